@@ -1,0 +1,184 @@
+#include "stage/stage.h"
+
+#include <algorithm>
+
+#include "stage/alert.h"
+#include "stage/images.h"
+#include "stage/sound.h"
+#include "stage/system.h"
+
+namespace stage {
+
+// How far a finger may slip and still tap, in content units.
+constexpr double slip = 10;
+
+Stage::Stage(Settings settings)
+    : device(std::make_unique<System>(settings)),
+      images(std::make_unique<Images>(settings.assets)),
+      sound(std::make_unique<Sound>(clock, settings)),
+      root(std::make_unique<Group>(*this)),
+      chance(settings.seed ? settings.seed : std::random_device{}()) {
+    fingers = device->hasFingers();
+    resize(settings.windowWidth, settings.windowHeight);
+    alerts = std::make_unique<Alerts>(*this);
+}
+
+Stage::~Stage() {
+    current.reset();
+    alerts.reset();
+    root->clear();
+}
+
+void Stage::resize(double w, double h) {
+    const double a = std::max(w, h) / std::min(w, h);
+    contentWidth = a >= 1.6 ? 500 * a : 800;
+    contentHeight = a >= 1.6 ? 500 : 800 / a;
+    scale = w / contentWidth;
+    endTurn();
+}
+
+Point Stage::fromWindow(Point pixel) const { return pixel * (1 / scale); }
+
+void Stage::step(Time duration) {
+    clock.step(duration);
+    endTurn();
+}
+
+void Stage::endTurn() {
+    if (!nextScene.empty()) {
+        const std::string name = std::exchange(nextScene, {});
+        if (current) current->hide();
+        current.reset();
+        currentName = name;
+        current = makers.at(name)();
+        current->show();
+    }
+    for (auto& action : turnEnds) action();
+    removed.clear();
+}
+
+void Stage::goTo(const std::string& name) { nextScene = name; }
+
+double Stage::random(double from, double to) {
+    return from == to ? from : std::uniform_real_distribution(from, to)(chance);
+}
+int Stage::randomInt(int from, int to) { return std::uniform_int_distribution(from, to)(chance); }
+
+// --- Input
+
+static void collect(const Group& group, Point at, std::vector<Ref<Object>>& found) {
+    for (auto child = group.children.rbegin(); child != group.children.rend(); ++child) {
+        Object& object = **child;
+        const Affine out = object.toParent();
+        if (!out.invertible()) continue;
+        const Point inside = out.inverse()(at);
+        if (auto* inner = dynamic_cast<Group*>(&object)) {
+            if (inner->alpha > 0 && (!inner->clips || inner->covers(inside)))
+                collect(*inner, inside, found);
+        }
+        const bool listens = object.onTap || object.onTouch || object.onMouse;
+        if (listens && (object.alpha > 0 || object.hitTestable) && object.covers(inside)) found.push_back(object);
+    }
+}
+
+std::vector<Ref<Object>> Stage::under(Point at) const {
+    std::vector<Ref<Object>> found;
+    collect(*root, at, found);
+    return found;
+}
+
+static bool isFrozen(const Object& object) {
+    for (const Group* group = object.parent; group; group = group->parent)
+        if (group->frozen) return true;
+    return false;
+}
+
+static bool takesTaps(const Object& object) {
+    return object.onTap && (isFrozen(object) || !object.stepsAside || !object.stepsAside());
+}
+
+Object* Stage::tappable(Point at) const {
+    for (const auto& object : under(at))
+        if (takesTaps(*object)) return isFrozen(*object) ? nullptr : object.get();
+    return nullptr;
+}
+
+void Stage::press(Point at, int finger) {
+    if (!multitouch && !touches.empty()) return;
+    Finger& touch = touches[finger] = Finger{at, false, {}, {}};
+    const auto reached = under(at);
+    for (const auto& object : reached)
+        if (object && takesTaps(*object)) {
+            touch.pressed = object;
+            break;
+        }
+    for (const auto& object : reached) {
+        if (!object || !object->onTouch) continue;
+        if (isFrozen(*object)) break;
+        if (object->onTouch({Touch::began, at, at, finger})) {
+            if (touches.contains(finger)) touches[finger].focus = object;
+            break;
+        }
+    }
+    if (!fingers) sendMouse({Mouse::down, at});
+    endTurn();
+}
+
+void Stage::drag(Point at, int finger) {
+    const auto touch = touches.find(finger);
+    if (touch == touches.end()) return;
+    if (length(at - touch->second.start) > slip) touch->second.dragged = true;
+    const auto focus = touch->second.focus;
+    if (focus && !isFrozen(*focus)) focus->onTouch({Touch::moved, at, touch->second.start, finger});
+    if (!fingers) sendMouse({Mouse::move, at});
+    endTurn();
+}
+
+void Stage::release(Point at, int finger) {
+    const auto found = touches.find(finger);
+    if (found == touches.end()) return;
+    Finger touch = found->second;
+    touches.erase(found);  // first, so that the focus is free whatever the listeners do
+    if (length(at - touch.start) > slip) touch.dragged = true;
+    if (touch.focus) {
+        const auto phase = isFrozen(*touch.focus) ? Touch::cancelled : Touch::ended;
+        touch.focus->onTouch({phase, at, touch.start, finger});
+    }
+    sendTap(at, touch);
+    if (!fingers) sendMouse({Mouse::up, at});
+    endTurn();
+}
+
+void Stage::sendTap(Point at, const Finger& touch) {
+    if (fingers && touch.dragged) return;
+    for (const auto& object : under(at)) {
+        if (!object || !takesTaps(*object)) continue;
+        // The mouse clicks only what it pressed; a finger's tap may go on to what lies beneath.
+        const bool meant = fingers || object.get() == touch.pressed.get();
+        if (!meant || isFrozen(*object) || object->onTap({at}) || !fingers) return;
+    }
+}
+
+void Stage::cancelTouches() {
+    const auto cancelled = std::exchange(touches, {});
+    for (const auto& [finger, touch] : cancelled)
+        if (touch.focus) touch.focus->onTouch({Touch::cancelled, touch.start, touch.start, finger});
+    endTurn();
+}
+
+void Stage::hover(Point at) {
+    sendMouse({Mouse::move, at});
+    endTurn();
+}
+
+void Stage::wheel(Point at, double turn) {
+    sendMouse({Mouse::wheel, at, turn});
+    endTurn();
+}
+
+void Stage::sendMouse(const Mouse& mouse) {
+    for (const auto& object : under(mouse.at))
+        if (object && object->onMouse && (isFrozen(*object) || object->onMouse(mouse))) return;
+}
+
+}  // namespace stage

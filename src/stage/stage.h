@@ -1,0 +1,114 @@
+// The stage: one display tree, one clock, one way in for every touch. It knows nothing of the game.
+#pragma once
+
+#include <functional>
+#include <map>
+#include <memory>
+#include <random>
+#include <string>
+#include <vector>
+
+#include "stage/object.h"
+
+namespace stage {
+
+class Alerts;
+class Images;
+class Sound;
+class System;
+
+struct Settings {
+    std::string assets;         // the folder of pictures, sounds, fonts and films
+    std::string documents;      // where the game may write; empty: its own private folder
+    std::string platform;       // "ios", "android", "macos", "win32", "tvos", "linux"; empty: this machine's
+    std::string language;       // "fr_FR"; empty: the device's
+    double windowWidth = 1280, windowHeight = 800;
+    bool silent = false;        // no sound device; sounds still last as long as they do
+    unsigned seed = 0;          // of all chance; 0: another one at each start
+};
+
+// A scene is built afresh at each visit and torn down when it is left.
+class Scene {
+  public:
+    virtual ~Scene() = default;
+    virtual void show() {}
+    virtual void hide() {}
+};
+
+class Stage {
+  public:
+    explicit Stage(Settings settings);
+    ~Stage();
+
+    // --- Size, in content units. Landscape: 500 high on long windows, 800 wide on the others.
+    void resize(double windowWidth, double windowHeight);
+    double width() const { return contentWidth; }
+    double height() const { return contentHeight; }
+    double aspect() const { return contentWidth / contentHeight; }  // long side over short side
+    Point fromWindow(Point pixel) const;
+    double pixelsPerUnit() const { return scale; }
+
+    // --- Time. One call is one turn: when it is over, `onTurnEnd` hears of it and removed objects are freed.
+    void step(Time duration);
+    void atTurnEnd(std::function<void()> action) { turnEnds.push_back(std::move(action)); }
+
+    // --- Input, in content units. The window and the play scripts use the same way in.
+    void press(Point at, int finger = 0);
+    void drag(Point at, int finger = 0);
+    void release(Point at, int finger = 0);
+    void cancelTouches();
+    void hover(Point at);
+    void wheel(Point at, double turn);
+    bool fingers = false;      // taps of a finger; otherwise clicks of a mouse
+    bool multitouch = true;
+
+    // --- Scenes, by name.
+    using MakeScene = std::function<std::unique_ptr<Scene>()>;
+    void addScene(std::string name, MakeScene make) { makers[std::move(name)] = std::move(make); }
+    void goTo(const std::string& name);  // at the end of this turn
+    const std::string& sceneName() const { return currentName; }
+    Scene* scene() const { return current.get(); }
+
+    // --- Chance.
+    double random(double from, double to);
+    int randomInt(int from, int to);  // both ends included
+
+    // What happens to the application: "suspend", "resume", "exit", "resize".
+    std::function<void(const std::string&)> onSystem;
+    void system(const std::string& event) { if (onSystem) onSystem(event); endTurn(); }
+
+    Clock clock;
+    std::unique_ptr<System> device;
+    std::unique_ptr<Images> images;
+    std::unique_ptr<Sound> sound;
+    std::unique_ptr<Alerts> alerts;
+    std::unique_ptr<Group> root;
+    std::mt19937 chance;
+
+    void bury(std::unique_ptr<Object> object) { removed.push_back(std::move(object)); }
+    // What lies under a point and listens to anything, topmost first.
+    std::vector<Ref<Object>> under(Point at) const;
+    // What a tap there would reach first.
+    Object* tappable(Point at) const;
+
+  private:
+    struct Finger {
+        Point start;
+        bool dragged = false;
+        Ref<Object> focus;    // who keeps the touch
+        Ref<Object> pressed;  // who took the press of the mouse
+    };
+    void endTurn();
+    void sendMouse(const Mouse&);
+    void sendTap(Point at, const Finger&);
+
+    double contentWidth = 800, contentHeight = 500, scale = 1;
+    std::map<int, Finger> touches;
+    std::vector<std::function<void()>> turnEnds;
+    std::vector<std::unique_ptr<Object>> removed;
+    std::map<std::string, MakeScene> makers;
+    std::unique_ptr<Scene> current;
+    std::string currentName, nextScene;
+};
+
+}  // namespace stage

@@ -1,0 +1,46 @@
+// What the machine tells and keeps: its name and language, the game's own files and preferences.
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace stage {
+
+struct Settings;
+
+class System {
+  public:
+    explicit System(const Settings& settings);
+
+    const std::string& platform() const { return platformName; }  // "ios", "android", "macos", "win32", "tvos", "linux"
+    bool hasFingers() const;                                      // touch platforms; the others have a mouse
+    std::string language() const;                                 // "fr_FR"
+    std::string architecture() const;
+
+    const std::filesystem::path& assets() const { return assetFolder; }
+    // A folder for this game alone; never the user's own documents.
+    const std::filesystem::path& documents() const { return documentFolder; }
+    std::vector<std::string> listDocuments() const;
+
+    static std::optional<std::string> read(const std::filesystem::path& file);
+    // Writes beside the file, flushes and renames: the file is always whole, the old one or the new one.
+    // Gives back why it could not be written, or nothing.
+    static std::optional<std::string> write(const std::filesystem::path& file, const std::string& text);
+
+    // Small texts that outlive the documents folder.
+    std::optional<std::string> preference(const std::string& category, const std::string& key) const;
+    std::optional<std::string> setPreference(const std::string& category, const std::string& key, const std::string& value);
+
+    virtual bool openUrl(const std::string& url);
+    virtual ~System() = default;
+
+  private:
+    std::filesystem::path preferenceFile(const std::string& category, const std::string& key) const;
+    std::filesystem::path assetFolder, documentFolder, preferenceFolder;
+    std::string platformName, deviceLanguage;
+};
+
+}  // namespace stage

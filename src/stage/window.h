@@ -1,0 +1,25 @@
+// The window that shows a stage, and the loop that runs it in real time.
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "stage/stage.h"
+
+namespace stage {
+
+class Window {
+  public:
+    Window(Stage& stage, const std::string& title, bool fullScreen);
+    ~Window();
+    void run();  // until quit() or the player closes it
+    void quit();
+    void setFullScreen(bool full);
+    void setCursor(const std::string& picture, int hotX, int hotY);
+
+  private:
+    struct Screen;
+    std::unique_ptr<Screen> screen;
+};
+
+}  // namespace stage
