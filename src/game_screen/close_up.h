@@ -1,0 +1,25 @@
+// What all close-ups share: a lock, a panel or a device that fills its screen and is worked by hand.
+#pragma once
+
+#include "game_screen/screen.h"
+
+namespace game {
+
+// Made by its screen's builder, s.open<TruckDials>(), it draws itself with the screen's own words:
+// s.background(), s.picture("dial_1"), s.hotspot("button_1", ...). Pictures come from the screen's folder
+// scene<N>_assets/. Everything ends with the screen; a screen that is being left takes no input.
+class CloseUp {
+  public:
+    explicit CloseUp(Screen& screen) : s(screen) {}
+    virtual ~CloseUp() = default;
+    // Writes what is only seen and not yet saved. Called when the player leaves or goes home, and before
+    // the game is suspended or ends.
+    virtual void saveState() {}
+
+  protected:
+    // Goes back to where the player came from, a moment after the solving move, if he is still here.
+    void returnAfter(Time delay);
+    Screen& s;
+};
+
+}  // namespace game

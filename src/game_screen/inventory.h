@@ -1,0 +1,41 @@
+// What the player carries: an ordered list in the save store, and the bar that shows five of it.
+#pragma once
+
+#include <optional>
+#include <string_view>
+
+#include "game_screen/items.h"
+#include "pendrel/save_key.h"
+#include "stage/geometry.h"
+
+namespace game {
+
+class Game;
+
+class Inventory {
+  public:
+    explicit Inventory(Game& game);
+    ~Inventory();
+
+    // Each of these is one saved change.
+    void take(pendrel::SaveKey progress, std::string_view value, Item item);  // opens the bar on it
+    bool remove(Item item);             // false when it is not held
+    bool swap(Item old, Item fresh);    // in the same place
+    void consume();                     // removes the item in use
+    void deselect();
+    bool has(Item item) const;
+
+    // The item that the next tap uses, or that is being dropped right now.
+    std::optional<Item> inUse() const;
+
+    bool isOpen() const;
+    void toggle();
+    void close();  // when it is open
+    stage::Point lastDrop() const;
+
+  private:
+    struct Bar;
+    std::unique_ptr<Bar> bar;
+};
+
+}  // namespace game

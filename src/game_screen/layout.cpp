@@ -1,0 +1,58 @@
+#include "game_screen/layout.h"
+
+#include <algorithm>
+#include <cmath>
+#include <fstream>
+#include <iostream>
+#include <set>
+#include <sstream>
+
+namespace game {
+
+// NAME left top right bottom, or NAME polygon x y x y ...
+static Area readArea(std::istringstream& words) {
+    Area area;
+    std::string first;
+    words >> first;
+    std::vector<double> numbers;
+    const bool isPolygon = first == "polygon";
+    if (!isPolygon) numbers.push_back(std::stod(first));
+    for (double number; words >> number;) numbers.push_back(number);
+    if (isPolygon)
+        for (size_t i = 0; i + 1 < numbers.size(); i += 2) area.corners.push_back({numbers[i], numbers[i + 1]});
+    else if (numbers.size() >= 4)
+        area.corners = {{numbers[0], numbers[1]}, {numbers[2], numbers[3]}};
+    const auto [left, right] = std::ranges::minmax(area.corners, {}, &stage::Point::x);
+    const auto [top, bottom] = std::ranges::minmax(area.corners, {}, &stage::Point::y);
+    area.box = {left.x, top.y, right.x - left.x, bottom.y - top.y};
+    if (!isPolygon) area.corners.clear();
+    return area;
+}
+
+Layout::Layout(const std::filesystem::path& assets, const std::string& page) : page(page) {
+    std::ifstream file(assets / "layout" / (page + ".txt"));
+    for (std::string line; std::getline(file, line);) {
+        std::istringstream words(line.substr(0, line.find('#')));
+        if (std::string name; words >> name) areas[name] = readArea(words);
+    }
+}
+
+const Area& Layout::operator[](const std::string& name) const {
+    static const Area nowhere;
+    const auto found = areas.find(name);
+    if (found != areas.end()) return found->second;
+    thread_local std::set<std::string> reported;
+    if (reported.insert(page + '/' + name).second) std::cerr << "no place for " << name << " on " << page << '\n';
+    return nowhere;
+}
+
+stage::Box innerArea(double width, double height) {
+    const double aspect = width / height;
+    // The art fills the height of longer screens and the width of shorter ones, less the square root of
+    // what is too much, so that neither the picture nor the margins take it all.
+    const double factorX = aspect > 1.6 ? std::sqrt(1.6 / aspect) : 1;
+    const double factorY = aspect < 1.6 ? std::sqrt(aspect / 1.6) : 1;
+    return {(1 - factorX) * width, (1 - factorY) * height, (2 * factorX - 1) * width, (2 * factorY - 1) * height};
+}
+
+}  // namespace game

@@ -1,0 +1,207 @@
+#include "game_screen/screen.h"
+
+#include "game_screen/close_up.h"
+#include "game_screen/game.h"
+#include "game_screen/hud.h"
+#include "game_screen/inventory.h"
+#include "game_screen/labels.h"
+#include "game_screen/navigation.h"
+
+namespace game {
+
+// --- Hotspots
+
+Hotspot& Hotspot::when(std::function<bool()> condition) {
+    conditions.push_back(std::move(condition));
+    return *this;
+}
+Hotspot& Hotspot::when(SaveKey key, std::string_view value) {
+    return when([this, key, value] { return screen.is(key, value); });
+}
+Hotspot& Hotspot::whenNot(SaveKey key, std::string_view value) {
+    return when([this, key, value] { return !screen.is(key, value); });
+}
+Hotspot& Hotspot::unlessBusy() {
+    refusesWhenBusy = true;
+    return *this;
+}
+bool Hotspot::answers() const {
+    return std::ranges::all_of(conditions, [](const auto& holds) { return holds(); });
+}
+
+// --- Building
+
+static std::string pageOf(int number) { return "scene" + std::to_string(number); }
+
+Screen::Screen(Game& game, int number)
+    : Owner(game.clock),
+      game(game),
+      number(number),
+      group(game.world.add<stage::Group>()),
+      layout(game.stage.device->assets(), pageOf(number)),
+      inner(innerArea(game.stage.width(), game.stage.height())),
+      missing(group.add<stage::Group>()) {
+    group.name = pageOf(number);
+    missing.alpha = 0;
+}
+
+Screen::~Screen() {
+    closeUp.reset();
+    group.remove();
+}
+
+void Screen::leave() {
+    if (closeUp) closeUp->saveState();
+    group.frozen = true;
+    end();
+}
+
+std::string Screen::file(std::string_view name) const { return "scenes/" + folder + std::string(name); }
+
+stage::Picture& Screen::background(std::string_view name, std::string_view id) {
+    auto& shown = group.add<stage::Picture>(file(name.empty() ? pageOf(number) : name), inner);
+    shown.name = id;
+    return shown;
+}
+
+stage::Picture& Screen::picture(std::string_view id, std::string_view name) {
+    const std::string stem = name.empty() ? pageOf(number) + "_" + std::string(id) : std::string(name);
+    auto& shown = group.add<stage::Picture>(file(stem), placeOf(stem));
+    shown.name = id;
+    return shown;
+}
+
+stage::Picture& Screen::words(std::string_view id, std::string_view prefix, double alpha) {
+    const auto place = std::string(prefix.substr(0, prefix.find_last_not_of('_') + 1));
+    auto& shown = group.add<stage::Picture>(file(std::string(prefix) + game.texts.language()), placeOf(place));
+    shown.name = id;
+    shown.alpha = alpha;
+    return shown;
+}
+
+stage::Picture& Screen::lamp(std::string_view id, std::string_view name, double brightest) {
+    auto& light = picture(id, name);
+    const auto flicker = [this, &light, brightest] { light.alpha = game.stage.random(.01, .95 * brightest); };
+    flicker();
+    light.every(70ms, flicker);
+    return light;
+}
+
+stage::Sprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
+                              std::vector<Sequence> sequences) {
+    auto& shown = group.add<stage::Sprite>(file(sheet), frameWidth, frameHeight, std::move(sequences),
+                                           placeOf(std::string(sheet)));
+    shown.name = id;
+    return shown;
+}
+
+stage::Object& Screen::operator[](std::string_view id) {
+    if (auto* thing = group.find(id)) return *thing;
+    if (auto* standIn = missing.find(id)) return *standIn;
+    auto& standIn = missing.add<stage::Rectangle>(Box{});
+    standIn.name = id;
+    return standIn;
+}
+
+void Screen::remove(std::string_view id) {
+    if (auto* thing = group.find(id)) thing->remove();
+}
+
+Hotspot& Screen::hotspot(std::string_view name, Handler handler, std::string_view place) {
+    const Area& area = layout[std::string(place.empty() ? name : place)];
+    Hotspot& spot = hotspots.emplace_back(Hotspot(*this));
+    spot.name = name;
+    spot.handler = std::move(handler.run);
+    if (area.corners.empty()) {
+        spot.area = &group.add<stage::Rectangle>(inner.at(area.box));
+    } else {
+        std::vector<Point> corners;
+        for (Point corner : area.corners) corners.push_back(inner.at(corner));
+        spot.area = &group.add<stage::Polygon>(std::move(corners));
+    }
+    spot.area->name = name;
+    spot.area->hitTestable = true;
+    spot.area->stepsAside = [&spot] { return !spot.answers(); };
+    spot.area->onTap = [this, &spot](const stage::Tap&) { return tap(spot); };
+    return spot;
+}
+
+Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_view place) {
+    Hotspot& spot = hotspot(name, std::move(handler), place);
+    spot.takesItems = true;
+    return spot;
+}
+
+Hotspot& Screen::exit(std::string_view name, std::string_view place) {
+    const int target = exitTarget(name).value();
+    return hotspot(name, [target](Screen& s) { s.go(target); }, place);
+}
+
+bool Screen::tap(Hotspot& spot) {
+    if (spot.refusesWhenBusy && busy()) return true;
+    return spot.handler(*this);
+}
+
+bool Screen::drop(Point at) {
+    for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
+        if (!spot->takesItems || !spot->area->onStage() || !spot->area->box().contains(at)) continue;
+        if (spot->answers()) tap(*spot);
+        return true;
+    }
+    return false;
+}
+
+// --- What is remembered, what happens
+
+std::string Screen::saved(SaveKey key) const { return game.save.get(key); }
+bool Screen::is(SaveKey key, std::string_view value) const { return game.save.is(key, value); }
+void Screen::save(SaveKey key, std::string_view value) { game.save.set(key, value); }
+void Screen::seen(SaveKey flag) {
+    if (is(flag, "no")) save(flag, "yes");
+}
+
+void Screen::go(int target) { game.change(target); }
+void Screen::remark(std::string_view english, Time length) { game.remark(english, length); }
+void Screen::play(SoundName sound) { game.sound.playSound(sound); }
+void Screen::ambience(SoundName sound) { game.sound.playAmbientSoundOnChannel(sound, 11); }
+void Screen::silence() { game.sound.fadeOutAmbientSoundOnChannel(11); }
+void Screen::lockFor(Time length) { game.lockFor(length); }
+bool Screen::busy() const { return game.busy(); }
+Time Screen::random(Time from, Time to) { return Time{game.stage.random(from.count(), to.count())}; }
+
+// --- Items
+
+bool Screen::usesItem() const { return game.inventory->inUse().has_value(); }
+bool Screen::uses(Item item) const { return game.inventory->inUse() == item; }
+void Screen::consume() { game.inventory->consume(); }
+void Screen::keep() { game.inventory->deselect(); }
+
+void Screen::take(SaveKey key, Item item) {
+    game.inventory->take(key, "yes", item);
+    game.hud->follow();
+}
+void Screen::take(SaveKey key, Item item, std::string_view english, Time length) {
+    take(key, item);
+    remark(english, length);
+}
+
+void Screen::wontWork() {
+    struct { const char* english; Time length; } const remarks[] = {
+        {N_("Not going to work"), 2400ms},
+        {N_("Nothing happened"), 2400ms},
+        {N_("I don't think that will work"), 2400ms},
+        {N_("That's not doing anything"), 2400ms},
+        {N_("Maybe I should try something else?"), 2800ms},
+        {N_("Uhh... No"), 2400ms},
+    };
+    const auto& [english, length] = remarks[game.stage.randomInt(0, 5)];
+    remark(english, length);
+}
+
+// --- Close-ups
+
+void CloseUp::returnAfter(Time delay) {
+    s.after(delay, [this] { s.game.goBack(); });  // the timer ends with the screen
+}
+
+}  // namespace game

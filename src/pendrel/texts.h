@@ -1,0 +1,33 @@
+// The game's words. English stands in the code; the other languages come from texts/<language>.po.
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+
+// Marks a text for translation where it cannot be translated yet.
+#define N_(text) text
+
+namespace pendrel {
+
+class Texts {
+  public:
+    explicit Texts(std::filesystem::path folder) : folder(std::move(folder)) {}
+
+    // "english", "french", ...; anything else shows English.
+    void use(std::string_view language);
+    const std::string& language() const { return current; }
+    // The text in the player's language; English when it has none there.
+    std::string operator()(std::string_view english) const;
+
+  private:
+    std::filesystem::path folder;
+    std::string current = "english";
+    std::unordered_map<std::string, std::string> translations;
+};
+
+// What a .po file says: the text of each message that has one.
+std::unordered_map<std::string, std::string> readTranslations(std::string_view poFile);
+
+}  // namespace pendrel
