@@ -1,28 +1,72 @@
 // The save store: one flat table of texts that holds all progress and all settings.
 #pragma once
 
+#include <functional>
+#include <memory>
+#include <nlohmann/json_fwd.hpp>
+#include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "pendrel/save_key.h"
 
 namespace pendrel {
 
+// A place that keeps the whole table as one text. The functions that may fail give back why, or nothing.
+struct Copy {
+    using Failure = std::optional<std::string>;
+    std::string name;
+    std::function<std::optional<std::string>()> read;  // nothing: there is no copy yet
+    std::function<Failure(const std::string&)> write;  // whole or not at all
+    std::function<Failure()> putAside;                 // keeps what is there under another name
+};
+
 class Data {
   public:
+    // Remembers nothing beyond its own end, unless it is given places for its copies. They are written in
+    // this order; where two copies cannot tell which is newer, the last one wins.
+    explicit Data(std::vector<Copy> copies = {});
+    ~Data();
+
     // The value of a key; one that was never written reads as its new-game value.
     std::string get(SaveKey key) const;
     bool is(SaveKey key, std::string_view value) const { return get(key) == value; }
     double number(SaveKey key) const;  // 0 when it holds no number
+    bool isSet(SaveKey key) const;     // whether it was ever written
+    bool isNumber(SaveKey key) const;
 
     // Marks the store dirty. It is written whole at the end of the turn, so that keys which change
     // together are saved together.
     void set(SaveKey key, std::string_view value);
-    void set(SaveKey key, double value);
+    void set(SaveKey key, double value);  // a number that is not finite is refused
+    void remove(SaveKey key);             // alone, this is no reason to save
+    bool increment(SaveKey key, double step = 1);  // false when it holds something else than a number
+    void wipe();
 
-    void disableAutosave();
-    void enableAutosave();
-    bool save();  // at once
+    // While autosave is off, changes wait for the next reason to save. Turning it on is none.
+    void disableAutosave() { autosave = false; }
+    void enableAutosave() { autosave = true; }
+    bool isAutosaveEnabled() const { return autosave; }
+
+    bool save();  // at once; false when a copy could not be written
+    const std::string& problem() const { return failure; }  // why the last save was not complete
+    void endTurn() { if (dirty) save(); }
+
+    void load();
+    bool wasUnreadable() const { return unreadable; }  // there were copies, and none could be read
+
+  private:
+    struct Place : Copy {
+        bool damaged = false;  // what lies there could not be read and must not be written over
+    };
+    static Copy::Failure write(Place& place, const std::string& text);
+    void repair();
+
+    std::unique_ptr<nlohmann::json> contents;
+    std::vector<Place> places;
+    bool autosave = true, dirty = false, unreadable = false;
+    std::string failure;
 };
 
 }  // namespace pendrel
