@@ -1,26 +1,13 @@
-// Which screen lies behind which.
+// Moving between the screens.
 #pragma once
-
-#include <optional>
-#include <string_view>
 
 namespace game {
 
 class Game;
 
-// "scene4to5" leads to 5; nothing for a name of another form.
-constexpr std::optional<int> exitTarget(std::string_view name) {
-    const auto to = name.find("to");
-    if (!name.starts_with("scene") || to == std::string_view::npos) return {};
-    int target = 0;
-    for (char digit : name.substr(to + 2)) {
-        if (digit < '0' || digit > '9') return {};
-        target = target * 10 + (digit - '0');
-    }
-    return target > 0 ? std::optional(target) : std::nullopt;
-}
-
-// The way back from the shown screen: its sounds, its conditions and the screen change.
+// Where the back arrow leads from the shown screen, as things stand; 0: nowhere.
+int wayBack(const Game& game);
+// Goes there, with the sounds of the way. Nothing happens while the game is busy.
 void leaveByBackArrow(Game& game);
 
 }  // namespace game

@@ -5,7 +5,6 @@
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
-#include "game_screen/navigation.h"
 
 namespace game {
 
@@ -132,9 +131,8 @@ Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_
     return spot;
 }
 
-Hotspot& Screen::exit(std::string_view name, std::string_view place) {
-    const int target = exitTarget(name).value();
-    return hotspot(name, [target](Screen& s) { s.go(target); }, place);
+Hotspot& Screen::exit(Exit way, std::string_view place) {
+    return hotspot(way.name, [target = way.target](Screen& s) { s.go(target); }, place);
 }
 
 bool Screen::tap(Hotspot& spot) {

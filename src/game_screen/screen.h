@@ -12,6 +12,7 @@
 #include "audio/sound_name.h"
 #include "game_screen/items.h"
 #include "game_screen/layout.h"
+#include "game_screen/map.h"
 #include "pendrel/save_key.h"
 #include "stage/things.h"
 
@@ -89,7 +90,7 @@ class Screen : public stage::Owner {
     // --- Places to tap, later ones above earlier ones.
     Hotspot& hotspot(std::string_view name, Handler handler, std::string_view place = {});
     Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});  // takes dropped items too
-    Hotspot& exit(std::string_view name, std::string_view place = {});  // "scene4to5" leads to screen 5
+    Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;

@@ -1,0 +1,38 @@
+#include "game_screen/navigation.h"
+
+#include "game_screen/game.h"
+#include "game_screen/map.h"
+
+namespace game {
+
+int wayBack(const Game& game) {
+    const int here = game.screen()->number;
+    for (const auto& way : otherWaysBack)
+        if (way.from == here && game.save.is(way.key, way.value)) return way.to;
+    for (const auto& way : waysBack)
+        if (way.from == here) return way.to;
+    return 0;
+}
+
+static void playWayBack(Game& game, int here) {
+    for (const auto& opening : openingSounds)
+        if (opening.from == here && game.save.is(opening.key, opening.value)) game.sound.playSound(opening.sound);
+
+    const auto isIn = [here](const auto& screens) { return std::ranges::find(screens, here) != std::end(screens); };
+    if (isIn(fadesRoom)) game.sound.fadeOutAmbientSoundOnChannel(11);
+    if (isIn(fadesSecondRoom)) game.sound.fadeOutAmbientSoundOnChannel(12);
+    if (isIn(fadesLoops)) {
+        game.sound.cancelLoopSoundWithFade();
+        game.sound.cancelLoopSound2WithFade();
+    }
+}
+
+void leaveByBackArrow(Game& game) {
+    if (game.busy() || !game.screen()) return;
+    const int target = wayBack(game);
+    if (!target) return;
+    playWayBack(game, game.screen()->number);
+    game.change(target);
+}
+
+}  // namespace game
