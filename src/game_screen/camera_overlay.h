@@ -1,6 +1,8 @@
 // The photo camera: the player's notebook.
 #pragma once
 
+#include <memory>
+
 namespace game {
 
 class Game;
@@ -12,6 +14,11 @@ class CameraOverlay {
     void open();
     void close();  // refused while a photo is being taken
     bool isOpen() const;
+    void wreck();  // from now on it shows a shattered glass and no photo
+
+  private:
+    struct Panel;
+    std::unique_ptr<Panel> panel;
 };
 
 }  // namespace game

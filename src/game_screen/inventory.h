@@ -1,6 +1,10 @@
 // What the player carries: an ordered list in the save store, and the bar that shows five of it.
+//
+// Names for play scripts: each item has its own (item_pipe3), inventory_left, inventory_right.
+// The combine panel's are in combine.h.
 #pragma once
 
+#include <memory>
 #include <optional>
 #include <string_view>
 
@@ -30,7 +34,8 @@ class Inventory {
 
     bool isOpen() const;
     void toggle();
-    void close();  // when it is open
+    void close();         // when it is open
+    void combine();       // opens the combine panel over the screen; only while the bar is open
     stage::Point lastDrop() const;
 
   private:
