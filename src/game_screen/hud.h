@@ -10,9 +10,8 @@ class Game;
 class Hud {
   public:
     explicit Hud(Game& game);
-    void showBackArrow();
-    void hideBackArrow();
-    void follow();  // brings the inventory and combine buttons in step with the bar
+    // Brings the icons in step with the game: the bar open or closed, a way back or none, the mask worn.
+    void follow();
 };
 
 }  // namespace game

@@ -32,7 +32,9 @@ class Inventory {
     // The item that the next tap uses, or that is being dropped right now.
     std::optional<Item> inUse() const;
 
+    // Whenever the bar opens or closes, it tells game.hud->follow().
     bool isOpen() const;
+    double top() const;   // of the open bar
     void toggle();
     void close();         // when it is open
     void combine();       // opens the combine panel over the screen; only while the bar is open
