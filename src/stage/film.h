@@ -17,7 +17,6 @@ class Film : public Object {
     void play();
     void pause();
     Time length() const;
-    Time length() const;
     int soundChannel = 0;  // where its own sound plays, at that channel's volume; 0: any free one
     std::function<void(const std::string& error)> onEnd;  // an empty error: it ran to its end
     void draw(Painter&, const Affine& toStage, double alpha) override;
