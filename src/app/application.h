@@ -1,0 +1,26 @@
+// The whole game put together, with a window or without one.
+#pragma once
+
+#include "game_screen/game.h"
+#include "pendrel/core.h"
+#include "stage/stage.h"
+
+namespace app {
+
+class Application {
+  public:
+    explicit Application(const stage::Settings& settings);
+    ~Application();
+
+    void start();                                  // from the very first scene
+    void newGame();                                // every key at its new-game value
+    void setLanguage(const std::string& language); // "french", ...
+    game::Game* game() const { return dynamic_cast<game::Game*>(stage.scene()); }
+    pendrel::Data& data();
+    pendrel::Texts& texts();
+
+    stage::Stage stage;
+    pendrel::Core pendrel;
+};
+
+}  // namespace app

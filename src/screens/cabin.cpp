@@ -1,0 +1,7 @@
+#include "screens/places.h"
+
+namespace game {
+
+std::span<const Place> cabin() { return {}; }
+
+}  // namespace game

@@ -1,0 +1,179 @@
+#include "play/hands.h"
+
+#include <cmath>
+
+#include "game_screen/game.h"
+#include "game_screen/inventory.h"
+#include "stage/alert.h"
+
+namespace play {
+
+using namespace std::chrono_literals;
+using stage::Point;
+
+constexpr stage::Time frame{1000. / 60};
+
+void Hands::pass(stage::Time length) {
+    for (; length > frame; length -= frame) app.stage.step(frame);
+    app.stage.step(length);
+}
+
+void Hands::waitIdle() {
+    stage::Time quiet{0}, waited{0};
+    while (quiet < 200ms) {
+        pass(frame);
+        waited += frame;
+        auto* game = app.game();
+        const bool busy = game && game->busy();
+        // Sparks and needles never rest: after a while only the locks count.
+        quiet = busy || (app.stage.clock.isMoving() && waited < 5s) ? stage::Time{0} : quiet + frame;
+        if (waited > 5min) throw Failed("the game stays busy");
+    }
+}
+
+void Hands::settle() {
+    pass(3s);
+    waitIdle();
+}
+
+// --- Finding
+
+static void search(stage::Group& group, const std::string& name, stage::Object*& found) {
+    for (auto& child : group.children) {
+        auto* inner = dynamic_cast<stage::Group*>(child.get());
+        if (inner && inner->alpha > 0 && !inner->frozen) search(*inner, name, found);
+        if (child->name == name && (child->onTap || child->onTouch)) found = child.get();
+    }
+}
+
+stage::Object* Hands::find(const std::string& name) const {
+    stage::Object* found = nullptr;
+    search(*app.stage.root, name, found);
+    return found;
+}
+
+Point Hands::reach(const std::string& name) const {
+    auto* thing = find(name);
+    if (!thing) throw Failed("there is no " + name + " here");
+    const auto toStage = thing->toStage();
+    std::string above = "nothing that can be touched";
+    // From the middle outwards, as a player would.
+    constexpr int steps = 12;
+    for (int ring = 0; ring <= steps; ++ring)
+        for (int i = -ring; i <= ring; ++i)
+            for (int j = -ring; j <= ring; ++j) {
+                if (std::max(std::abs(i), std::abs(j)) != ring) continue;
+                const Point local{thing->width * (.5 + .49 * i / steps), thing->height * (.5 + .49 * j / steps)};
+                if (!thing->covers(local)) continue;
+                const Point at = toStage(local);
+                if (at.x < 0 || at.y < 0 || at.x > app.stage.width() || at.y > app.stage.height()) continue;
+                if (!thing->onTap) return at;
+                auto* top = app.stage.tappable(at);
+                if (top == thing) return at;
+                if (top && !ring) above = top->name.empty() ? "a thing without a name" : top->name;
+            }
+    throw Failed(name + " cannot be reached; above it lies " + above);
+}
+
+Point Hands::fromInner(Point fraction) const {
+    return game::innerArea(app.stage.width(), app.stage.height()).at(fraction);
+}
+
+// --- Moving
+
+void Hands::move(const std::vector<Point>& way) {
+    app.stage.press(way.front());
+    pass(30ms);
+    for (size_t i = 1; i < way.size(); ++i) {
+        const Point step = way[i] - way[i - 1];
+        const int steps = std::max(1, int(std::ceil(stage::length(step) / 6)));
+        for (int k = 1; k <= steps; ++k) {
+            app.stage.drag(way[i - 1] + step * (double(k) / steps));
+            pass(8ms);
+        }
+    }
+    app.stage.release(way.back());
+}
+
+void Hands::tap(const std::string& name) {
+    const Point at = reach(name);
+    app.stage.press(at);
+    pass(60ms);
+    app.stage.release(at);
+}
+
+void Hands::tapAt(Point inner) {
+    app.stage.press(fromInner(inner));
+    pass(60ms);
+    app.stage.release(fromInner(inner));
+}
+
+void Hands::stroke(const std::vector<Point>& inner) {
+    std::vector<Point> way;
+    for (Point p : inner) way.push_back(fromInner(p));
+    move(way);
+}
+
+void Hands::pull(const std::string& name, Point from, Point to) {
+    if (!find(name)) throw Failed("there is no " + name + " here");
+    stroke({from, to});
+}
+
+void Hands::turn(const std::string& name, double degrees) {
+    auto* thing = find(name);
+    if (!thing) throw Failed("there is no " + name + " here");
+    const Point middle = thing->toStage()({thing->width / 2, thing->height / 2});
+    const Point grip = reach(name);
+    const double radius = std::max(stage::length(grip - middle), std::min(thing->width, thing->height) * .35);
+    std::vector<Point> way;
+    const int steps = std::max(2, int(std::abs(degrees) / 10));
+    for (int i = 0; i <= steps; ++i) {
+        const double angle = degrees * i / steps * M_PI / 180;
+        way.push_back(middle + Point{radius * std::sin(angle), -radius * std::cos(angle)});
+    }
+    move(way);
+}
+
+// --- Items
+
+void Hands::openBarOn(const std::string& item) {
+    auto* game = app.game();
+    if (!game) throw Failed("there is no inventory outside the game");
+    if (!game->inventory->isOpen()) {
+        tap("inventory_button");
+        pass(400ms);
+    }
+    for (const char* arrow : {"inventory_left", "inventory_right"})
+        for (int page = 0; page < 20 && !find(item) && find(arrow); ++page) {
+            tap(arrow);
+            pass(700ms);
+        }
+    if (!find(item)) throw Failed(item + " is not held");
+}
+
+void Hands::select(const std::string& item) {
+    openBarOn(item);
+    tap(item);
+}
+
+void Hands::drag(const std::string& item, const std::string& target) {
+    openBarOn(item);
+    const auto* place = find(target);
+    if (!place) throw Failed("there is no " + target + " here");
+    const Point to = place->toStage()({place->width / 2, place->height / 2});
+    move({reach(item), to});
+}
+
+void Hands::combine(const std::vector<std::string>& items) {
+    openBarOn(items.front());
+    tap("combine_button");
+    pass(500ms);
+    for (const auto& item : items) {
+        openBarOn(item);
+        tap(item);
+        pass(200ms);
+    }
+    tap("combine_action");
+}
+
+}  // namespace play

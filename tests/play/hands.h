@@ -1,0 +1,46 @@
+// Plays the real game without hands: finds things by their names and reaches them through the same input
+// as a finger or a mouse, on the virtual clock.
+#pragma once
+
+#include <stdexcept>
+#include <string>
+#include <vector>
+
+#include "app/application.h"
+
+namespace play {
+
+// What was expected and what was there instead.
+struct Failed : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+class Hands {
+  public:
+    explicit Hands(app::Application& app) : app(app) {}
+
+    void pass(stage::Time length);  // lets time go by in frames of 1/60 s
+    void waitIdle();                // until no lock is held and nothing has moved for a moment
+    void settle();                  // as long as a player looks at what his tap has done, then idle
+
+    void tap(const std::string& name);
+    void tapAt(stage::Point inner);                          // fractions of the inner area
+    void stroke(const std::vector<stage::Point>& inner);     // one touch through these points
+    void pull(const std::string& name, stage::Point from, stage::Point to);
+    void turn(const std::string& name, double degrees);      // round the middle of a thing, clockwise
+    void drag(const std::string& item, const std::string& target);
+    void select(const std::string& item);
+    void combine(const std::vector<std::string>& items);
+
+    // The topmost thing of that name that can be touched, or null.
+    stage::Object* find(const std::string& name) const;
+
+  private:
+    stage::Point reach(const std::string& name) const;  // a point of it where nothing lies above
+    stage::Point fromInner(stage::Point fraction) const;
+    void move(const std::vector<stage::Point>& way);    // a touch in small steps
+    void openBarOn(const std::string& item);
+    app::Application& app;
+};
+
+}  // namespace play

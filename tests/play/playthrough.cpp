@@ -1,0 +1,212 @@
+// playthrough FILE.play: plays a script through the real game, without a display. See tests/play/README.md.
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <sstream>
+
+#include "game_screen/game.h"
+#include "game_screen/inventory.h"
+#include "game_screen/labels.h"
+#include "play/hands.h"
+#include "stage/painter.h"
+
+namespace fs = std::filesystem;
+using namespace std::chrono_literals;
+
+namespace play {
+
+struct Options {
+    std::string script, language, platform, shots;
+    double width = 1280, height = 800;
+};
+
+class Script {
+  public:
+    explicit Script(const Options& options) : options(options) {
+        std::string pattern = (fs::temp_directory_path() / "corvale-play-XXXXXX").string();
+        if (!mkdtemp(pattern.data())) throw Failed("no temporary folder");
+        documents = pattern;
+        open();
+    }
+    ~Script() {
+        app.reset();
+        std::error_code ignored;
+        fs::remove_all(documents, ignored);
+    }
+
+    void run(std::string line) {
+        line = line.substr(0, line.find('#'));
+        std::istringstream words(line);
+        std::string statement;
+        if (!(words >> statement)) return;
+        std::vector<std::string> arguments;
+        for (std::string word; words >> word;) arguments.push_back(word);
+        const bool waits = arguments.empty() || arguments.back() != "&";
+        if (!waits) arguments.pop_back();
+        const bool acts = act(statement, arguments, line);
+        if (acts && waits) hands->settle();
+    }
+
+  private:
+    void open() {
+        stage::Settings settings;
+        settings.documents = documents;
+        settings.platform = options.platform;
+        settings.language = options.language;
+        settings.windowWidth = options.width, settings.windowHeight = options.height;
+        settings.silent = true;
+        settings.seed = 1;
+        app = std::make_unique<app::Application>(settings);
+        if (!options.language.empty()) app->setLanguage(options.language);
+        hands = std::make_unique<Hands>(*app);
+    }
+
+    void enterByMenu(const std::string& button) {
+        app->start();
+        for (int i = 0; i < 200 && app->stage.sceneName() != "homeview"; ++i) hands->pass(100ms);
+        hands->pass(2s);
+        hands->tap(button);
+        for (int i = 0; i < 300 && !app->game(); ++i) hands->pass(100ms);
+        if (!app->game()) throw Failed("the menu does not lead into the game");
+    }
+
+    void newGame() {
+        enterByMenu("start_button");
+        for (int i = 0; i < 200 && !hands->find("skip_button"); ++i) hands->pass(100ms);
+        hands->tap("skip_button");
+        hands->pass(500ms);
+        hands->tap("alert_1");
+        hands->settle();
+    }
+
+    void load(const std::string& screen) {
+        app->newGame();
+        for (const auto& [key, value] : prepared) app->data().set(pendrel::SaveKey::known(key), value);
+        for (size_t i = 0; i < given.size(); ++i)
+            app->data().set(pendrel::SaveKey::known("item" + std::to_string(i + 1)), given[i]);
+        app->data().set("numberOfItems", std::to_string(given.size()));
+        app->data().set("starting", "no");
+        app->data().set("scene", screen);
+        app->stage.goTo("screenview");
+        hands->pass(100ms);
+        hands->waitIdle();
+    }
+
+    bool act(const std::string& statement, const std::vector<std::string>& a, const std::string& line) {
+        const auto word = [&](size_t i) -> const std::string& {
+            if (i >= a.size()) throw Failed("something is missing here");
+            return a[i];
+        };
+        const auto isNumber = [](const std::string& text) { return text.find_first_not_of("-.0123456789") == std::string::npos; };
+        const auto point = [&](size_t i) { return stage::Point{std::stod(word(i)), std::stod(word(i + 1))}; };
+
+        if (statement == "new") return newGame(), false;
+        if (statement == "set") return prepared.emplace_back(word(0), word(1)), false;
+        if (statement == "give") return given.insert(given.end(), a.begin(), a.end()), false;
+        if (statement == "load") return load(word(0)), false;
+        if (statement == "tap") {
+            if (isNumber(word(0))) return hands->tapAt(point(0)), true;
+            const int times = a.size() > 1 ? std::stoi(a[1]) : 1;
+            for (int i = 0; i < times; ++i) {
+                if (i) hands->pass(300ms);
+                hands->tap(a[0]);
+            }
+            return true;
+        }
+        if (statement == "stroke") {
+            std::vector<stage::Point> way;
+            for (size_t i = 0; i < a.size(); i += 2) way.push_back(point(i));
+            return hands->stroke(way), true;
+        }
+        if (statement == "select") return hands->select(word(0)), true;
+        if (statement == "drag") return hands->drag(word(0), word(1)), true;
+        if (statement == "combine") return hands->combine(a), true;
+        if (statement == "pull") return hands->pull(word(0), point(1), point(4)), true;  // NAME X Y > X Y
+        if (statement == "turn") return hands->turn(word(0), std::stod(word(1))), true;
+        if (statement == "wait") return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{std::stod(a[0])}), false;
+        if (statement == "expect") return expect(a, line), false;
+        if (statement == "shot") return shoot(word(0)), false;
+        if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
+        if (statement == "kill") return kill(), false;
+        if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
+        throw Failed("nobody knows the statement " + statement);
+    }
+
+    // Nothing that is written while the game is taken down may count.
+    void kill() {
+        const fs::path kept = documents.string() + "-kept";
+        fs::copy(documents, kept, fs::copy_options::recursive);
+        app.reset();
+        fs::remove_all(documents);
+        fs::rename(kept, documents);
+    }
+
+    void expect(const std::vector<std::string>& a, const std::string& line) {
+        auto* game = app->game();
+        if (a.at(0) == "item" || a.at(0) == "no") {
+            const std::string& name = a.back();
+            const auto* item = game::findItem(name);
+            if (!item) throw Failed("there is no such thing as " + name);
+            if (!game || game->inventory->has(game::Item(*item)) != (a[0] == "item"))
+                throw Failed(name + (a[0] == "item" ? " is not held" : " is held"));
+        } else if (a[0] == "remark") {
+            const auto from = line.find('"') + 1;
+            const auto wanted = app->texts()(line.substr(from, line.rfind('"') - from));
+            const auto shown = game ? game->labels->shownRemark() : "";
+            if (shown != wanted) throw Failed("the remark is \"" + shown + "\"");
+        } else {
+            const auto value = app->data().get(pendrel::SaveKey::known(a[0]));
+            if (value != a.at(1)) throw Failed(a[0] + " is " + value);
+        }
+    }
+
+    void shoot(const std::string& name) {
+        if (options.shots.empty()) return;
+        fs::create_directories(options.shots);
+        stage::savePicture(app->stage, (fs::path(options.shots) / (name + ".png")).string(), int(options.width), int(options.height));
+    }
+
+    const Options options;
+    fs::path documents;
+    std::unique_ptr<app::Application> app;
+    std::unique_ptr<Hands> hands;
+    std::vector<std::pair<std::string, std::string>> prepared;
+    std::vector<std::string> given;
+};
+
+}  // namespace play
+
+static play::Options read(int count, char** arguments) {
+    play::Options options;
+    for (int i = 1; i < count; ++i) {
+        const std::string word = arguments[i];
+        const auto next = [&]() -> std::string { return i + 1 < count ? arguments[++i] : ""; };
+        if (word == "--language") options.language = next();
+        else if (word == "--platform") options.platform = next();
+        else if (word == "--shots") options.shots = next();
+        else if (word == "--size") {
+            const auto size = next();
+            options.width = std::stod(size), options.height = std::stod(size.substr(size.find('x') + 1));
+        } else options.script = word;
+    }
+    return options;
+}
+
+int main(int count, char** arguments) {
+    const auto options = read(count, arguments);
+    std::ifstream file(options.script);
+    if (!file) return std::cerr << "playthrough FILE.play [--language L] [--platform P] [--size WxH] [--shots DIR]\n", 2;
+    int number = 0;
+    std::string line;
+    try {
+        play::Script script(options);
+        while (std::getline(file, line)) {
+            ++number;
+            script.run(line);
+        }
+    } catch (const std::exception& problem) {
+        std::cerr << options.script << ':' << number << ": " << line << "\n    " << problem.what() << '\n';
+        return 1;
+    }
+}
