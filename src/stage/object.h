@@ -79,6 +79,13 @@ class Object : public Owner {
     std::function<bool(const Touch&)> onTouch;
     std::function<bool(const Mouse&)> onMouse;
     bool hitTestable = false;
+    // Lets nothing through to what lies beneath. Listeners that are set later take the place of these.
+    void blockInput() {
+        onTap = [](const Tap&) { return true; };
+        onTouch = [](const Touch&) { return true; };
+        onMouse = [](const Mouse&) { return true; };
+        hitTestable = true;
+    }
 
     virtual bool covers(Point local) const;  // in the object's own units, from its top left corner
     virtual void draw(Painter&, const Affine& toStage, double alpha) = 0;
