@@ -2,8 +2,9 @@
 // that the compiler finds a name quickly; add a key in its place.
 //
 // How values read: an item is "no" until it is found, "yes" while it is carried and a word of its own later
-// ("placed", "combine", "mixed"). A place or a thing ending in "seen" turns from "no" to "yes" at the first look.
-// "nil" means that nothing is stored yet. Numbered keys are the parts of one puzzle: its dials, wires and pieces.
+// ("placed", "combine", "mixed"). A place or a thing ending in "seen" turns from "no" to "yes" at the first
+// look. "nil" means that nothing is stored yet. Numbered keys are the parts of one puzzle: its dials, wires
+// and pieces.
 #pragma once
 
 #include <string_view>
@@ -792,8 +793,9 @@ inline constexpr Entry newGame[] = {
     // clang-format on
 };
 
-// These outlive a new game: the player's settings and the menu's counters, with their values at the first start.
+// These outlive a new game: the player's settings and the menu's counters, with their first values.
 inline constexpr Entry settings[] = {
+    // clang-format off
     {"brightness", "0"},
     {"cb", "off"},  // colour-blind mode
     {"hasgivenreview", "no"},
@@ -802,6 +804,7 @@ inline constexpr Entry settings[] = {
     {"playthroughs", "0"},
     {"soundVolume", "50"},
     {"startup", "yes"},  // "no" once the game has been started for the first time
+    // clang-format on
 };
 
 template <int size>
@@ -809,7 +812,10 @@ constexpr const Entry* find(const Entry (&table)[size], std::string_view key) {
     int low = 0, high = size;
     while (low < high) {
         const int middle = (low + high) / 2;
-        if (table[middle].key < key) low = middle + 1; else high = middle;
+        if (table[middle].key < key)
+            low = middle + 1;
+        else
+            high = middle;
     }
     return low < size && table[low].key == key ? &table[low] : nullptr;
 }

@@ -39,8 +39,8 @@ class Data {
     // Marks the store dirty. It is written whole at the end of the turn, so that keys which change
     // together are saved together.
     void set(SaveKey key, std::string_view value);
-    void set(SaveKey key, double value);  // a number that is not finite is refused
-    void remove(SaveKey key);             // alone, this is no reason to save
+    void set(SaveKey key, double value);           // a number that is not finite is refused
+    void remove(SaveKey key);                      // alone, this is no reason to save
     bool increment(SaveKey key, double step = 1);  // false when it holds something else than a number
     void wipe();
 
@@ -49,9 +49,11 @@ class Data {
     void enableAutosave() { autosave = true; }
     bool isAutosaveEnabled() const { return autosave; }
 
-    bool save();  // at once; false when a copy could not be written
+    bool save();                                            // at once; false when a copy could not be written
     const std::string& problem() const { return failure; }  // why the last save was not complete
-    void endTurn() { if (dirty) save(); }
+    void endTurn() {
+        if (dirty) save();
+    }
 
     void load();
     bool wasUnreadable() const { return unreadable; }  // there were copies, and none could be read

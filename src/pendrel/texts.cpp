@@ -7,7 +7,7 @@
 namespace pendrel {
 
 // The text between the quotes of a line, with its escapes resolved.
-static std::string quoted(std::string_view line) {
+static std::string unquoted(std::string_view line) {
     const auto first = line.find('"'), last = line.rfind('"');
     std::string text;
     if (first == last) return text;
@@ -34,12 +34,12 @@ std::unordered_map<std::string, std::string> readTranslations(std::string_view f
     std::istringstream lines{std::string(file)};
     for (std::string line; std::getline(lines, line);) {
         if (line.starts_with('"') && reading) {
-            *reading += quoted(line);
+            *reading += unquoted(line);
         } else if (line.starts_with("msgid ")) {
             if (reading) keep();
-            english = quoted(line), reading = &english;
+            english = unquoted(line), reading = &english;
         } else if (line.starts_with("msgstr ")) {
-            translated = quoted(line), reading = &translated;
+            translated = unquoted(line), reading = &translated;
         } else {
             if (reading) keep();
             if (line.starts_with("#,") && line.find("fuzzy") != std::string::npos) fuzzy = true;

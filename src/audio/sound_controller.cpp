@@ -1,0 +1,107 @@
+#include "audio/sound_controller.h"
+
+#include <filesystem>
+#include <sstream>
+
+#include "audio/fade_out.h"
+#include "audio/sound_files.h"
+#include "stage/sound.h"
+#include "stage/system.h"
+
+namespace audio {
+
+constexpr int effectChannels[] = {1, 2, 3, 4, 20};
+
+SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
+    : Owner(stage.clock),
+      stage(stage),
+      volume(save.number("soundVolume")),
+      files(readSoundFiles(stage.device->assets())) {
+    for (const int channel : effectChannels) stage.sound->setVolume(channel, volume / 75);
+    for (const auto& [name, file] : files) stage.sound->prepare(file);
+}
+
+SoundController::~SoundController() {
+    end();  // so that nothing stopped here starts anything
+    for (const auto& [channel, state] : repeating)
+        if (!isFading(channel)) stage.sound->stop(channel);
+}
+
+std::string SoundController::file(SoundName sound) const {
+    const auto found = files.find(sound.name());
+    return found == files.end() ? std::string() : found->second;
+}
+
+// --- Effects
+
+void SoundController::playSound(SoundName sound) { playEffect(sound); }
+
+int SoundController::playEffect(SoundName sound, std::function<void(bool)> done) {
+    for (const int channel : effectChannels)
+        if (stage.sound->play(file(sound), {.channel = channel, .done = done})) return channel;
+    return 0;
+}
+
+void SoundController::playSoundSequence(std::vector<SoundName> sounds, stage::Time gap, bool shuffle) {
+    sequenceGap.cancel();
+    if (sequenceChannel) stage.sound->stop(sequenceChannel);
+    if (shuffle) std::ranges::shuffle(sounds, stage.chance);
+    playFrom(std::move(sounds), 0, gap);
+}
+
+void SoundController::playFrom(std::vector<SoundName> sounds, std::size_t position, stage::Time gap) {
+    if (position == sounds.size()) return;
+    const SoundName sound = sounds[position];
+    const auto goOn = [self = stage::Ref(*this), sounds = std::move(sounds), position, gap](bool finished) {
+        if (!self) return;
+        self->sequenceChannel = 0;
+        if (!finished) return;
+        self->sequenceGap = self->after(gap, [=] { self->playFrom(sounds, position + 1, gap); });
+    };
+    sequenceChannel = playEffect(sound, goOn);
+}
+
+// --- Loops and ambiences
+
+bool SoundController::isFading(int channel) const {
+    const auto state = repeating.find(channel);
+    return state != repeating.end() && state->second.fading &&
+           state->second.fading == stage.sound->playing(channel);
+}
+
+bool SoundController::isRepeating(int channel) const { return stage.sound->playing(channel); }
+
+void SoundController::repeat(int channel, SoundName sound) {
+    if (isFading(channel)) {
+        repeating[channel].next = sound;
+        return;
+    }
+    repeating[channel] = {};
+    const bool isLoop = channel == loop1 || channel == loop2;
+    stage.sound->setVolume(channel, volume / (isLoop ? 75 : 150));
+    stage.sound->play(file(sound), {.channel = channel, .loops = 0});  // refused while something plays there
+}
+
+void SoundController::cancel(int channel) {
+    repeating.erase(channel);
+    stage.sound->stop(channel);
+}
+
+void SoundController::fade(int channel, stage::Time length, stage::Time stopAfter) {
+    const auto sound = stage.sound->playing(channel);
+    if (!sound) return;
+    if (isFading(channel)) {  // goes on as it began, into silence
+        repeating[channel].next.reset();
+        return;
+    }
+    repeating[channel] = {.fading = sound};
+    fadeOut(stage, channel, length, stopAfter);
+    after(stopAfter, [this, channel, sound] {
+        Repeating& state = repeating[channel];
+        if (state.fading != sound) return;
+        const auto next = std::exchange(state, {}).next;
+        if (next) repeat(channel, *next);
+    });
+}
+
+}  // namespace audio

@@ -1,0 +1,76 @@
+// All effects, loops and ambiences of the game, played by name.
+//
+// Channels:  1-4, 20  effects, whichever is free      10  the game's music
+//            6, 7     a screen's loops                15  the menu's music, the camera's shutter
+//            11, 12   ambience, kept over screens     16  the films' sound
+#pragma once
+
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "audio/sound_name.h"
+#include "pendrel/data.h"
+#include "stage/stage.h"
+
+namespace audio {
+
+using namespace std::chrono_literals;
+
+class SoundController : public stage::Owner {
+  public:
+    // Takes the player's volume as it is now; a change in the menu is heard from the next game screen on.
+    SoundController(stage::Stage& stage, const pendrel::Data& save);
+    // Loops and ambiences end with it; those that are fading out and the last effects may finish.
+    ~SoundController() override;
+
+    // An effect; it is dropped when all the channels for effects are busy.
+    void playSound(SoundName sound);
+    // One after another, in any order when shuffled. A new sequence ends the one before.
+    void playSoundSequence(std::vector<SoundName> sounds, stage::Time gap, bool shuffle);
+
+    // Whatever repeats: what already plays there goes on, and what is asked for while the channel fades
+    // out begins when it is silent.
+    void playLoopSound(SoundName sound) { repeat(loop1, sound); }
+    void playLoopSound2(SoundName sound) { repeat(loop2, sound); }
+    void playAmbientSoundOnChannel(SoundName sound, int channel) { repeat(channel, sound); }
+    bool isLoopPlaying() const { return isRepeating(loop1); }
+    bool isLoopPlaying2() const { return isRepeating(loop2); }
+
+    void cancelLoopSound() { cancel(loop1); }
+    void cancelLoopSound2() { cancel(loop2); }
+    void cancelAmbientSoundOnChannel(int channel) { cancel(channel); }
+
+    void cancelLoopSoundWithFade() { fade(loop1, 450ms, 455ms); }
+    void cancelLoopSound2WithFade() { fade(loop2, 450ms, 455ms); }
+    void fadeOutAmbientSoundOnChannel(int channel) { fade(channel, 460ms, 500ms); }
+    void fadeOutAmbientSoundOnChannelWithVal(int channel, stage::Time length) {
+        fade(channel, length, length * 1.05);
+    }
+
+  private:
+    static constexpr int loop1 = 6, loop2 = 7;
+    struct Repeating {
+        std::uint64_t fading = 0;  // the sound that is fading out, as the channel numbers it
+        std::optional<SoundName> next;
+    };
+
+    int playEffect(SoundName sound, std::function<void(bool finished)> done = {});
+    void playFrom(std::vector<SoundName> sounds, std::size_t position, stage::Time gap);
+    void repeat(int channel, SoundName sound);
+    void cancel(int channel);
+    void fade(int channel, stage::Time length, stage::Time stopAfter);
+    bool isFading(int channel) const;
+    bool isRepeating(int channel) const;
+    std::string file(SoundName sound) const;
+
+    stage::Stage& stage;
+    const double volume;  // of the player's setting, 0 to 100
+    std::map<std::string, std::string, std::less<>> files;
+    std::map<int, Repeating> repeating;
+    int sequenceChannel = 0;
+    stage::Timer sequenceGap;
+};
+
+}  // namespace audio

@@ -1,0 +1,16 @@
+#include "audio/sound_files.h"
+
+#include <fstream>
+
+namespace audio {
+
+std::map<std::string, std::string, std::less<>> readSoundFiles(const std::filesystem::path& assets) {
+    std::map<std::string, std::string, std::less<>> files;
+    std::ifstream table(assets / "sounds/table.txt");
+    std::string name, file, milliseconds;
+    while (table >> name >> file >> milliseconds)
+        files[name] = ("sounds" / std::filesystem::path(file)).replace_extension().generic_string();
+    return files;
+}
+
+}  // namespace audio
