@@ -23,9 +23,9 @@ class Inventory {
 
     // Each of these is one saved change.
     void take(pendrel::SaveKey progress, std::string_view value, Item item);  // opens the bar on it
-    bool remove(Item item);             // false when it is not held
-    bool swap(Item old, Item fresh);    // in the same place
-    void consume();                     // removes the item in use
+    bool remove(Item item);                                                   // false when it is not held
+    bool swap(Item old, Item fresh);                                          // in the same place
+    void consume();                                                           // removes the item in use
     void deselect();
     bool has(Item item) const;
 
@@ -34,10 +34,10 @@ class Inventory {
 
     // Whenever the bar opens or closes, it tells game.hud->follow().
     bool isOpen() const;
-    double top() const;   // of the open bar
+    double top() const;  // of the open bar
     void toggle();
-    void close();         // when it is open
-    void combine();       // opens the combine panel over the screen; only while the bar is open
+    void close();    // when it is open
+    void combine();  // opens the combine panel over the screen; only while the bar is open
     stage::Point lastDrop() const;
 
   private:

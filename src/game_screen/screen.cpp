@@ -176,7 +176,6 @@ void Screen::keep() { game.inventory->deselect(); }
 
 void Screen::take(SaveKey key, Item item) {
     game.inventory->take(key, "yes", item);
-    game.hud->follow();
 }
 void Screen::take(SaveKey key, Item item, std::string_view english, Time length) {
     take(key, item);
