@@ -34,7 +34,7 @@ static std::uint64_t countOf(const json& table) {
                : 0;
 }
 
-Data::Data(std::vector<Copy> copies) : contents(std::make_unique<json>(json::object())) {
+Data::Data(std::vector<Copy> copies) : System("data"), contents(std::make_unique<json>(json::object())) {
     for (Copy& copy : copies) places.push_back({std::move(copy)});
 }
 
@@ -78,6 +78,11 @@ bool Data::increment(SaveKey key, double step) {
     return true;
 }
 
+void Data::reset(std::span<const Entry> entries) {
+    for (const auto& [key, value] : entries) (*contents)[key] = value;
+    dirty |= autosave;
+}
+
 void Data::wipe() {
     const auto count = countOf(*contents);
     *contents = {{saveCount, count}};
@@ -101,6 +106,17 @@ Copy::Failure Data::write(Place& place, const std::string& text) {
         place.damaged = false;
     }
     return place.write(text);
+}
+
+void Data::beforeFarewell(stage::Owner& owner, std::function<void()> step) {
+    std::erase_if(farewells, [](const Step& old) { return !old.owner; });
+    farewells.push_back({owner, std::move(step)});
+}
+
+void Data::farewell() {
+    for (const Step& step : farewells)
+        if (step.owner) step.act();
+    save();
 }
 
 void Data::load() {

@@ -5,11 +5,14 @@
 #include <memory>
 #include <nlohmann/json_fwd.hpp>
 #include <optional>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "pendrel/save_key.h"
+#include "pendrel/system.h"
+#include "stage/time.h"
 
 namespace pendrel {
 
@@ -22,12 +25,13 @@ struct Copy {
     std::function<Failure()> putAside;                 // keeps what is there under another name
 };
 
-class Data {
+class Data : public System {
   public:
     // Remembers nothing beyond its own end, unless it is given places for its copies. They are written in
     // this order; where two copies cannot tell which is newer, the last one wins.
     explicit Data(std::vector<Copy> copies = {});
-    ~Data();
+    ~Data() override;
+    void postInit() override { load(), save(); }
 
     // The value of a key; one that was never written reads as its new-game value.
     std::string get(SaveKey key) const;
@@ -42,6 +46,7 @@ class Data {
     void set(SaveKey key, double value);           // a number that is not finite is refused
     void remove(SaveKey key);                      // alone, this is no reason to save
     bool increment(SaveKey key, double step = 1);  // false when it holds something else than a number
+    void reset(std::span<const Entry> entries);    // each of them to the value given there
     void wipe();
 
     // While autosave is off, changes wait for the next reason to save. Turning it on is none.
@@ -55,6 +60,11 @@ class Data {
         if (dirty) save();
     }
 
+    // The application goes to sleep or ends: saves whatever there is, autosave or not. The steps before it,
+    // each as long as its owner lives, write what has only been kept on the screen.
+    void farewell();
+    void beforeFarewell(stage::Owner& owner, std::function<void()> step);
+
     void load();
     bool wasUnreadable() const { return unreadable; }  // there were copies, and none could be read
 
@@ -65,8 +75,13 @@ class Data {
     static Copy::Failure write(Place& place, const std::string& text);
     void repair();
 
+    struct Step {
+        stage::Ref<stage::Owner> owner;
+        std::function<void()> act;
+    };
     std::unique_ptr<nlohmann::json> contents;
     std::vector<Place> places;
+    std::vector<Step> farewells;
     bool autosave = true, dirty = false, unreadable = false;
     std::string failure;
 };

@@ -74,8 +74,11 @@ class Stage {
     int randomInt(int from, int to);  // both ends included
 
     // What happens to the application: "suspend", "resume", "exit", "resize".
-    std::function<void(const std::string&)> onSystem;
-    void system(const std::string& event) { if (onSystem) onSystem(event); endTurn(); }
+    void onSystem(std::function<void(const std::string&)> action) { systemEvents.push_back(std::move(action)); }
+    void system(const std::string& event) {
+        for (auto& action : systemEvents) action(event);
+        endTurn();
+    }
 
     Clock clock;
     std::unique_ptr<System> device;
@@ -105,6 +108,7 @@ class Stage {
     double contentWidth = 800, contentHeight = 500, scale = 1;
     std::map<int, Finger> touches;
     std::vector<std::function<void()>> turnEnds;
+    std::vector<std::function<void(const std::string&)>> systemEvents;
     std::vector<std::unique_ptr<Object>> removed;
     std::map<std::string, MakeScene> makers;
     std::unique_ptr<Scene> current;

@@ -1,0 +1,32 @@
+// Optional settings of a build, from pendrel.cfg among the assets.
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <nlohmann/json.hpp>
+#include <string>
+
+#include "pendrel/system.h"
+
+namespace pendrel {
+
+class Config : public System {
+  public:
+    using Value = nlohmann::json;
+    explicit Config(std::filesystem::path assets) : System("config"), assets(std::move(assets)) {}
+    void postInit() override;
+
+    // Null when there is no such value. With a subkey, the member of a table.
+    const Value* get(const std::string& key, const std::string& subkey = {}) const;
+    bool has(const std::string& key, const std::string& subkey = {}) const { return get(key, subkey); }
+    // Only changes what the file has; false otherwise.
+    bool set(const std::string& key, const std::string& subkey, Value value);
+    void reset() { values = items; }
+
+  private:
+    std::filesystem::path assets;
+    std::map<std::string, Value> items, values;
+};
+
+}  // namespace pendrel

@@ -1,0 +1,14 @@
+// Where the save store is kept on the player's machine.
+#pragma once
+
+#include <vector>
+
+#include "pendrel/data.h"
+#include "stage/system.h"
+
+namespace pendrel {
+
+// The preference "encodedData" and the file pendrel.io.
+std::vector<Copy> savedCopies(stage::System& device);
+
+}  // namespace pendrel

@@ -1,0 +1,54 @@
+// The framework that the game stands on: its systems, made in a fixed order and reached by their names.
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "pendrel/config.h"
+#include "pendrel/data.h"
+#include "pendrel/file.h"
+#include "pendrel/platform.h"
+#include "pendrel/texts.h"
+#include "pendrel/time.h"
+#include "stage/stage.h"
+
+namespace pendrel {
+
+class Core : public stage::Owner {
+  public:
+    // Loads the save store and keeps it saved: at the end of each turn that changed it, and whenever the
+    // application is sent to sleep or ended.
+    explicit Core(stage::Stage& stage);
+    ~Core() override;
+
+    // Systems that are paused keep their state but are not updated.
+    void pause();
+    void resume();
+    bool isPaused() const { return paused; }
+
+    stage::Stage& stage;
+
+  private:
+    template <class T, class... Arguments>
+    T& build(Arguments&&... arguments) {
+        auto made = std::make_unique<T>(std::forward<Arguments>(arguments)...);
+        T& system = *made;
+        systems.push_back(std::move(made));
+        return system;
+    }
+    void endTurn();
+    std::vector<std::unique_ptr<System>> systems;
+    bool paused = false;
+
+  public:
+    // They are made, updated and paused in this order, and taken down in the opposite one.
+    Data& data;
+    Config& config;
+    File& file;
+    Platform& system;
+    Time& time;
+
+    Texts texts;
+};
+
+}  // namespace pendrel

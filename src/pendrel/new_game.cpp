@@ -1,0 +1,62 @@
+#include "pendrel/new_game.h"
+
+#include <algorithm>
+#include <iostream>
+
+#include "stage/system.h"
+
+namespace pendrel {
+
+namespace fs = std::filesystem;
+
+static bool isDigit(char c) { return c >= '0' && c <= '9'; }
+
+// screenshot12.jpg and scribbled3.png, and nothing that only looks like them.
+static bool isPhoto(std::string_view name) {
+    if (name.starts_with("scribbled")) return name.ends_with(".png");
+    const std::string_view before = "screenshot", after = ".jpg";
+    if (!name.starts_with(before) || !name.ends_with(after)) return false;
+    if (name.size() <= before.size() + after.size()) return false;
+    name.remove_prefix(before.size());
+    name.remove_suffix(after.size());
+    return std::ranges::all_of(name, isDigit);
+}
+
+static void removePhotos(Core& pendrel) {
+    for (const std::string& name : pendrel.stage.device->listDocuments()) {
+        if (!isPhoto(name)) continue;
+        const fs::path photo = pendrel.stage.device->documents() / name;
+        // The photos of a game that could not be read are kept beside it.
+        if (pendrel.data.wasUnreadable()) {
+            putAside(photo);
+            continue;
+        }
+        std::error_code error;
+        fs::remove(photo, error);
+        if (error) std::cerr << "Error removing file: " << name << ":" << error.message() << '\n';
+    }
+}
+
+void resetGame(Core& pendrel) {
+    pendrel.data.reset(newGame);
+    pendrel.data.save();
+    pendrel.data.enableAutosave();
+    removePhotos(pendrel);
+}
+
+static std::string languageOf(const std::string& device) {
+    const std::pair<const char*, const char*> languages[] = {
+        {"fr", "french"},   {"de", "german"},  {"ru", "russian"},    {"zh", "chinese"},
+        {"ja", "japanese"}, {"es", "spanish"}, {"pt", "portuguese"}, {"it", "italian"}};
+    for (const auto& [code, name] : languages)
+        if (device.substr(0, device.find_first_of("_-")) == code) return name;
+    return "english";
+}
+
+void resetData(Core& pendrel) {
+    pendrel.data.reset(settings);
+    pendrel.data.set("language", languageOf(pendrel.stage.device->language()));
+    pendrel.data.set("startup", "no");
+}
+
+}  // namespace pendrel
