@@ -1,4 +1,7 @@
 // The photo camera: the player's notebook.
+//
+// Names for play scripts: camera_take, camera_left, camera_right, camera_trash, camera_turn (with a mouse),
+// camera_photo, camera_close (all around the camera).
 #pragma once
 
 #include <memory>
