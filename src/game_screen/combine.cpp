@@ -46,6 +46,7 @@ CombinePanel::CombinePanel(Game& game) : game(game), group(game.inventoryLayer.a
     for (int i = 0; i < 4; ++i) {
         auto& place = group.add<stage::Rectangle>(panel.at(slotPlaces[i]));
         place.name = "combine_slot_" + std::to_string(i + 1);
+        place.blockInput();
         slots[i] = {place.box(), {}, &group.add<Group>()};
     }
     cross = &group.add<Picture>(art("combine_x_large"), result);

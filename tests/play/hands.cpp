@@ -143,12 +143,16 @@ void Hands::openBarOn(const std::string& item) {
         tap("inventory_button");
         pass(400ms);
     }
+    const auto shows = [this](const std::string& name) {
+        auto* thing = find(name);
+        return thing && app.stage.tappable(thing->toStage()({thing->width / 2, thing->height / 2})) == thing;
+    };
     for (const char* arrow : {"inventory_left", "inventory_right"})
-        for (int page = 0; page < 20 && !find(item) && find(arrow); ++page) {
+        while (!shows(item) && shows(arrow)) {
             tap(arrow);
             pass(700ms);
         }
-    if (!find(item)) throw Failed(item + " is not held");
+    if (!shows(item)) throw Failed(item + " is not held");
 }
 
 void Hands::select(const std::string& item) {
