@@ -1,6 +1,7 @@
 // Questions to the player, above everything else. The clock goes on behind them.
 #pragma once
 
+#include <deque>
 #include <functional>
 #include <string>
 #include <vector>
@@ -11,7 +12,7 @@ namespace stage {
 
 class Alerts {
   public:
-    explicit Alerts(Stage& stage) : stage(stage) {}
+    explicit Alerts(Stage& stage);
 
     // Up to two buttons; the answer is the button's index from 1. One alert at a time, the others wait.
     void ask(std::string title, std::string message, std::vector<std::string> buttons,
@@ -28,8 +29,9 @@ class Alerts {
         std::function<void(int)> answer;
     };
     void show();
+    void answer(int button);
     Stage& stage;
-    std::vector<Question> waiting;
+    std::deque<Question> waiting;
     Ref<Group> panel;
 };
 

@@ -12,15 +12,17 @@ namespace stage {
 
 class Slider : public Group {
   public:
-    // The track fills the box; the handle runs along it.
+    // The track fills the box; the handle runs along it and is as high as the box until told otherwise.
     Slider(Group& parent, const Box& box, const std::string& track, const std::string& handle);
     void setValue(double percent);  // 0 to 100
     double value() const { return percent; }
+    void setHandleSize(double width, double height);
     std::function<void(double)> onMove, onRelease;
 
   private:
+    bool follow(const Touch& touch);
     double percent = 0;
-    Picture *track, *handle;
+    Picture& handle;
 };
 
 // Rows on a drum that turns under the finger and stops on one of them.
@@ -30,10 +32,15 @@ class Wheel : public Group {
     int selected() const { return row; }  // from 0
     void select(int row);
     std::function<void(int)> onChange;
+    void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:
+    bool follow(const Touch& touch);
+    void turnBy(int rows);
+
     std::vector<Text*> texts;
-    double offset = 0;
+    double rowHeight;
+    double turned = 0, atStart = 0;  // in rows
     int row;
 };
 
@@ -41,26 +48,28 @@ class Switch : public Group {
   public:
     Switch(Group& parent, const Box& box, const std::string& off, const std::string& on, bool isOn);
     bool isOn() const { return state; }
-    void set(bool on);
+    void set(bool on);  // without a word to onChange
     std::function<void(bool)> onChange;
 
   private:
     bool state;
-    Picture *offPicture, *onPicture;
+    Picture &offPicture, &onPicture;
 };
 
 // A window on a higher content, moved up and down by the finger or the wheel of the mouse.
 class ScrollView : public Group {
   public:
     ScrollView(Group& parent, const Box& box);
-    Group& content() { return *inner; }
+    Group& content() { return inner; }
     double contentHeight = 0;
-    // Asked while the content moves; the default keeps it within the window.
+    // Asked where the content may stand whenever it moves; the default keeps it within the window.
     std::function<double(double y)> clamp;
     void scrollTo(double y);
 
   private:
-    Group* inner;
+    bool follow(const Touch& touch);
+    Group& inner;
+    double atStart = 0;
 };
 
 }  // namespace stage

@@ -46,6 +46,7 @@ struct Affine {
         return {a * inner.a + c * inner.b, b * inner.a + d * inner.b, a * inner.c + c * inner.d,
                 b * inner.c + d * inner.d, origin.x,                  origin.y};
     }
+    friend bool operator==(const Affine&, const Affine&) = default;
     bool invertible() const { return std::abs(a * d - b * c) > 1e-12; }
     Affine inverse() const {
         const double k = 1 / (a * d - b * c);

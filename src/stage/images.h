@@ -1,12 +1,44 @@
 // Pictures from files, decoded in the background and kept while somebody uses them.
 #pragma once
 
+#include <atomic>
+#include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
 
+#include "stage/geometry.h"
+
+typedef struct _cairo_surface cairo_surface_t;
+
 namespace stage {
 
-class Image;  // decoded pixels, and what the painter made of them
+// Finished pixels, premultiplied. They are never changed, only replaced, so threads may share them and
+// the painter knows by their address whether a picture still looks the same.
+using Pixels = std::shared_ptr<cairo_surface_t>;
+Pixels makePixels(int width, int height, bool opaque);
+Point sizeOf(const Pixels& pixels);  // nothing has no size
+
+// A picture whose pixels may still be on their way.
+class Image : public std::enable_shared_from_this<Image> {
+  public:
+    Image() = default;
+    explicit Image(Pixels pixels) : current(std::move(pixels)) {}
+    // Null while the picture is being decoded, and for good when its file is missing or broken.
+    Pixels pixels();
+    Pixels wait();  // the same, decoded
+    // Gives a film or a drawing its next picture: `fill` writes rows of blue, green, red and a spare byte.
+    void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
+
+  private:
+    friend class Images;
+    std::atomic<Pixels> current;
+    class Images* images = nullptr;  // who decodes the file
+    std::filesystem::path file;
+    std::filesystem::file_time_type written;
+    bool asked = false;
+    std::atomic<bool> begun = false;
+};
 using ImageRef = std::shared_ptr<Image>;
 
 class Images {
@@ -14,14 +46,17 @@ class Images {
     explicit Images(std::string folder);
     ~Images();
 
-    // The picture of that name, whatever its file's ending ("scenes/scene6_ice"). Decoding starts at once in
-    // the background. A missing picture is logged once; its image stays empty.
+    // The picture of that name, whatever its file's ending ("scenes/scene6_ice"). A missing picture is logged
+    // once and null. Decoding begins when the picture is first drawn.
     ImageRef get(const std::string& name);
     // Starts decoding what will soon be shown, and keeps it for a while.
     void prepare(const std::string& name);
-    bool exists(const std::string& name) const;
+    std::filesystem::path file(const std::string& name) const;  // empty when there is none
+    bool exists(const std::string& name) const { return !file(name).empty(); }
+    void finish();  // waits until everything that was asked for is decoded
 
   private:
+    friend class Image;
     struct Loader;
     std::unique_ptr<Loader> loader;
 };

@@ -27,6 +27,11 @@ Affine Object::toParent() const {
 
 Affine Object::toStage() const { return parent ? parent->toStage() * toParent() : toParent(); }
 
+Point Object::fromStage(Point at) const {
+    const Affine out = toStage();
+    return out.invertible() ? out.inverse()(at) : Point{};
+}
+
 Time Object::fadeTo(double to, Time length, Ease ease, Clock::Action done) {
     return animate(&Object::alpha, to, length, ease, std::move(done));
 }
@@ -86,7 +91,7 @@ void Group::draw(Painter& painter, const Affine& toStage, double alpha) {
     if (clips) painter.pushClip(toStage, width, height);
     for (auto& child : children)
         if (child->alpha > 0) child->draw(painter, toStage * child->toParent(), alpha * child->alpha);
-    if (clips) painter.popClip();
+    if (clips) painter.pop();
 }
 
 }  // namespace stage

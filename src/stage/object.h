@@ -51,6 +51,7 @@ class Object : public Owner {
     Box box() const;             // the unturned box in the parent
     Affine toParent() const;
     Affine toStage() const;
+    Point fromStage(Point at) const;  // in the object's own units, from its top left corner
 
     Time fadeTo(double alpha, Time length, Ease ease = Ease::linear, Clock::Action done = {});
     Time moveTo(double x, double y, Time length, Ease ease = Ease::linear, Clock::Action done = {});

@@ -1,7 +1,7 @@
-// Draws on a window or on a picture of its own. Objects call it; nothing else knows how pixels are made.
+// Draws a stage. Objects say what is to be seen; the painter compares that with what it drew last and paints
+// only where something changed. No object has to remember whether it did.
 #pragma once
 
-#include <memory>
 #include <string>
 #include <vector>
 
@@ -9,36 +9,67 @@
 #include "stage/images.h"
 #include "stage/object.h"
 
-struct SDL_Renderer;
+typedef struct _cairo cairo_t;
 
 namespace stage {
 
+// A box of whole pixels; the right and bottom edges are outside.
+struct Area {
+    int left = 0, top = 0, right = 0, bottom = 0;
+    bool empty() const { return left >= right || top >= bottom; }
+    Area operator&(const Area& other) const;
+    Area operator|(const Area& other) const;  // the smallest that holds both
+    friend bool operator==(const Area&, const Area&) = default;
+};
+
 class Painter {
   public:
-    explicit Painter(SDL_Renderer* renderer);
-    ~Painter();
-
     // A part of an image (in fractions of it) on the rectangle (0, 0, width, height) under a transformation.
     void image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                Colour tint = white, Blend blend = Blend::normal, Box part = {0, 0, 1, 1});
-    void polygon(const std::vector<Point>& points, const Affine& where, Colour fill, Blend blend = Blend::normal);
-    void polyline(const std::vector<Point>& points, const Affine& where, double thickness, Colour colour);
+    void polygon(const std::vector<Point>& points, const Affine& where, Colour fill,
+                 Blend blend = Blend::normal);
+    void polyline(const std::vector<Point>& points, const Affine& where, double thickness, Colour colour,
+                  Blend blend = Blend::normal);
+    // What is drawn before the matching pop() is shown only within the rectangle, or where the mask is
+    // opaque.
     void pushClip(const Affine& where, double width, double height);
-    void popClip();
-    // What is drawn between the two calls is shown only where the mask is opaque.
-    void beginMasked();
-    void endMasked(const ImageRef& mask, const Affine& where, double width, double height, double alpha);
+    void pushMask(const ImageRef& mask, const Affine& where, double width, double height);
+    void pop();
+    // How many pixels a unit takes under a transformation, for those who draw pictures of their own.
+    double pixelsPerUnit(const Affine& where) const;
 
-    // Draws the whole tree of a stage. Skips the work, and answers false, when nothing changed since the last time.
-    bool frame(Stage& stage, bool always = false);
+    // Brings the pixels up to date with a group seen through `view`, which leads from the group's units to
+    // pixels. Gives back where it painted: nothing when all is as it was. New pixels are painted whole.
+    std::vector<Area> paint(Group& group, const Affine& view, const Pixels& target);
 
   private:
-    struct Canvas;
-    std::unique_ptr<Canvas> canvas;
+    struct Step {
+        enum Kind { image, polygon, polyline, clip, mask, pop } kind;
+        Affine where;
+        Area area;  // all that it can touch
+        double alpha = 1, thickness = 0;
+        Colour colour = white;
+        Blend blend = Blend::normal;
+        Box box;
+        Pixels pixels = {};
+        std::vector<Point> points = {};
+        friend bool operator==(const Step&, const Step&) = default;
+    };
+    void add(Step step, const Box& extent);
+    std::vector<Area> changes(const std::vector<Step>& before) const;
+    void repaint(cairo_t* canvas, const Area& area) const;
+
+    Affine view;
+    std::vector<Area> clips;
+    std::vector<Step> steps;
+    Pixels painted;
 };
 
-// A picture of the stage, or of one group of it, without a window.
-void savePicture(Stage& stage, const std::string& file, int pixelWidth, int pixelHeight);  // .png
-bool saveGroup(Group& group, const Box& part, const std::string& file, int pixelWidth);     // .jpg; false when not written
+// A picture of the stage, or of one group of it, without a window. They wait for pictures still being
+// decoded.
+bool savePicture(Stage& stage, const std::string& file, int pixelWidth, int pixelHeight);  // .png
+bool saveGroup(Group& group, const Box& part, const std::string& file,
+               int pixelWidth);  // .jpg; false when not written
 
 }  // namespace stage

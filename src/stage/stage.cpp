@@ -6,6 +6,7 @@
 #include "stage/images.h"
 #include "stage/sound.h"
 #include "stage/system.h"
+#include "stage/text.h"
 
 namespace stage {
 
@@ -15,6 +16,7 @@ constexpr double slip = 10;
 Stage::Stage(Settings settings)
     : device(std::make_unique<System>(settings)),
       images(std::make_unique<Images>(settings.assets)),
+      fonts(std::make_unique<Fonts>(settings.assets + "/fonts")),
       sound(std::make_unique<Sound>(clock, settings)),
       root(std::make_unique<Group>(*this)),
       chance(settings.seed ? settings.seed : std::random_device{}()) {
@@ -97,6 +99,10 @@ static bool takesTaps(const Object& object) {
     return object.onTap && (isFrozen(object) || !object.stepsAside || !object.stepsAside());
 }
 
+bool Stage::isPressed(const Object& object) const {
+    return std::ranges::any_of(touches, [&](const auto& touch) { return touch.second.pressed.get() == &object; });
+}
+
 Object* Stage::tappable(Point at) const {
     for (const auto& object : under(at))
         if (takesTaps(*object)) return isFrozen(*object) ? nullptr : object.get();
@@ -163,7 +169,10 @@ void Stage::cancelTouches() {
     const auto cancelled = std::exchange(touches, {});
     for (const auto& [finger, touch] : cancelled)
         if (touch.focus) touch.focus->onTouch({Touch::cancelled, touch.start, touch.start, finger});
-    endTurn();
+}
+
+void Stage::noTap(int finger) {
+    if (const auto touch = touches.find(finger); touch != touches.end()) touch->second.pressed = {}, touch->second.dragged = true;
 }
 
 void Stage::hover(Point at) {

@@ -13,6 +13,7 @@
 namespace stage {
 
 class Alerts;
+class Fonts;
 class Images;
 class Sound;
 class System;
@@ -57,6 +58,7 @@ class Stage {
     void drag(Point at, int finger = 0);
     void release(Point at, int finger = 0);
     void cancelTouches();
+    void noTap(int finger);    // what this finger does is no tap, whatever it is released on
     void hover(Point at);
     void wheel(Point at, double turn);
     bool fingers = false;      // taps of a finger; otherwise clicks of a mouse
@@ -83,6 +85,7 @@ class Stage {
     Clock clock;
     std::unique_ptr<System> device;
     std::unique_ptr<Images> images;
+    std::unique_ptr<Fonts> fonts;
     std::unique_ptr<Sound> sound;
     std::unique_ptr<Alerts> alerts;
     std::unique_ptr<Group> root;
@@ -91,6 +94,7 @@ class Stage {
     void bury(std::unique_ptr<Object> object) { removed.push_back(std::move(object)); }
     // What lies under a point and listens to anything, topmost first.
     std::vector<Ref<Object>> under(Point at) const;
+    bool isPressed(const Object& object) const;  // by a finger or the mouse, at this moment
     // What a tap there would reach first.
     Object* tappable(Point at) const;
 

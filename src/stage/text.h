@@ -1,9 +1,14 @@
 // Written words, in the game's own fonts. A letter that one font lacks comes from the next.
 #pragma once
 
+#include <memory>
 #include <string>
 
+#include "stage/images.h"
 #include "stage/object.h"
+
+typedef struct _PangoFontMap PangoFontMap;
+typedef struct _PangoLayout PangoLayout;
 
 namespace stage {
 
@@ -14,8 +19,19 @@ struct TextStyle {
     double size = 16;                  // in content units
     Colour colour = white;
     Align align = Align::left;
-    double wrap = 0;                   // width at which lines break; 0: one line
+    double wrap = 0;  // width at which lines break; 0: one line
     double lineSpacing = 1;
+};
+
+// The fonts of one folder and no others, so that the game looks the same on every machine.
+class Fonts {
+  public:
+    explicit Fonts(std::string folder) : folder(std::move(folder)) {}
+    std::shared_ptr<PangoLayout> layout(const std::string& text, const TextStyle& style);
+
+  private:
+    std::string folder;
+    std::shared_ptr<PangoFontMap> map;  // made for the first text
 };
 
 class Text : public Object {
@@ -23,17 +39,21 @@ class Text : public Object {
     Text(Group& parent, std::string text, TextStyle style);
     void set(std::string text);
     const std::string& text() const { return words; }
-    TextStyle style;
+    TextStyle style;  // its colour may change at any time, anything else before the next set()
     // Makes the text no wider and no higher than this, shrinking it when it must.
     void fitInto(double width, double height);
     void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:
-    struct Layout;
-    std::shared_ptr<Layout> layout;
     void arrange();
+    void render(double scale, const Colour& ink);
+
     std::string words;
     double maxWidth = 0, maxHeight = 0;
+    std::shared_ptr<PangoLayout> layout;
+    ImageRef picture;  // as it was last shown
+    double pictureScale = 0;
+    Colour pictureInk;
 };
 
 }  // namespace stage

@@ -1,7 +1,7 @@
 // What can stand on the stage: pictures, shapes, masks and sprites. Text has a header of its own.
 #pragma once
 
-#include <optional>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -17,7 +17,7 @@ class Picture : public Object {
     Picture(Group& parent, const std::string& file, const Box& box);
     void show(const std::string& file);  // another picture in the same place
     bool loaded() const;                 // false for a missing file
-    void natural();                      // takes the picture's own size
+    void natural();                      // takes the picture's own size, for which it may have to wait
     void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:
@@ -59,6 +59,7 @@ class Line : public Object {
     std::vector<Point> points;  // in the parent's units
     double thickness;
     Colour colour;
+    bool covers(Point local) const override;
     void draw(Painter&, const Affine& toStage, double alpha) override;
 };
 
@@ -87,22 +88,26 @@ class Sprite : public Object {
   public:
     Sprite(Group& parent, const std::string& sheet, double frameWidth, double frameHeight,
            std::vector<Sequence> sequences, const Box& box);
-    // Starts a sequence and gives back how long all its passes last; a known time, whether or not there is a picture.
+    // Starts a sequence and gives back how long all its passes last; a known time, whether or not there is a
+    // picture.
     Time play(std::string_view sequence = {});
     void pause();
+    void resume();
     void showFrame(int frame);  // of the current sequence, from 1
     int frame() const;          // of the sheet, from 1
-    std::function<void()> onEnd, onLoop;
+    std::function<void()> onFrame, onLoop, onEnd;
     void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:
-    const Sequence* current;
+    const Sequence& current() const { return sequences[chosen]; }
+    void advance();
+
     std::vector<Sequence> sequences;
+    std::size_t chosen = 0;
+    int shown = 1, pass = 1;
     ImageRef image;
     double frameWidth, frameHeight;
-    std::optional<Time> started;
-    int shown = 1;
-    Timer end;
+    Timer timer;
 };
 
 // A picture that is itself a button, with another picture while it is pressed.

@@ -1,0 +1,332 @@
+#include "stage/painter.h"
+
+#include <SDL_image.h>
+#include <cairo.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "stage/stage.h"
+
+namespace stage {
+
+Area Area::operator&(const Area& o) const {
+    return {std::max(left, o.left), std::max(top, o.top), std::min(right, o.right),
+            std::min(bottom, o.bottom)};
+}
+
+Area Area::operator|(const Area& o) const {
+    if (empty()) return o;
+    if (o.empty()) return *this;
+    return {std::min(left, o.left), std::min(top, o.top), std::max(right, o.right),
+            std::max(bottom, o.bottom)};
+}
+
+static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
+
+static Area areaOf(const Pixels& p) {
+    return {0, 0, cairo_image_surface_get_width(p.get()), cairo_image_surface_get_height(p.get())};
+}
+
+static Area around(const Affine& where, const Box& box) {
+    const Point corners[] = {where({box.left, box.top}), where({box.right(), box.top}),
+                             where({box.left, box.bottom()}), where({box.right(), box.bottom()})};
+    const auto [left, right] = std::ranges::minmax(corners, {}, &Point::x);
+    const auto [top, bottom] = std::ranges::minmax(corners, {}, &Point::y);
+    const auto pixel = [](double edge) { return int(std::clamp(edge, -1e6, 1e6)); };
+    return {pixel(std::floor(left.x)), pixel(std::floor(top.y)), pixel(std::ceil(right.x)),
+            pixel(std::ceil(bottom.y))};
+}
+
+// --- What is to be seen
+
+void Painter::add(Step step, const Box& extent) {
+    step.area = around(step.where, extent) & clips.back();
+    const bool opens = step.kind == Step::clip || step.kind == Step::mask;
+    if (opens) clips.push_back(step.area);
+    if (opens || !step.area.empty()) steps.push_back(std::move(step));
+}
+
+// A flat picture keeps to whole pixels, where it is sharp and a plain copy.
+static Affine snapped(const Affine& a, double width, double height) {
+    if (a.b != 0 || a.c != 0) return a;
+    const double left = std::round(a.tx), top = std::round(a.ty);
+    const double right = std::round(a.tx + a.a * width), bottom = std::round(a.ty + a.d * height);
+    return {(right - left) / width, 0, 0, (bottom - top) / height, left, top};
+}
+
+void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
+                    Colour tint, Blend blend, Box part) {
+    Pixels pixels = image ? image->pixels() : nullptr;
+    if (!pixels || alpha <= 0 || width <= 0 || height <= 0) return;
+    add({.kind = Step::image,
+         .where = snapped(view * where, width, height),
+         .alpha = std::min(1., alpha * tint.alpha),
+         .colour = {tint.red, tint.green, tint.blue},
+         .blend = blend,
+         .box = part,
+         .pixels = std::move(pixels),
+         .points = {{width, height}}},
+        {0, 0, width, height});
+}
+
+static Box extentOf(const std::vector<Point>& points, double margin) {
+    if (points.empty()) return {};
+    const auto [left, right] = std::ranges::minmax(points, {}, &Point::x);
+    const auto [top, bottom] = std::ranges::minmax(points, {}, &Point::y);
+    return {left.x - margin, top.y - margin, right.x - left.x + 2 * margin, bottom.y - top.y + 2 * margin};
+}
+
+void Painter::polygon(const std::vector<Point>& points, const Affine& where, Colour fill, Blend blend) {
+    if (fill.alpha <= 0) return;
+    add({.kind = Step::polygon, .where = view * where, .colour = fill, .blend = blend, .points = points},
+        extentOf(points, 0));
+}
+
+void Painter::polyline(const std::vector<Point>& points, const Affine& where, double thickness, Colour colour,
+                       Blend blend) {
+    if (colour.alpha <= 0 || thickness <= 0) return;
+    add({.kind = Step::polyline,
+         .where = view * where,
+         .thickness = thickness,
+         .colour = colour,
+         .blend = blend,
+         .points = points},
+        extentOf(points, thickness));
+}
+
+void Painter::pushClip(const Affine& where, double width, double height) {
+    add({.kind = Step::clip, .where = view * where, .box = {0, 0, width, height}}, {0, 0, width, height});
+}
+
+void Painter::pushMask(const ImageRef& mask, const Affine& where, double width, double height) {
+    add({.kind = Step::mask,
+         .where = view * where,
+         .box = {0, 0, width, height},
+         .pixels = mask ? mask->pixels() : nullptr},
+        {0, 0, width, height});
+}
+
+void Painter::pop() {
+    steps.push_back({.kind = Step::pop, .area = clips.back()});
+    clips.pop_back();
+}
+
+double Painter::pixelsPerUnit(const Affine& where) const {
+    const Affine all = view * where;
+    return std::sqrt(std::abs(all.a * all.d - all.b * all.c));
+}
+
+// --- How it becomes pixels
+
+static cairo_operator_t operatorOf(Blend blend) {
+    switch (blend) {
+        case Blend::normal: return CAIRO_OPERATOR_OVER;
+        case Blend::add: return CAIRO_OPERATOR_ADD;
+        case Blend::multiply: return CAIRO_OPERATOR_MULTIPLY;
+        case Blend::screen: return CAIRO_OPERATOR_SCREEN;
+    }
+    return CAIRO_OPERATOR_OVER;
+}
+
+// A part of some pixels as pixels of its own, so that its neighbours don't shine in at its edges.
+static Pixels cut(const Pixels& whole, const Box& part) {
+    if (part == Box{0, 0, 1, 1}) return whole;
+    const Area size = areaOf(whole);
+    const auto at = [](double fraction, int length) {
+        return std::clamp(int(std::lround(fraction * length)), 0, length);
+    };
+    const int left = at(part.left, size.right), right = at(part.right(), size.right);
+    const int top = at(part.top, size.bottom), bottom = at(part.bottom(), size.bottom);
+    if (left == right || top == bottom) return {};
+    const int stride = cairo_image_surface_get_stride(whole.get());
+    return {cairo_image_surface_create_for_data(
+                cairo_image_surface_get_data(whole.get()) + top * stride + left * 4,
+                cairo_image_surface_get_format(whole.get()), right - left, bottom - top, stride),
+            cairo_surface_destroy};
+}
+
+static Pixels tinted(const Pixels& plain, const Colour& tint) {
+    const Area size = areaOf(plain);
+    const bool opaque = cairo_image_surface_get_format(plain.get()) == CAIRO_FORMAT_RGB24;
+    Pixels made = makePixels(size.right, size.bottom, opaque);
+    const unsigned factors[] = {unsigned(tint.blue * 256), unsigned(tint.green * 256),
+                                unsigned(tint.red * 256), 256};
+    for (int y = 0; y < size.bottom; ++y) {
+        const auto* from =
+            cairo_image_surface_get_data(plain.get()) + y * cairo_image_surface_get_stride(plain.get());
+        auto* to = cairo_image_surface_get_data(made.get()) + y * cairo_image_surface_get_stride(made.get());
+        for (int i = 0; i < size.right * 4; ++i) to[i] = from[i] * factors[i & 3] >> 8;
+    }
+    cairo_surface_mark_dirty(made.get());
+    return made;
+}
+
+// Lays pixels over the rectangle (0, 0, width, height) of the canvas' present units.
+static void setSource(cairo_t* canvas, const Pixels& pixels, double width, double height) {
+    const Area size = areaOf(pixels);
+    cairo_set_source_surface(canvas, pixels.get(), 0, 0);
+    const cairo_matrix_t fit{size.right / width, 0, 0, size.bottom / height, 0, 0};
+    cairo_pattern_set_matrix(cairo_get_source(canvas), &fit);
+    cairo_pattern_set_filter(cairo_get_source(canvas), CAIRO_FILTER_GOOD);
+    cairo_pattern_set_extend(cairo_get_source(canvas), CAIRO_EXTEND_PAD);
+}
+
+static void trace(cairo_t* canvas, const std::vector<Point>& points) {
+    for (const Point& p : points) cairo_line_to(canvas, p.x, p.y);
+}
+
+void Painter::repaint(cairo_t* canvas, const Area& area) const {
+    cairo_save(canvas);
+    cairo_rectangle(canvas, area.left, area.top, area.right - area.left, area.bottom - area.top);
+    cairo_clip(canvas);
+    cairo_set_source_rgb(canvas, 0, 0, 0);
+    cairo_paint(canvas);
+    std::vector<const Step*> open;
+    for (const Step& step : steps) {
+        const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
+        if (!nests && (step.area & area).empty()) continue;
+        const cairo_matrix_t where = matrix(step.where);
+        const Colour& c = step.colour;
+        cairo_save(canvas);
+        cairo_set_matrix(canvas, &where);
+        cairo_set_operator(canvas, operatorOf(step.blend));
+        cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
+        switch (step.kind) {
+            case Step::image: {
+                const Point size = step.points[0];
+                Pixels pixels = cut(step.pixels, step.box);
+                if (!pixels) break;
+                if (c != white) pixels = tinted(pixels, c);
+                setSource(canvas, pixels, size.x, size.y);
+                cairo_rectangle(canvas, 0, 0, size.x, size.y);
+                if (step.alpha < 1) {
+                    cairo_clip(canvas);
+                    cairo_paint_with_alpha(canvas, step.alpha);
+                } else {
+                    cairo_fill(canvas);
+                }
+                break;
+            }
+            case Step::polygon:
+                trace(canvas, step.points);
+                cairo_fill(canvas);
+                break;
+            case Step::polyline:
+                trace(canvas, step.points);
+                cairo_set_line_width(canvas, step.thickness);
+                cairo_set_line_join(canvas, CAIRO_LINE_JOIN_ROUND);
+                cairo_stroke(canvas);
+                break;
+            case Step::clip:
+                open.push_back(&step);
+                cairo_rectangle(canvas, 0, 0, step.box.width, step.box.height);
+                cairo_clip(canvas);
+                cairo_identity_matrix(canvas);
+                continue;  // saved until its pop
+            case Step::mask:
+                open.push_back(&step);
+                cairo_identity_matrix(canvas);
+                cairo_push_group(canvas);
+                continue;
+            case Step::pop:
+                cairo_restore(canvas);
+                if (const Step& mask = *open.back(); mask.kind == Step::mask) {
+                    cairo_pop_group_to_source(canvas);
+                    if (mask.pixels) {
+                        const cairo_matrix_t at = matrix(mask.where);
+                        const Area size = areaOf(mask.pixels);
+                        cairo_set_matrix(canvas, &at);
+                        cairo_scale(canvas, mask.box.width / size.right, mask.box.height / size.bottom);
+                        cairo_mask_surface(canvas, mask.pixels.get(), 0, 0);
+                    }
+                }
+                open.pop_back();
+                break;
+        }
+        cairo_restore(canvas);
+    }
+    cairo_restore(canvas);
+}
+
+std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
+    std::vector<Area> found;
+    const auto add = [&](Area area) {
+        if (area.empty()) return;
+        // Boxes that overlap become one, so that nothing is painted twice.
+        for (auto other = found.begin(); other != found.end();) {
+            if ((*other & area).empty()) {
+                ++other;
+            } else {
+                area = area | *other;
+                found.erase(other);
+                other = found.begin();
+            }
+        }
+        found.push_back(area);
+    };
+    // What came or went lies between an equal beginning and an equal end.
+    const auto [was, is] = std::ranges::mismatch(before, steps);
+    if (before.size() == steps.size()) {
+        for (std::size_t i = is - steps.begin(); i < steps.size(); ++i)
+            if (steps[i] != before[i]) add(before[i].area), add(steps[i].area);
+        return found;
+    }
+    auto wasEnd = before.end(), isEnd = steps.end();
+    while (wasEnd != was && isEnd != is && wasEnd[-1] == isEnd[-1]) --wasEnd, --isEnd;
+    for (auto step = was; step != wasEnd; ++step) add(step->area);
+    for (auto step = is; step != isEnd; ++step) add(step->area);
+    return found;
+}
+
+std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
+    const Area whole = areaOf(target);
+    const std::vector<Step> before = std::exchange(steps, {});
+    view = newView;
+    clips = {whole};
+    group.draw(*this, {}, 1);
+    const auto changed = painted == target ? changes(before) : std::vector{whole};
+    painted = target;
+    if (changed.empty()) return changed;
+    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(target.get()),
+                                                                    cairo_destroy);
+    for (const Area& area : changed) repaint(canvas.get(), area);
+    cairo_surface_flush(target.get());
+    return changed;
+}
+
+// --- Pictures without a window
+
+static Pixels pictureOf(Group& group, const Affine& view, int width, int height) {
+    const Pixels target = makePixels(width, height, true);
+    Painter().paint(group, view, target);  // asks for every picture
+    group.stage.images->finish();
+    Painter().paint(group, view, target);
+    return target;
+}
+
+static bool save(const Pixels& pixels, const std::string& file, auto write) {
+    const Area size = areaOf(pixels);
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(
+        cairo_image_surface_get_data(pixels.get()), size.right, size.bottom, 32,
+        cairo_image_surface_get_stride(pixels.get()), SDL_PIXELFORMAT_RGB888);
+    const bool written = surface && write(surface, file.c_str()) == 0;
+    if (!written) SDL_Log("cannot write the picture %s: %s", file.c_str(), SDL_GetError());
+    SDL_FreeSurface(surface);
+    return written;
+}
+
+bool savePicture(Stage& stage, const std::string& file, int width, int height) {
+    const Affine view = Affine::scale(width / stage.width(), height / stage.height());
+    return save(pictureOf(*stage.root, view, width, height), file, IMG_SavePNG);
+}
+
+bool saveGroup(Group& group, const Box& part, const std::string& file, int width) {
+    const double scale = width / part.width;
+    const int height = std::max(1, int(std::lround(part.height * scale)));
+    const Affine view = Affine::scale(scale, scale) * Affine::move(-part.left, -part.top);
+    return save(pictureOf(group, view, width, height), file,
+                [](SDL_Surface* s, const char* name) { return IMG_SaveJPG(s, name, 92); });
+}
+
+}  // namespace stage

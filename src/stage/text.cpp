@@ -1,0 +1,128 @@
+#include "stage/text.h"
+
+#include <fontconfig/fontconfig.h>
+#include <pango/pangocairo.h>
+#include <pango/pangofc-fontmap.h>
+
+#include <algorithm>
+#include <cmath>
+#include <filesystem>
+
+#include "stage/painter.h"
+#include "stage/stage.h"
+
+namespace stage {
+
+// Letters may reach over their line's box by this part of their size.
+constexpr double overhang = .4;
+
+// Each font goes by its file's name, whatever family it says it is.
+static FcConfig* onlyFontsOf(const std::string& folder) {
+    FcConfig* config = FcConfigCreate();
+    std::error_code none;
+    for (const auto& entry : std::filesystem::directory_iterator(folder, none))
+        FcConfigAppFontAddFile(config, reinterpret_cast<const FcChar8*>(entry.path().c_str()));
+    const FcFontSet* fonts = FcConfigGetFonts(config, FcSetApplication);
+    for (int i = 0; fonts && i < fonts->nfont; ++i) {
+        FcChar8* file = nullptr;
+        FcPatternGetString(fonts->fonts[i], FC_FILE, 0, &file);
+        const std::string name = std::filesystem::path(reinterpret_cast<const char*>(file)).stem();
+        FcPatternDel(fonts->fonts[i], FC_FAMILY);
+        FcPatternAddString(fonts->fonts[i], FC_FAMILY, reinterpret_cast<const FcChar8*>(name.c_str()));
+    }
+    return config;
+}
+
+std::shared_ptr<PangoLayout> Fonts::layout(const std::string& text, const TextStyle& style) {
+    if (!map) {
+        map = {pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT), g_object_unref};
+        std::error_code none;
+        if (std::filesystem::exists(folder, none)) {  // otherwise the machine's own have to do
+            FcConfig* config = onlyFontsOf(folder);
+            pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map.get()), config);
+            FcConfigDestroy(config);
+        }
+    }
+    PangoContext* context = pango_font_map_create_context(map.get());
+    // Without hinting a text has the same lines at every scale.
+    cairo_font_options_t* options = cairo_font_options_create();
+    cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
+    cairo_font_options_set_hint_metrics(options, CAIRO_HINT_METRICS_OFF);
+    cairo_font_options_set_antialias(options, CAIRO_ANTIALIAS_GRAY);
+    pango_cairo_context_set_font_options(context, options);
+    cairo_font_options_destroy(options);
+    pango_context_set_round_glyph_positions(context, false);
+
+    const std::shared_ptr<PangoLayout> made(pango_layout_new(context), g_object_unref);
+    g_object_unref(context);
+    PangoFontDescription* font = pango_font_description_new();
+    pango_font_description_set_family(font, style.font.c_str());
+    pango_font_description_set_absolute_size(font, style.size * PANGO_SCALE);
+    pango_layout_set_font_description(made.get(), font);
+    pango_font_description_free(font);
+    pango_layout_set_text(made.get(), text.data(), int(text.size()));
+    pango_layout_set_line_spacing(made.get(), float(style.lineSpacing));
+    pango_layout_set_width(made.get(), style.wrap > 0 ? int(style.wrap * PANGO_SCALE) : -1);
+    pango_layout_set_wrap(made.get(), PANGO_WRAP_WORD_CHAR);
+    pango_layout_set_alignment(made.get(), style.align == Align::left     ? PANGO_ALIGN_LEFT
+                                           : style.align == Align::centre ? PANGO_ALIGN_CENTER
+                                                                          : PANGO_ALIGN_RIGHT);
+    return made;
+}
+
+Text::Text(Group& parent, std::string text, TextStyle style) : Object(parent), style(std::move(style)) {
+    set(std::move(text));
+}
+
+void Text::set(std::string text) {
+    words = std::move(text);
+    arrange();
+}
+
+void Text::fitInto(double toWidth, double toHeight) {
+    maxWidth = toWidth, maxHeight = toHeight;
+    arrange();
+}
+
+void Text::arrange() {
+    TextStyle fitting = style;
+    for (;; fitting.size *= .97) {
+        layout = stage.fonts->layout(words, fitting);
+        int w = 0, h = 0;
+        pango_layout_get_size(layout.get(), &w, &h);
+        width = style.wrap > 0 ? style.wrap : double(w) / PANGO_SCALE;
+        height = double(h) / PANGO_SCALE;
+        const bool fits = maxWidth <= 0 || (double(w) / PANGO_SCALE <= maxWidth && height <= maxHeight);
+        if (fits || fitting.size < 1) break;
+    }
+    picture = nullptr;
+}
+
+void Text::render(double scale, const Colour& ink) {
+    const double margin = overhang * style.size;
+    const Pixels pixels = makePixels(int(std::ceil((width + 2 * margin) * scale)),
+                                     int(std::ceil((height + 2 * margin) * scale)), false);
+    cairo_t* canvas = cairo_create(pixels.get());
+    cairo_scale(canvas, scale, scale);
+    cairo_translate(canvas, margin, margin);
+    cairo_set_source_rgb(canvas, ink.red, ink.green, ink.blue);
+    pango_cairo_show_layout(canvas, layout.get());
+    cairo_destroy(canvas);
+    picture = std::make_shared<Image>(pixels);
+    pictureScale = scale;
+    pictureInk = ink;
+}
+
+void Text::draw(Painter& painter, const Affine& toStage, double alpha) {
+    const double scale = std::min(painter.pixelsPerUnit(toStage), 4000 / std::max({width, height, 1.}));
+    if (words.empty() || scale <= 0) return;
+    const Colour& c = style.colour;
+    const Colour ink{c.red * tint.red, c.green * tint.green, c.blue * tint.blue};
+    if (!picture || scale != pictureScale || ink != pictureInk) render(scale, ink);
+    const double margin = overhang * style.size;
+    const Point size = sizeOf(picture->pixels()) * (1 / scale);
+    painter.image(picture, toStage * Affine::move(-margin, -margin), size.x, size.y,
+                  alpha * c.alpha * tint.alpha, white, blend);
+}
+
+}  // namespace stage

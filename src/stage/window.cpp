@@ -1,0 +1,185 @@
+#include "stage/window.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+#include <cairo.h>
+
+#include <algorithm>
+#include <chrono>
+#include <map>
+#include <stdexcept>
+
+#include "stage/images.h"
+#include "stage/painter.h"
+#include "stage/system.h"
+
+namespace stage {
+
+constexpr int frameLength = 16;  // in milliseconds
+
+struct Window::Screen {
+    Stage& stage;
+    SDL_Window* window = nullptr;
+    SDL_Cursor* cursor = nullptr;
+    Painter painter;
+    Pixels pixels;
+    std::map<SDL_FingerID, int> fingers;
+    bool open = true, asleep = false;
+
+    void handle(const SDL_Event& event);
+    void handleWindow(const SDL_WindowEvent& event);
+    void handleFinger(const SDL_TouchFingerEvent& event);
+    void sleep(bool now);
+    void fit();
+    void draw();
+};
+
+Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen(new Screen{stage}) {
+    // A touch is a touch and the mouse is the mouse: neither pretends to be the other.
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
+    const unsigned flags =
+        SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    screen->window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                      int(stage.width() * stage.pixelsPerUnit()),
+                                      int(stage.height() * stage.pixelsPerUnit()), flags);
+    if (!screen->window) throw std::runtime_error(SDL_GetError());
+    screen->fit();
+}
+
+Window::~Window() {
+    SDL_FreeCursor(screen->cursor);
+    SDL_DestroyWindow(screen->window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::run() {
+    using RealTime = std::chrono::steady_clock;
+    auto last = RealTime::now();
+    while (screen->open) {
+        SDL_Event event;
+        const auto spent =
+            std::chrono::duration_cast<std::chrono::milliseconds>(RealTime::now() - last).count();
+        if (SDL_WaitEventTimeout(&event, std::max(1, frameLength - int(spent)))) do
+                screen->handle(event);
+            while (SDL_PollEvent(&event));
+        const auto now = RealTime::now();
+        if (now - last < std::chrono::milliseconds(frameLength)) continue;
+        if (!screen->asleep) {
+            screen->stage.step(now - last);
+            screen->draw();
+        }
+        last = now;
+    }
+    screen->stage.system("exit");
+}
+
+void Window::quit() { screen->open = false; }
+
+void Window::setFullScreen(bool full) {
+    SDL_SetWindowFullscreen(screen->window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+void Window::setCursor(const std::string& picture, int hotX, int hotY) {
+    SDL_Surface* surface = IMG_Load(screen->stage.images->file(picture).c_str());
+    SDL_Cursor* made = surface ? SDL_CreateColorCursor(surface, hotX, hotY) : nullptr;
+    SDL_FreeSurface(surface);
+    if (!made) return;
+    SDL_SetCursor(made);
+    SDL_FreeCursor(std::exchange(screen->cursor, made));
+}
+
+void Window::Screen::handle(const SDL_Event& event) {
+    const auto mouse = [&](int x, int y) {
+        stage.fingers = stage.device->hasFingers();
+        return stage.fromWindow({double(x), double(y)});
+    };
+    switch (event.type) {
+        case SDL_QUIT: open = false; break;
+        case SDL_WINDOWEVENT: handleWindow(event.window); break;
+        case SDL_APP_WILLENTERBACKGROUND: sleep(true); break;
+        case SDL_APP_DIDENTERFOREGROUND: sleep(false); break;
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button == SDL_BUTTON_LEFT) stage.press(mouse(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT) stage.release(mouse(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEMOTION: {
+            const Point at = mouse(event.motion.x, event.motion.y);
+            event.motion.state& SDL_BUTTON_LMASK ? stage.drag(at) : stage.hover(at);
+            break;
+        }
+        case SDL_MOUSEWHEEL:
+            stage.wheel(mouse(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY);
+            break;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP: handleFinger(event.tfinger); break;
+        default: break;
+    }
+}
+
+void Window::Screen::handleFinger(const SDL_TouchFingerEvent& event) {
+    stage.fingers = true;
+    const Point at{event.x * stage.width(), event.y * stage.height()};
+    if (event.type == SDL_FINGERDOWN) {
+        int number = 1;  // 0 is the mouse
+        while (std::ranges::any_of(fingers, [&](const auto& f) { return f.second == number; })) ++number;
+        fingers[event.fingerId] = number;
+        stage.press(at, number);
+    } else if (const auto finger = fingers.find(event.fingerId); finger != fingers.end()) {
+        if (event.type == SDL_FINGERMOTION) return stage.drag(at, finger->second);
+        stage.release(at, finger->second);
+        fingers.erase(finger);
+    }
+}
+
+void Window::Screen::handleWindow(const SDL_WindowEvent& event) {
+    switch (event.event) {
+        case SDL_WINDOWEVENT_SIZE_CHANGED:
+            fit();
+            stage.system("resize");
+            break;
+        case SDL_WINDOWEVENT_EXPOSED: pixels = nullptr; break;
+        case SDL_WINDOWEVENT_MINIMIZED: sleep(true); break;
+        case SDL_WINDOWEVENT_RESTORED: sleep(false); break;
+        default: break;
+    }
+}
+
+void Window::Screen::sleep(bool now) {
+    if (std::exchange(asleep, now) == now) return;
+    if (now) stage.cancelTouches();
+    stage.system(now ? "suspend" : "resume");
+}
+
+void Window::Screen::fit() {
+    int width = 0, height = 0;
+    SDL_GetWindowSize(window, &width, &height);
+    stage.resize(width, height);
+    pixels = nullptr;
+}
+
+void Window::Screen::draw() {
+    SDL_Surface* surface = SDL_GetWindowSurface(window);
+    if (!surface) return;
+    if (!pixels) pixels = makePixels(surface->w, surface->h, true);
+    const double scale = surface->w / stage.width();
+    std::vector<SDL_Rect> changed;
+    for (const Area& area : painter.paint(*stage.root, Affine::scale(scale, scale), pixels))
+        changed.push_back({area.left, area.top, area.right - area.left, area.bottom - area.top});
+    if (changed.empty()) return;
+    SDL_Surface* painted = SDL_CreateRGBSurfaceWithFormatFrom(
+        cairo_image_surface_get_data(pixels.get()), surface->w, surface->h, 32,
+        cairo_image_surface_get_stride(pixels.get()), SDL_PIXELFORMAT_RGB888);
+    for (SDL_Rect& area : changed) {
+        SDL_Rect at = area;
+        SDL_BlitSurface(painted, &area, surface, &at);
+    }
+    SDL_FreeSurface(painted);
+    SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
+}
+
+}  // namespace stage
