@@ -53,9 +53,7 @@ void Alerts::show() {
     panel = all;
 
     auto& cover = all.add<Rectangle>(Box{0, 0, stage.width(), stage.height()}, shade);
-    cover.onTap = [](const Tap&) { return true; };
-    cover.onTouch = [](const Touch&) { return true; };
-    cover.onMouse = [](const Mouse&) { return true; };
+    cover.blockInput();
 
     auto& plate = all.add<Rectangle>(Box{(stage.width() - panelWidth) / 2, 0, panelWidth, 0}, steel);
     plate.line = 1;
