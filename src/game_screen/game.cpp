@@ -1,11 +1,15 @@
 #include "game_screen/game.h"
 
+#include <charconv>
+
 #include "game_screen/camera_overlay.h"
 #include "game_screen/close_up.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "game_screen/map.h"
 #include "game_screen/navigation.h"
+#include "game_screen/opening.h"
 
 namespace game {
 
@@ -14,57 +18,132 @@ Game::Game(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Buil
       stage(stage),
       save(save),
       texts(texts),
+      inner(innerArea(stage.width(), stage.height())),
       sound(stage, save),
       music(stage, save),
-      world(stage.root->add<stage::Group>()),
-      films(stage.root->add<stage::Group>()),
-      hudLayer(stage.root->add<stage::Group>()),
-      inventoryLayer(stage.root->add<stage::Group>()),
-      itemLabelLayer(stage.root->add<stage::Group>()),
-      brightness(stage.root->add<stage::Group>()),
-      cameraLayer(stage.root->add<stage::Group>()),
-      remarkLayer(stage.root->add<stage::Group>()),
-      blackness(stage.root->add<stage::Group>()),
-      hintLayer(stage.root->add<stage::Group>()),
-      builders(std::move(builders)) {}
+      layers(stage.root->add<stage::Group>()),
+      world(layers.add<stage::Group>()),
+      hudLayer(layers.add<stage::Group>()),
+      inventoryLayer(layers.add<stage::Group>()),
+      itemLabelLayer(layers.add<stage::Group>()),
+      brightness(layers.add<stage::Group>()),
+      cameraLayer(layers.add<stage::Group>()),
+      remarkLayer(layers.add<stage::Group>()),
+      blackness(layers.add<stage::Group>()),
+      hintLayer(layers.add<stage::Group>()),
+      films(layers.add<stage::Group>()),
+      builders(std::move(builders)) {
+    const Box window{0, 0, stage.width(), stage.height()};
+    brightness.add<stage::Rectangle>(window, stage::white);
+    brightness.alpha = save.number("brightness") / 1000;
+    blackness.add<stage::Rectangle>(window, stage::black);
+}
 
 Game::~Game() {
     leaving.clear();
     shown.reset();
-    for (auto* layer : {&world, &films, &hudLayer, &inventoryLayer, &itemLabelLayer, &brightness, &cameraLayer,
-                        &remarkLayer, &blackness, &hintLayer})
-        layer->remove();
+    layers.remove();
 }
 
-void Game::build(int number) {
+// --- Coming and going
+
+void Game::show() {
+    save.enableAutosave();
+    if (save.is("starting", "yes"))
+        playOpening(*this);
+    else
+        enter(1000ms);
+}
+
+static int savedScreen(const pendrel::Data& save) {
+    const std::string text = save.get("scene");
+    int number = 0;
+    std::from_chars(text.data(), text.data() + text.size(), number);
+    return number >= 1 && number <= lastScreen ? number : 0;
+}
+
+void Game::enter(Time fadeLength) {
+    constexpr Time dark = 1000ms;
+    lockFor(dark + fadeLength);
+    labels = std::make_unique<Labels>(*this);
+    hud = std::make_unique<Hud>(*this);
+    inventory = std::make_unique<Inventory>(*this);
+    camera = std::make_unique<CameraOverlay>(*this);
+    if (const int number = savedScreen(save)) enterScreen(number);
+    hud->follow();
+    if (save.is("act2_4_calamityhappened", "yes"))
+        camera->wreck();
+    else
+        music.startMusic();
+    after(dark, [this, fadeLength] { blackness.fadeTo(0, fadeLength); });
+}
+
+void Game::goHome() {
+    if (busy() || clock.now() < awayUntil) return;
+    layers.frozen = true;
+    if (shown) {
+        if (shown->closeUp) shown->group.fadeTo(0, 450ms);
+        shown->leave();
+    }
+    save.enableAutosave();
+    save.save();
+    music.fadeOutMusic();
+    for (int room : {11, 12}) sound.fadeOutAmbientSoundOnChannelWithVal(room, 950ms);
+    blackness.fadeTo(1, 1000ms, stage::Ease::linear, [this] { stage.goTo("homeview"); });
+}
+
+// --- From screen to screen
+
+static Time fadeOf(const Screen& screen) { return screen.closeUp ? 450ms : Game::fade; }
+
+void Game::leaveScreen() {
+    if (!shown) return;
+    Screen& old = *leaving.emplace_back(std::move(shown));
+    old.leave();
+    old.group.alpha = 1;
+    old.group.fadeTo(0, fadeOf(old));
+    after(fade, [this] { leaving.erase(leaving.begin()); });
+    save.enableAutosave();  // whatever the old screen held back
+}
+
+void Game::enterScreen(int number) {
+    save.set("scene", std::to_string(number));
     shown = std::make_unique<Screen>(*this, number);
     if (const auto builder = builders(number)) builder(*shown);
-    shown->group.alpha = 0;
     // A close-up covers what is being left from the start; a plain screen appears beneath it.
     if (!shown->closeUp) shown->group.toBack();
-    shown->group.fadeTo(1, shown->closeUp ? 450ms : fade);
+    shown->group.alpha = 0;
+    shown->group.fadeTo(1, fadeOf(*shown));
+    hud->follow();
 }
 
 void Game::change(int number) {
     if (busy()) return;
     lockFor(fade);
-    Screen& old = *leaving.emplace_back(std::move(shown));
-    old.leave();
-    old.group.alpha = 1;
-    old.group.fadeTo(0, old.closeUp ? 450ms : fade);
-    after(fade, [this] { leaving.clear(); });
-    build(number);
-    save.set("scene", std::to_string(number));
+    leaveScreen();
+    enterScreen(number);
 }
 
 void Game::goBack() { leaveByBackArrow(*this); }
 
+// --- What screens ask for
+
 void Game::remark(std::string_view english, Time length) { labels->remark(texts(english), length); }
+
+stage::TextStyle Game::letters(double part, stage::Colour colour) const {
+    return {.font = texts.font(), .size = part * inner.width, .colour = colour, .align = stage::Align::centre};
+}
 
 bool Game::drop(Point at) { return shown && shown->drop(at); }
 
 void Game::saveState() {
     if (shown && shown->closeUp) shown->closeUp->saveState();
+}
+
+void addScene(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders) {
+    stage.addScene("screenview", [&stage, &save, &texts, builders = std::move(builders)] {
+        return std::make_unique<Game>(stage, save, texts, builders);
+    });
 }
 
 }  // namespace game

@@ -3,6 +3,7 @@
 
 #include <functional>
 #include <memory>
+#include <vector>
 
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
@@ -10,6 +11,7 @@
 #include "pendrel/data.h"
 #include "pendrel/texts.h"
 #include "stage/stage.h"
+#include "stage/text.h"
 
 namespace game {
 
@@ -25,35 +27,42 @@ class Game : public stage::Scene, public stage::Owner {
   public:
     Game(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders);
     ~Game() override;
+    void show() override;   // the opening of a new game, or the saved screen
+    void enter(Time fade);  // builds all that the player needs, in the dark, and fades the dark away
 
     stage::Stage& stage;
     pendrel::Data& save;
     pendrel::Texts& texts;  // texts("The door's locked")
+    const Box inner;        // the band in which all art is laid out
     audio::SoundController sound;
     audio::MusicController music;
 
-    // The layers, from bottom to top.
-    stage::Group &world, &films, &hudLayer, &inventoryLayer, &itemLabelLayer, &brightness, &cameraLayer,
-        &remarkLayer, &blackness, &hintLayer;
+    // Everything that the game shows, in layers from bottom to top.
+    stage::Group &layers, &world, &hudLayer, &inventoryLayer, &itemLabelLayer, &brightness, &cameraLayer,
+        &remarkLayer, &blackness, &hintLayer, &films;
 
     std::unique_ptr<Labels> labels;
-    std::unique_ptr<Inventory> inventory;
     std::unique_ptr<Hud> hud;
+    std::unique_ptr<Inventory> inventory;
     std::unique_ptr<CameraOverlay> camera;
 
     // --- Moving about.
     Screen* screen() const { return shown.get(); }
     void change(int number);  // to another screen; refused while busy
     void goBack();            // to where this screen is reached from
-    void goHome();
-    bool canGoHome = true;
+    void goHome();            // refused while busy
+    // The two halves of a change, for what happens between them in the dark.
+    void leaveScreen();
+    void enterScreen(int number);
 
     // --- Being busy. Every lock is taken for a known time, so none can be forgotten.
-    bool busy() const { return clock.now() < lockedUntil || filmRuns; }
+    bool busy() const { return clock.now() < lockedUntil || layers.frozen; }
     void lockFor(Time length) { lockedUntil = std::max(lockedUntil, clock.now() + length); }
-    bool filmRuns = false;
+    void keepFromHomeFor(Time length) { awayUntil = std::max(awayUntil, clock.now() + length); }
 
     void remark(std::string_view english, Time length);
+    // Letters that the player's language has, in a size that is a part of the inner width.
+    stage::TextStyle letters(double part, stage::Colour colour = stage::white) const;
     // An item was let go at this point: the newest drop target there gets it.
     bool drop(Point at);
     // Writes what an open close-up holds, before the store is saved for a reason from outside.
@@ -62,11 +71,13 @@ class Game : public stage::Scene, public stage::Owner {
     static constexpr Time fade = 520ms;
 
   private:
-    void build(int number);
     Builders builders;
     std::unique_ptr<Screen> shown;
     std::vector<std::unique_ptr<Screen>> leaving;
-    Time lockedUntil{0};
+    Time lockedUntil{0}, awayUntil{0};
 };
+
+// The stage's scene "screenview".
+void addScene(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders);
 
 }  // namespace game

@@ -23,8 +23,11 @@ class Labels {
     bool showsItem() const;
 
   private:
+    void write(stage::Group& layer, const std::string& panel, const stage::Box& box, const std::string& text,
+               double size);
     Game& game;
     std::string remarkNow;
+    stage::Timer remarkEnd;
 };
 
 }  // namespace game

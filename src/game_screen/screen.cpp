@@ -5,6 +5,7 @@
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "stage/system.h"
 
 namespace game {
 
@@ -38,7 +39,7 @@ Screen::Screen(Game& game, int number)
       number(number),
       group(game.world.add<stage::Group>()),
       layout(game.stage.device->assets(), pageOf(number)),
-      inner(innerArea(game.stage.width(), game.stage.height())),
+      inner(game.inner),
       missing(group.add<stage::Group>()) {
     group.name = pageOf(number);
     missing.alpha = 0;

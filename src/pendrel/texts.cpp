@@ -51,9 +51,15 @@ std::unordered_map<std::string, std::string> readTranslations(std::string_view f
 
 void Texts::use(std::string_view language) {
     if (current == language) return;
-    current = language;
-    std::ifstream file(folder / (current + ".po"));
+    std::ifstream file(folder / (std::string(language) + ".po"));
+    current = file ? language : "english";
     translations = readTranslations(std::string(std::istreambuf_iterator(file), {}));
+}
+
+std::string Texts::font() const {
+    for (auto [letters, languages] : {std::pair{"cyrillic", "russian"}, {"chinese", "chinese"}, {"japanese", "japanese"}})
+        if (current == languages) return std::string("label_") + letters;
+    return "label_latin";
 }
 
 std::string Texts::operator()(std::string_view english) const {

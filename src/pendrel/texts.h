@@ -18,6 +18,7 @@ class Texts {
     // "english", "french", ...; anything else shows English.
     void use(std::string_view language);
     const std::string& language() const { return current; }
+    std::string font() const;  // whose letters the language has
     // The text in the player's language; English when it has none there.
     std::string operator()(std::string_view english) const;
 

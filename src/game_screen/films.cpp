@@ -1,0 +1,58 @@
+#include "game_screen/films.h"
+
+#include <iostream>
+
+#include "game_screen/credits.h"
+#include "game_screen/inventory.h"
+
+namespace game {
+
+constexpr int filmSound = 16;
+
+stage::Film& showFilm(Game& game, std::string_view name, std::function<void(const std::string&)> then) {
+    auto& film = game.films.add<stage::Film>("videos/cinematics/" + std::string(name), game.inner);
+    film.soundChannel = filmSound;
+    film.onEnd = [&film, name = std::string(name), then = std::move(then)](const std::string& error) {
+        if (!error.empty()) std::cerr << name << ": " << error << '\n';
+        film.remove();
+        then(error);
+    };
+    film.play();
+    return film;
+}
+
+Time showTitle(Game& game, std::string_view english, Time appears, Time stays, Time vanishes) {
+    auto& title = game.films.add<stage::Text>(game.texts(english), game.letters(1 / 18.));
+    title.x = game.inner.middle().x, title.y = game.inner.middle().y;
+    title.alpha = 0;
+    title.fadeTo(1, appears);
+    title.after(appears + stays, [&title, vanishes] {
+        title.fadeTo(0, vanishes, stage::Ease::linear, [&title] { title.remove(); });
+    });
+    return appears + stays + vanishes;
+}
+
+static Script goOn(Game& game, Cinematic cinematic) {
+    game.inventory->close();
+    game.enterScreen(cinematic.next);
+    co_await cinematic.rests;
+    co_await game.blackness.fadeTo(0, 1000ms);
+    game.layers.frozen = false;
+}
+
+static Script darkenAndPlay(Game& game, Cinematic cinematic) {
+    game.layers.frozen = true;
+    game.blackness.fadeTo(1, cinematic.darkens);
+    for (int room : {11, 12}) game.sound.fadeOutAmbientSoundOnChannelWithVal(room, 2000ms);
+    // Whoever leaves now has seen it.
+    if (cinematic.next) game.save.set("scene", std::to_string(cinematic.next));
+    co_await cinematic.starts;
+    game.leaveScreen();
+    showFilm(game, cinematic.film, [&game, cinematic](const std::string&) {
+        game.run(cinematic.next ? goOn(game, cinematic) : endStory(game));
+    });
+}
+
+void play(Game& game, const Cinematic& cinematic) { game.run(darkenAndPlay(game, cinematic)); }
+
+}  // namespace game

@@ -1,0 +1,50 @@
+// Things that never rest: firelight, blinking lamps, a trembling needle. They end with whoever runs them.
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "game_screen/game.h"
+
+namespace game {
+
+inline Script flicker(Screen& s, stage::Object& shadow, double deepest) {
+    for (;;) co_await shadow.fadeTo(s.game.stage.random(0, deepest), 60ms);
+}
+
+// A shadow over all that stands there so far, never the same for long.
+inline stage::Object& firelight(Screen& s, double deepest) {
+    auto& shadow = s.group.add<stage::Rectangle>(s.inner, stage::black);
+    shadow.name = "firelight";
+    shadow.alpha = 0;
+    shadow.run(flicker(s, shadow, deepest));
+    return shadow;
+}
+
+struct Blinking {
+    Time from, to, fades;  // from one switch to the next
+    double bright = 1;
+    std::optional<SoundName> on = {}, off = {};
+};
+
+// Lamps that switch together: s.run(blink(s, {"lamp"}, {200ms, 500ms, 50ms}))
+inline Script blink(Screen& s, std::vector<std::string_view> lamps, Blinking how) {
+    for (;;) {
+        for (const auto id : lamps) {
+            const bool shines = s[id].alpha >= .1;
+            if (const auto sound = shines ? how.off : how.on) s.play(*sound);
+            s[id].fadeTo(shines ? 0 : how.bright, how.fades);
+        }
+        co_await s.random(how.from, how.to);
+    }
+}
+
+// needle.run(swing(needle, 358.6, 359.9))
+inline Script swing(stage::Object& needle, double from, double to, Time length = 600ms) {
+    for (;;) {
+        co_await needle.turnTo(from, length, Ease::inOutQuad);
+        co_await needle.turnTo(to, length, Ease::inOutQuad);
+    }
+}
+
+}  // namespace game
