@@ -2,6 +2,7 @@
 // clock, with a sound device or without.
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <string>
@@ -11,12 +12,14 @@
 namespace stage {
 
 struct Settings;
+class Speaker;
 
 class Sound {
   public:
     static constexpr int channels = 32;
 
     Sound(Clock& clock, const Settings& settings);
+    Sound(Clock& clock, const std::string& assets, std::unique_ptr<Speaker> speaker);  // null: silence
     ~Sound();
 
     struct Play {

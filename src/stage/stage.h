@@ -21,6 +21,7 @@ class System;
 struct Settings {
     std::string assets;         // the folder of pictures, sounds, fonts and films
     std::string documents;      // where the game may write; empty: its own private folder
+    std::string game = "game";  // names its private folder when `documents` is empty
     std::string platform;       // "ios", "android", "macos", "win32", "tvos", "linux"; empty: this machine's
     std::string language;       // "fr_FR"; empty: the device's
     double windowWidth = 1280, windowHeight = 800;

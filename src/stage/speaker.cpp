@@ -1,0 +1,208 @@
+#include "stage/speaker.h"
+
+#define AL_ALEXT_PROTOTYPES
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+#include <array>
+#include <optional>
+#include <stdexcept>
+
+#include "stage/media.h"
+
+extern "C" {
+#include <libavutil/frame.h>
+#include <libswresample/swresample.h>
+}
+
+namespace stage {
+
+namespace {
+
+// Four of these keep a source going for a third of a second, whatever the machine is busy with.
+constexpr std::size_t samplesAhead = 2 * 4096;
+
+// A file's sound as stereo samples. A mono sound is heard on both sides as loud as it was recorded.
+class Samples {
+  public:
+    explicit Samples(const std::filesystem::path& file) : track(file, Track::sound) {}
+    ~Samples() { swr_free(&converter); }
+    Samples(const Samples&) = delete;
+
+    // Adds the next few; false at the end.
+    bool read(std::vector<std::int16_t>& samples) {
+        const AVFrame* frame = track.next();
+        if (!frame) return false;
+        if (!converter) prepare(*frame);
+        const auto before = samples.size();
+        samples.resize(before + 2 * frame->nb_samples);
+        auto* out = reinterpret_cast<std::uint8_t*>(&samples[before]);
+        const int count = swr_convert(converter, &out, frame->nb_samples,
+                                      const_cast<const std::uint8_t**>(frame->extended_data), frame->nb_samples);
+        samples.resize(before + 2 * std::max(count, 0));
+        return true;
+    }
+    int rate = 0;
+
+  private:
+    void prepare(const AVFrame& frame) {
+        rate = frame.sample_rate;
+        AVChannelLayout in, out = AV_CHANNEL_LAYOUT_STEREO;
+        av_channel_layout_default(&in, frame.ch_layout.nb_channels);
+        swr_alloc_set_opts2(&converter, &out, AV_SAMPLE_FMT_S16, rate, &in, AVSampleFormat(frame.format), rate, 0, nullptr);
+        const double both[] = {1, 1};
+        if (in.nb_channels == 1) swr_set_matrix(converter, both, 1);
+        if (swr_init(converter) < 0) throw std::runtime_error("unknown kind of samples");
+    }
+    Track track;
+    SwrContext* converter = nullptr;
+};
+
+}  // namespace
+
+class Speaker::Source {
+  public:
+    explicit Source(std::shared_ptr<Voice> voice) : voice(std::move(voice)) {
+        alGenSources(1, &name);
+        alGenBuffers(buffers.size(), buffers.data());
+        alSourcei(name, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
+        begin();
+    }
+    ~Source() {
+        alDeleteSources(1, &name);
+        alDeleteBuffers(buffers.size(), buffers.data());
+    }
+    Source(const Source&) = delete;
+
+    // False when it is over.
+    bool follow() {
+        if (voice->stopped) return false;
+        if (rewinds != voice->rewinds) begin();
+        alSourcef(name, AL_GAIN, voice->gain);
+        alSourcef(name, AL_PITCH, voice->pitch);
+        refill();
+        ALint state, queued;
+        alGetSourcei(name, AL_SOURCE_STATE, &state);
+        alGetSourcei(name, AL_BUFFERS_QUEUED, &queued);
+        if (voice->paused) {
+            if (state == AL_PLAYING) alSourcePause(name);
+        } else if (state != AL_PLAYING && queued > 0) {
+            alSourcePlay(name);
+        }
+        return queued > 0;
+    }
+
+  private:
+    void begin() {
+        rewinds = voice->rewinds;
+        alSourceStop(name);
+        alSourcei(name, AL_BUFFER, 0);
+        free.assign(buffers.begin(), buffers.end());
+        passes = 0;
+        ended = false;
+        samples.reset();
+    }
+
+    void refill() {
+        ALint processed;
+        alGetSourcei(name, AL_BUFFERS_PROCESSED, &processed);
+        for (; processed > 0; --processed) alSourceUnqueueBuffers(name, 1, &free.emplace_back());
+        while (!free.empty() && !ended) {
+            const auto piece = decode();
+            if (piece.empty()) return;
+            alBufferData(free.back(), AL_FORMAT_STEREO16, piece.data(), piece.size() * sizeof piece[0], rate);
+            alSourceQueueBuffers(name, 1, &free.back());
+            free.pop_back();
+        }
+    }
+
+    // The next piece. A loop goes on within it, so that no gap is heard.
+    std::vector<std::int16_t> decode() {
+        std::vector<std::int16_t> piece;
+        try {
+            while (piece.size() < samplesAhead && !ended) {
+                if (!samples) samples.emplace(voice->file), heard = false;
+                const auto before = piece.size();
+                if (samples->read(piece)) {
+                    rate = samples->rate;
+                    heard = heard || piece.size() > before;
+                } else {
+                    samples.reset();
+                    ended = ++passes == voice->loops || !heard;
+                }
+            }
+        } catch (const std::runtime_error&) {
+            ended = true;  // the file went away while it played
+        }
+        return piece;
+    }
+
+    const std::shared_ptr<Voice> voice;
+    ALuint name = 0;
+    std::array<ALuint, 4> buffers{};
+    std::vector<ALuint> free;
+    std::optional<Samples> samples;
+    int rate = 0, passes = 0, rewinds = 0;
+    bool heard = false, ended = false;
+};
+
+std::unique_ptr<Speaker> Speaker::open() {
+    ALCdevice* device = alcOpenDevice(nullptr);
+    if (!device) return nullptr;
+    auto speaker = std::make_unique<Speaker>(device);
+    speaker->thread = std::jthread([&speaker = *speaker](std::stop_token stop) { speaker.run(stop); });
+    return speaker;
+}
+
+Speaker::Speaker(ALCdevice* device, const std::vector<int>& options)
+    : device(device), context(alcCreateContext(device, options.data())) {}
+
+Speaker::~Speaker() {
+    if (thread.joinable()) thread.request_stop(), thread.join();
+    alcSetThreadContext(context);
+    sources.clear();
+    alcSetThreadContext(nullptr);
+    alcDestroyContext(context);
+    alcCloseDevice(device);
+}
+
+void Speaker::play(std::shared_ptr<Voice> voice) {
+    {
+        const std::lock_guard lock(mutex);
+        fresh.push_back(std::move(voice));
+    }
+    follow();
+}
+
+void Speaker::follow() {
+    {
+        const std::lock_guard lock(mutex);
+        changed = true;
+    }
+    change.notify_one();
+}
+
+void Speaker::feed() {
+    alcSetThreadContext(context);  // several stages can play in one process
+    std::vector<std::shared_ptr<Voice>> started;
+    {
+        const std::lock_guard lock(mutex);
+        started.swap(fresh);
+        changed = false;
+    }
+    for (auto& voice : started) sources.emplace_back(std::move(voice));
+    sources.remove_if([](Source& source) { return !source.follow(); });
+}
+
+void Speaker::run(std::stop_token stop) {
+    while (!stop.stop_requested()) {
+        feed();
+        std::unique_lock lock(mutex);
+        const auto isChanged = [this] { return changed; };
+        if (sources.empty()) change.wait(lock, stop, isChanged);
+        else change.wait_for(lock, stop, std::chrono::milliseconds(40), isChanged);
+    }
+}
+
+}  // namespace stage

@@ -1,0 +1,94 @@
+#include "stage/system.h"
+
+#include <fcntl.h>
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/resource.h>
+#include <sys/syscall.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <fstream>
+
+#include "stage/stage.h"
+
+namespace fs = std::filesystem;
+using stage::System;
+
+// The program dies at the n-th step of a write that has to do with the disk.
+static int stepsToLive = 0;
+static void step() { if (stepsToLive && --stepsToLive == 0) _exit(1); }
+extern "C" int fsync(int file) { step(); return syscall(SYS_fsync, file); }
+extern "C" int rename(const char* from, const char* to) noexcept {
+    step();
+    return syscall(SYS_renameat2, AT_FDCWD, from, AT_FDCWD, to, 0);
+}
+
+struct Folder {
+    fs::path path = fs::path(testing::TempDir()) / ("stage-" + std::to_string(getpid()));
+    Folder() { fs::create_directories(path); }
+    ~Folder() { fs::remove_all(path); }
+};
+
+// Runs something in a process of its own, which may die of it.
+template <class Action>
+static void inChild(Action action) {
+    const auto child = fork();
+    if (child == 0) {
+        action();
+        _exit(0);
+    }
+    waitpid(child, nullptr, 0);
+}
+
+TEST(System, AKilledWriteLeavesAWholeFile) {
+    const Folder folder;
+    const auto file = folder.path / "save";
+    const std::string old(5000, 'o'), fresh(9000, 'f');
+    const auto dieWhileWriting = [&] {
+        const rlimit full{4000, 4000};
+        setrlimit(RLIMIT_FSIZE, &full);  // more than this and the system kills the process
+        System::write(file, fresh);
+    };
+    ASSERT_EQ(System::write(file, old), std::nullopt);
+    inChild(dieWhileWriting);
+    EXPECT_EQ(System::read(file), old);
+    for (const auto& [steps, found] : {std::pair(1, old), {2, old}, {3, fresh}}) {
+        ASSERT_EQ(System::write(file, old), std::nullopt);
+        inChild([&] { stepsToLive = steps; System::write(file, fresh); });
+        EXPECT_EQ(System::read(file), found) << "killed at step " << steps;
+    }
+}
+
+TEST(System, AFailedWriteIsReportedAndKeepsTheOldFile) {
+    const Folder folder;
+    const auto file = folder.path / "save";
+    ASSERT_EQ(System::write(file, "old"), std::nullopt);
+    inChild([&] {
+        signal(SIGXFSZ, SIG_IGN);
+        const rlimit full{4000, 4000};
+        setrlimit(RLIMIT_FSIZE, &full);
+        const auto error = System::write(file, std::string(9000, 'f'));
+        std::ofstream(folder.path / "answer") << error.value_or("written");
+    });
+    EXPECT_NE(System::read(folder.path / "answer")->find("File too large"), std::string::npos);
+    EXPECT_EQ(System::read(file), "old");
+    EXPECT_NE(System::write(file / "below a file", "x"), std::nullopt);
+}
+
+TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
+    const Folder folder;
+    System system({.documents = folder.path / "documents"});
+    const std::string text(40000, 'x');
+    EXPECT_EQ(system.setPreference("../up", "a/b", text), std::nullopt);
+    EXPECT_EQ(system.setPreference("../up", "a", "other"), std::nullopt);
+    fs::remove_all(system.documents());
+    EXPECT_EQ(system.preference("../up", "a/b"), text);
+    EXPECT_EQ(system.preference("../up", "b"), std::nullopt);
+    EXPECT_TRUE(system.listDocuments().empty());
+}
+
+TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
+    System system({.documents = "unused"});
+    for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""}) EXPECT_FALSE(system.openUrl(url)) << url;
+}
