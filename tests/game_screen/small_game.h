@@ -1,0 +1,72 @@
+// A game of one empty screen, played by touch, that remembers every state it saved.
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+#include "game_screen/game.h"
+#include "game_screen/inventory.h"
+#include "stage/system.h"
+
+namespace game {
+
+class SmallGame {
+  public:
+    explicit SmallGame(Builder screen = {}) : builder(std::move(screen)) {
+        stage.atTurnEnd([this] { save.endTurn(); });
+        save.set("scene", "6");
+        game = std::make_unique<Game>(stage, save, texts, [this](int) { return builder; });
+        game->enter(0ms);
+        stage.step(5s);
+    }
+    ~SmallGame() {
+        game.reset();
+        std::filesystem::remove_all(folder);
+    }
+
+    stage::Object* find(const std::string& name) { return find(*stage.root, name); }
+    stage::Point at(const std::string& name) {
+        auto* thing = find(name);
+        return thing ? thing->toStage()({thing->width / 2, thing->height / 2}) : stage::Point{};
+    }
+    void tap(const std::string& name) {
+        stage.press(at(name));
+        stage.release(at(name));
+    }
+    void drag(const std::string& item, stage::Point to) {
+        stage.press(at(item));
+        stage.drag(to);
+        stage.release(to);
+    }
+
+    const std::filesystem::path folder = makeFolder();
+    std::vector<std::string> saved;  // each state of the save store, as it was written
+    stage::Stage stage{
+        {.assets = "assets", .documents = folder, .platform = "ios", .silent = true, .seed = 1}};
+    pendrel::Data save{{{"memory", [] { return std::nullopt; },
+                         [this](const std::string& text) {
+                             saved.push_back(text);
+                             return std::nullopt;
+                         },
+                         [] { return std::nullopt; }}}};
+    pendrel::Texts texts{"texts"};
+    std::unique_ptr<Game> game;
+
+  private:
+    static std::filesystem::path makeFolder() {
+        std::string pattern = std::filesystem::temp_directory_path() / "corvale-XXXXXX";
+        return mkdtemp(pattern.data());
+    }
+    static stage::Object* find(stage::Group& group, const std::string& name) {
+        for (auto child = group.children.rbegin(); child != group.children.rend(); ++child) {
+            if ((*child)->name == name) return child->get();
+            if (auto* inner = dynamic_cast<stage::Group*>(child->get()))
+                if (auto* found = find(*inner, name)) return found;
+        }
+        return nullptr;
+    }
+    Builder builder;
+};
+
+}  // namespace game
