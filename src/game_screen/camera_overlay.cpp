@@ -47,7 +47,6 @@ struct CameraOverlay::Panel {
     stage::Group& group;
     PhotoAlbum album;
     const bool fingers;
-    const Box inner;
     stage::Group *area, *notes;
     PhotoViewer* photo = nullptr;
     Text *memory, *position, *zoom, *angle;
@@ -59,8 +58,7 @@ CameraOverlay::Panel::Panel(Game& game)
     : game(game),
       group(game.cameraLayer),
       album(game.save, game.stage.device->documents()),
-      fingers(game.stage.device->hasFingers()),
-      inner(innerArea(game.stage.width(), game.stage.height())) {
+      fingers(game.stage.device->hasFingers()) {
     group.alpha = 0;
     auto& around = group.add<stage::Rectangle>(Box{0, 0, game.stage.width(), game.stage.height()},
                                                stage::Colour{0, 0, 0, .4});
@@ -70,10 +68,10 @@ CameraOverlay::Panel::Panel(Game& game)
         game.camera->close();
         return true;
     };
-    group.add<Picture>(art("camera_back"), inner);
-    group.add<stage::Rectangle>(inner.at(bodyPlace)).blockInput();
+    group.add<Picture>(art("camera_back"), game.inner);
+    group.add<stage::Rectangle>(game.inner.at(bodyPlace)).blockInput();
 
-    const Box place = inner.at(photoPlace);
+    const Box place = game.inner.at(photoPlace);
     area = &group.add<stage::Group>();
     area->place(place);
     area->clips = true;
@@ -85,7 +83,7 @@ CameraOverlay::Panel::Panel(Game& game)
 
     notes = &group.add<stage::Group>();
     const double margin = .02 * place.width;
-    const Box lens = inner.at(zoomPlace);
+    const Box lens = game.inner.at(zoomPlace);
     notes->add<Picture>(art("zoom_icon"), lens);
     zoom = &text(lens.right() + margin / 2, lens.middle().y, 0, .5);
     memory = &text(place.left + margin, place.bottom() - margin, 0, 1);
@@ -96,7 +94,7 @@ CameraOverlay::Panel::Panel(Game& game)
         notes->add<Picture>(art("angle_icon"),
                             Box{place.right() - margin - width, lens.top, width, lens.height});
     } else {
-        auto& turn = notes->add<Picture>(art("camera_rotation_button"), inner.at(turnPlace));
+        auto& turn = notes->add<Picture>(art("camera_rotation_button"), game.inner.at(turnPlace));
         turn.name = "camera_turn";
         turn.onTap = [this](const auto&) {
             turnPhoto();
@@ -107,14 +105,13 @@ CameraOverlay::Panel::Panel(Game& game)
     group.add<Picture>(art("camera_background"), place);
 
     showPhoto();
-    if (game.save.is("act2_4_calamityhappened", "yes")) wreck();
 }
 
 // Each button rests while a finger is on the photo or the camera is at work.
 void CameraOverlay::Panel::button(std::string_view name, std::string_view file, const Box& place,
                                   void (Panel::*act)()) {
     auto& button =
-        group.add<stage::ImageButton>(art(file), art(std::string(file) + "_over"), inner.at(place));
+        group.add<stage::ImageButton>(art(file), art(std::string(file) + "_over"), game.inner.at(place));
     button.name = name;
     button.onTap = [this, act](const auto&) {
         if (wrecked)
@@ -166,7 +163,7 @@ void CameraOverlay::Panel::take() {
     game.sound.playSound("camera_shutter");
     album.keepView(photo->resting());
     const auto write = [this](const auto& file) {
-        return stage::saveGroup(game.world, inner, file, photoPixels);
+        return stage::saveGroup(game.world, game.inner, file, photoPixels);
     };
     if (!album.add(write)) std::cerr << "the photo could not be written\n";
     showPhotoAfter(800ms);

@@ -22,7 +22,7 @@ constexpr Box slotPlaces[] = {
 CombinePanel::CombinePanel(Game& game) : game(game), group(game.inventoryLayer.add<Group>()) {
     group.alpha = 0;
     const Box screen{0, 0, game.stage.width(), game.stage.height()};
-    const Box panel = innerArea(screen.width, screen.height).at(panelPlace);
+    const Box panel = game.inner.at(panelPlace);
     result = panel.at(resultSlot);
 
     auto& around = group.add<stage::Rectangle>(screen, stage::Colour{0, 0, 0, .4});

@@ -3,7 +3,7 @@
 #include "game_screen/camera_overlay.h"
 #include "game_screen/photo_album.h"
 #include "game_screen/photo_viewer.h"
-#include "game_screen/small_game.h"
+#include "small_game.h"
 
 namespace game {
 
@@ -90,7 +90,7 @@ TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     small.stage.step(1s);
     EXPECT_TRUE(small.save.is("numberOfImages", "1"));
     EXPECT_TRUE(fs::exists(small.folder / "screenshot1.jpg"));
-    small.tap("camera_close");
+    small.tap(small.corner);
     EXPECT_FALSE(small.game->camera->isOpen());
 }
 

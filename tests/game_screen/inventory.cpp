@@ -4,7 +4,7 @@
 
 #include "game_screen/inventory_list.h"
 #include "game_screen/recipes.h"
-#include "game_screen/small_game.h"
+#include "small_game.h"
 
 namespace game {
 
@@ -172,7 +172,7 @@ TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     small.tap("item_rim");
     small.tap("combine_action");  // no recipe
     EXPECT_TRUE(small.saved.empty());
-    small.tap("combine_close");
+    small.tap(small.corner);
     small.tap("item_rim");
     EXPECT_EQ(small.game->inventory->inUse(), Item("item_rim"));
 }

@@ -25,15 +25,18 @@ class SmallGame {
         std::filesystem::remove_all(folder);
     }
 
+    static constexpr stage::Point corner{5, 5};  // of the window, beside every panel
+
     stage::Object* find(const std::string& name) { return find(*stage.root, name); }
     stage::Point at(const std::string& name) {
         auto* thing = find(name);
         return thing ? thing->toStage()({thing->width / 2, thing->height / 2}) : stage::Point{};
     }
-    void tap(const std::string& name) {
-        stage.press(at(name));
-        stage.release(at(name));
+    void tap(stage::Point at) {
+        stage.press(at);
+        stage.release(at);
     }
+    void tap(const std::string& name) { tap(at(name)); }
     void drag(const std::string& item, stage::Point to) {
         stage.press(at(item));
         stage.drag(to);
