@@ -37,7 +37,7 @@ void MusicController::playNext() {
         if (self && finished) self->pause();
     };
     // A song that cannot be played is passed over like one that has ended.
-    if (!stage.sound->play(song, {.channel = channel, .stream = true, .done = goOn})) pause();
+    if (!stage.sound->play(song, {.channel = channel, .done = goOn})) pause();
 }
 
 void MusicController::pause() {

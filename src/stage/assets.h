@@ -8,7 +8,8 @@
 namespace stage {
 
 // The file of that name in a folder: "sounds/trunk_open" finds sounds/trunk_open.ogg.
-inline std::optional<std::filesystem::path> findAsset(const std::filesystem::path& folder, const std::string& name) {
+inline std::optional<std::filesystem::path> findAsset(const std::filesystem::path& folder,
+                                                      const std::string& name) {
     const auto wanted = folder / name;
     std::error_code error;
     for (const auto& entry : std::filesystem::directory_iterator(wanted.parent_path(), error))

@@ -12,7 +12,9 @@ namespace stage {
 template <auto release>
 struct Release {
     template <class T>
-    void operator()(T* thing) const { release(&thing); }
+    void operator()(T* thing) const {
+        release(&thing);
+    }
 };
 
 struct Track::Reader {
@@ -37,10 +39,12 @@ Track::Track(const std::filesystem::path& path, Kind kind) : reader(std::make_un
     check(avformat_open_input(&file, path.c_str(), nullptr, nullptr), path.string());
     r.file.reset(file);
     // Most headers tell all that is needed; looking into the packets costs more.
-    if (file->nb_streams == 0 || file->duration <= 0) check(avformat_find_stream_info(file, nullptr), path.string());
+    if (file->nb_streams == 0 || file->duration <= 0)
+        check(avformat_find_stream_info(file, nullptr), path.string());
 
     const AVCodec* decoder = nullptr;
-    const int number = av_find_best_stream(file, kind == sound ? AVMEDIA_TYPE_AUDIO : AVMEDIA_TYPE_VIDEO, -1, -1, &decoder, 0);
+    const int number = av_find_best_stream(file, kind == sound ? AVMEDIA_TYPE_AUDIO : AVMEDIA_TYPE_VIDEO, -1,
+                                           -1, &decoder, 0);
     check(number, path.string());
     if (file->duration <= 0) throw std::runtime_error(path.string() + ": unknown length");
     r.stream = file->streams[number];
@@ -60,6 +64,20 @@ Time Track::length() const {
     const auto& stream = *reader->stream;
     if (stream.duration > 0) return Time(1000. * stream.duration * av_q2d(stream.time_base));
     return Time(1000. * reader->file->duration / AV_TIME_BASE);
+}
+
+bool Track::isWhole() {
+    auto& r = *reader;
+    const double unit = av_q2d(r.stream->time_base);
+    const auto start = r.stream->start_time == AV_NOPTS_VALUE ? 0 : r.stream->start_time;
+    const auto end = start + std::int64_t(length().count() / 1000 / unit);
+    av_seek_frame(r.file.get(), r.stream->index, end, AVSEEK_FLAG_BACKWARD);
+    std::int64_t last = start;
+    for (; av_read_frame(r.file.get(), r.packet.get()) >= 0; av_packet_unref(r.packet.get()))
+        if (r.packet->stream_index == r.stream->index && !(r.packet->flags & AV_PKT_FLAG_CORRUPT))
+            last = std::max(last, r.packet->pts + r.packet->duration);
+    av_seek_frame(r.file.get(), r.stream->index, start, AVSEEK_FLAG_BACKWARD);
+    return (end - last) * unit < 1;  // its sound may go on for a moment
 }
 
 const AVFrame* Track::next() {

@@ -18,6 +18,8 @@ class Track {
     ~Track();
 
     Time length() const;
+    // Whether the file holds all that its header promises. To be asked before the first frame.
+    bool isWhole();
     // The next decoded frame, valid until the next call; null at the end. Broken parts are passed over.
     const AVFrame* next();
     Time timeOf(const AVFrame& frame) const;

@@ -29,9 +29,7 @@ File inspect(const std::filesystem::path& folder, const std::string& name) {
     if (!path) return {};
     try {
         return {*path, Track(*path, Track::sound).length()};
-    } catch (const std::runtime_error&) {
-        return {*path, Time{0}};
-    }
+    } catch (const std::runtime_error&) { return {*path, Time{0}}; }
 }
 
 // The files that were asked for, each looked at once, by the stage or ahead of it in the background.
@@ -99,7 +97,8 @@ struct Sound::Mixer : Owner {
         c.end.cancel();
         change();
         c.since = clock.now();
-        if (!c.paused && !asleep && !c.endless) c.end = after(c.left / c.pitch, [this, &c] { finish(c, true); });
+        if (!c.paused && !asleep && !c.endless)
+            c.end = after(c.left / c.pitch, [this, &c] { finish(c, true); });
         tell(c);
     }
     template <class Change>

@@ -25,7 +25,6 @@ class Sound {
     struct Play {
         int channel = 0;       // 0: any free one that is not reserved
         int loops = 1;         // 0: without end
-        bool stream = false;   // read while it plays, for long pieces
         double pitch = 1;
         std::function<void(bool finished)> done = {};  // finished: it ran to its end and was not stopped
     };

@@ -38,8 +38,9 @@ class Samples {
         const auto before = samples.size();
         samples.resize(before + 2 * frame->nb_samples);
         auto* out = reinterpret_cast<std::uint8_t*>(&samples[before]);
-        const int count = swr_convert(converter, &out, frame->nb_samples,
-                                      const_cast<const std::uint8_t**>(frame->extended_data), frame->nb_samples);
+        const int count =
+            swr_convert(converter, &out, frame->nb_samples,
+                        const_cast<const std::uint8_t**>(frame->extended_data), frame->nb_samples);
         samples.resize(before + 2 * std::max(count, 0));
         return true;
     }
@@ -50,7 +51,8 @@ class Samples {
         rate = frame.sample_rate;
         AVChannelLayout in, out = AV_CHANNEL_LAYOUT_STEREO;
         av_channel_layout_default(&in, frame.ch_layout.nb_channels);
-        swr_alloc_set_opts2(&converter, &out, AV_SAMPLE_FMT_S16, rate, &in, AVSampleFormat(frame.format), rate, 0, nullptr);
+        swr_alloc_set_opts2(&converter, &out, AV_SAMPLE_FMT_S16, rate, &in, AVSampleFormat(frame.format),
+                            rate, 0, nullptr);
         const double both[] = {1, 1};
         if (in.nb_channels == 1) swr_set_matrix(converter, both, 1);
         if (swr_init(converter) < 0) throw std::runtime_error("unknown kind of samples");
@@ -200,8 +202,10 @@ void Speaker::run(std::stop_token stop) {
         feed();
         std::unique_lock lock(mutex);
         const auto isChanged = [this] { return changed; };
-        if (sources.empty()) change.wait(lock, stop, isChanged);
-        else change.wait_for(lock, stop, std::chrono::milliseconds(40), isChanged);
+        if (sources.empty())
+            change.wait(lock, stop, isChanged);
+        else
+            change.wait_for(lock, stop, std::chrono::milliseconds(40), isChanged);
     }
 }
 

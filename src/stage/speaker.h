@@ -1,5 +1,5 @@
-// What is heard. Every sound is decoded while it plays, a moment ahead, in a thread of its own: nothing waits for
-// a file, and a long piece takes no more memory than a short one.
+// What is heard. Every sound is decoded while it plays, a moment ahead, in a thread of its own: nothing waits
+// for a file, and a long piece takes no more memory than a short one.
 #pragma once
 
 #include <atomic>

@@ -26,8 +26,9 @@ static fs::path privateFolder(const std::string& game) {
 }
 
 static std::string thisPlatform() {
-    const std::map<std::string, std::string> names{
-        {"Linux", "linux"}, {"Windows", "win32"}, {"Mac OS X", "macos"}, {"iOS", "ios"}, {"tvOS", "tvos"}, {"Android", "android"}};
+    const std::map<std::string, std::string> names{{"Linux", "linux"},    {"Windows", "win32"},
+                                                   {"Mac OS X", "macos"}, {"iOS", "ios"},
+                                                   {"tvOS", "tvos"},      {"Android", "android"}};
     const auto found = names.find(SDL_GetPlatform());
     return found == names.end() ? "linux" : found->second;
 }
@@ -88,7 +89,9 @@ namespace {
 
 struct Descriptor {
     int number;
-    ~Descriptor() { if (number >= 0) ::close(number); }
+    ~Descriptor() {
+        if (number >= 0) ::close(number);
+    }
     int close() { return ::close(std::exchange(number, -1)); }
 };
 
@@ -112,7 +115,8 @@ std::optional<std::string> System::write(const fs::path& file, const std::string
     const auto failure = [&] { return "cannot write " + file.string() + ": " + std::strerror(errno); };
     const fs::path folder = file.has_parent_path() ? file.parent_path() : ".";
     std::error_code error;
-    if (fs::create_directories(folder, error); error) return "cannot make " + folder.string() + ": " + error.message();
+    if (fs::create_directories(folder, error); error)
+        return "cannot make " + folder.string() + ": " + error.message();
 
     // Always the same name, so that what a crash left behind is written over the next time.
     const fs::path fresh = folder / ("." + file.filename().string() + ".new");
@@ -159,7 +163,9 @@ std::optional<std::string> System::setPreference(const std::string& category, co
 }
 
 bool System::openUrl(const std::string& url) {
-    const auto startsWith = [&](const char* scheme) { return SDL_strncasecmp(url.c_str(), scheme, std::strlen(scheme)) == 0; };
+    const auto startsWith = [&](const char* scheme) {
+        return SDL_strncasecmp(url.c_str(), scheme, std::strlen(scheme)) == 0;
+    };
     if (!startsWith("https://") && !startsWith("http://") && !startsWith("mailto:")) return false;
     return SDL_OpenURL(url.c_str()) == 0;  // starts the browser without a shell
 }

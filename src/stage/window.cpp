@@ -11,6 +11,7 @@
 
 #include "stage/images.h"
 #include "stage/painter.h"
+#include "stage/sound.h"
 #include "stage/system.h"
 
 namespace stage {
@@ -152,6 +153,7 @@ void Window::Screen::handleWindow(const SDL_WindowEvent& event) {
 void Window::Screen::sleep(bool now) {
     if (std::exchange(asleep, now) == now) return;
     if (now) stage.cancelTouches();
+    now ? stage.sound->pauseAll() : stage.sound->resumeAll();
     stage.system(now ? "suspend" : "resume");
 }
 

@@ -36,11 +36,14 @@ struct Tone : testing::Test {
     void write(const std::string& name, Time length) {
         const std::uint32_t frames = std::lround(length.count() * rate / 1000), size = 2 * frames;
         std::ofstream out(folder / (name + ".wav"), std::ios::binary);
-        const auto number = [&](std::uint32_t n, int bytes) { out.write(reinterpret_cast<const char*>(&n), bytes); };
+        const auto number = [&](std::uint32_t n, int bytes) {
+            out.write(reinterpret_cast<const char*>(&n), bytes);
+        };
         out << "RIFF", number(36 + size, 4), out << "WAVEfmt ", number(16, 4);
         number(1, 2), number(1, 2), number(rate, 4), number(2 * rate, 4), number(2, 2), number(16, 2);
         out << "data", number(size, 4);
-        for (std::uint32_t i = 0; i < frames; ++i) number(std::lround(16384 * std::sin(2 * M_PI * i / 100)), 2);
+        for (std::uint32_t i = 0; i < frames; ++i)
+            number(std::lround(16384 * std::sin(2 * M_PI * i / 100)), 2);
     }
 };
 
@@ -58,12 +61,59 @@ TEST_F(Tone, EndsOnceAtItsOwnTimeHoweverItWasTreated) {
         {"plain", {}, {}, 1s, true},
         {"three times", {.loops = 3}, {}, 3s, true},
         {"an octave higher", {.pitch = 2}, {}, 500ms, true},
-        {"higher from the middle", {}, [&](Sound& s, auto& c) { c.step(wait(500)); s.setPitch(1, 2); }, 750ms, true},
-        {"paused", {}, [&](Sound& s, auto& c) { c.step(wait(300)); s.pause(1); c.step(wait(5000)); s.resume(1); }, 6s, true},
-        {"asleep", {}, [&](Sound& s, auto& c) { c.step(wait(300)); s.pauseAll(); c.step(wait(5000)); s.resumeAll(); }, 6s, true},
-        {"from the start again", {}, [&](Sound& s, auto& c) { c.step(wait(800)); s.rewind(1); }, 1800ms, true},
-        {"stopped", {}, [&](Sound& s, auto& c) { c.step(wait(200)); s.stop(1); s.stop(1); }, 200ms, false},
-        {"a stopped loop", {.loops = 0}, [&](Sound& s, auto& c) { c.step(wait(9000)); s.stop(1); }, 9s, false},
+        {"higher from the middle",
+         {},
+         [&](Sound& s, auto& c) {
+             c.step(wait(500));
+             s.setPitch(1, 2);
+         },
+         750ms,
+         true},
+        {"paused",
+         {},
+         [&](Sound& s, auto& c) {
+             c.step(wait(300));
+             s.pause(1);
+             c.step(wait(5000));
+             s.resume(1);
+         },
+         6s,
+         true},
+        {"asleep",
+         {},
+         [&](Sound& s, auto& c) {
+             c.step(wait(300));
+             s.pauseAll();
+             c.step(wait(5000));
+             s.resumeAll();
+         },
+         6s,
+         true},
+        {"from the start again",
+         {},
+         [&](Sound& s, auto& c) {
+             c.step(wait(800));
+             s.rewind(1);
+         },
+         1800ms,
+         true},
+        {"stopped",
+         {},
+         [&](Sound& s, auto& c) {
+             c.step(wait(200));
+             s.stop(1);
+             s.stop(1);
+         },
+         200ms,
+         false},
+        {"a stopped loop",
+         {.loops = 0},
+         [&](Sound& s, auto& c) {
+             c.step(wait(9000));
+             s.stop(1);
+         },
+         9s,
+         false},
     };
     for (const auto& [name, how, treat, end, finished] : cases) {
         stage::Clock own;
@@ -85,7 +135,8 @@ TEST_F(Tone, ChoosesFreeChannelsAndRefusesWhatCannotPlay) {
     EXPECT_EQ(sound.play("tone", {}), 11);
     EXPECT_EQ(sound.play("tone", {.channel = 3}), 3);
     for (const int channel : {3, 33, -1}) EXPECT_EQ(sound.play("tone", {.channel = channel}), 0) << channel;
-    for (const auto* name : {"broken", "missing", "no folder/tone"}) EXPECT_EQ(sound.play(name, {}), 0) << name;
+    for (const auto* name : {"broken", "missing", "no folder/tone"})
+        EXPECT_EQ(sound.play(name, {}), 0) << name;
     for (int i = 12; i <= Sound::channels; ++i) EXPECT_EQ(sound.play("tone", {}), i);
     EXPECT_EQ(sound.play("tone", {}), 0);
 }
@@ -113,8 +164,9 @@ struct Heard : Tone {
         Tone::SetUp();
         ALCdevice* device = alcLoopbackOpenDeviceSOFT(nullptr);
         ASSERT_TRUE(device);
-        auto made = std::make_unique<Speaker>(device, std::vector<int>{ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
-                                                      ALC_FLOAT_SOFT, ALC_FREQUENCY, rate, 0});
+        auto made = std::make_unique<Speaker>(
+            device, std::vector<int>{ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
+                                     ALC_FLOAT_SOFT, ALC_FREQUENCY, rate, 0});
         speaker = made.get();
         sound = std::make_unique<Sound>(clock, folder, std::move(made));
     }
@@ -158,7 +210,8 @@ TEST_F(Heard, ALoopHasNoGap) {
     sound->play("short", {.loops = 0});
     listen(50ms);
     const auto heard = listen(1s);
-    for (std::size_t i = 100; i < heard.size(); ++i) ASSERT_NEAR(heard[i], heard[i - 100], .01) << "at sample " << i;
+    for (std::size_t i = 100; i < heard.size(); ++i)
+        ASSERT_NEAR(heard[i], heard[i - 100], .01) << "at sample " << i;
 }
 
 TEST_F(Heard, SilenceAfterAStopAndWhilePaused) {

@@ -17,8 +17,13 @@ using stage::System;
 
 // The program dies at the n-th step of a write that has to do with the disk.
 static int stepsToLive = 0;
-static void step() { if (stepsToLive && --stepsToLive == 0) _exit(1); }
-extern "C" int fsync(int file) { step(); return syscall(SYS_fsync, file); }
+static void step() {
+    if (stepsToLive && --stepsToLive == 0) _exit(1);
+}
+extern "C" int fsync(int file) {
+    step();
+    return syscall(SYS_fsync, file);
+}
 extern "C" int rename(const char* from, const char* to) noexcept {
     step();
     return syscall(SYS_renameat2, AT_FDCWD, from, AT_FDCWD, to, 0);
@@ -55,7 +60,10 @@ TEST(System, AKilledWriteLeavesAWholeFile) {
     EXPECT_EQ(System::read(file), old);
     for (const auto& [steps, found] : {std::pair(1, old), {2, old}, {3, fresh}}) {
         ASSERT_EQ(System::write(file, old), std::nullopt);
-        inChild([&] { stepsToLive = steps; System::write(file, fresh); });
+        inChild([&] {
+            stepsToLive = steps;
+            System::write(file, fresh);
+        });
         EXPECT_EQ(System::read(file), found) << "killed at step " << steps;
     }
 }
@@ -90,5 +98,6 @@ TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
 
 TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
     System system({.documents = "unused"});
-    for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""}) EXPECT_FALSE(system.openUrl(url)) << url;
+    for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""})
+        EXPECT_FALSE(system.openUrl(url)) << url;
 }
