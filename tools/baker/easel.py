@@ -1,0 +1,234 @@
+"""Paints the pictures of one sheet, sharing renderings between them."""
+import os, threading
+from concurrent.futures import Future
+import numpy as np
+from PIL import Image, ImageDraw
+from . import flat, light
+from .render import HEIGHT, WIDTH, render
+from .sources import ASSETS, ROOT, Mistake
+
+LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
+WIDEST = 4096                              # of a sprite sheet
+
+
+class Painted:
+    """A finished picture: its pixels, and its box when it is smaller than the screen."""
+    def __init__(self, image, box=None, frame=None):
+        self.image, self.box, self.frame = image, box, frame or image
+
+
+class Easel:
+    def __init__(self, sheet, quick=False):
+        self.sheet, self.quick = sheet, quick
+        self.width = WIDTH // 2 if quick else WIDTH
+        self.height = self.width * HEIGHT // WIDTH
+        self._done, self._lock = {}, threading.Lock()
+        self.boxes = {}
+
+    def once(self, key, make):
+        """make(), but only the first time; whoever comes meanwhile waits for it."""
+        with self._lock:
+            first = key not in self._done
+            future = self._done.setdefault(key, Future())
+        if first:
+            try:
+                future.set_result(make())
+            except BaseException as e:
+                future.set_exception(e)
+        return future.result()
+
+    # --- Renderings, each made once -------------------------------------------------------------
+
+    def plain(self, p):
+        """A quick, noiseless view that only tells where states differ."""
+        def make():
+            r = render(self.sheet, p, plain=True, width=self.width)
+            self.boxes[p.name] = r.boxes
+            return light.develop(r.picture)
+        return self.once(('plain', str(p.switches), p.language), make)
+
+    def light(self, p):
+        """The linear light of the whole screen in the state of a picture."""
+        return self.once(('light', p.name), lambda: self._state(p) if p.base else self._whole(p))
+
+    def _whole(self, p):
+        r = render(self.sheet, p, self.quick, width=self.width)
+        self.boxes[p.name] = r.boxes
+        return r.picture
+
+    def change(self, p):
+        """Where a state differs from what it lies on, as a soft mask."""
+        def make():
+            differs = np.abs(self.plain(p) - self.plain(p.base)).max(2) > 4 / 255
+            if not differs.any():
+                raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
+            return light.grow(differs, self.width / 320)
+        return self.once(('change', p.name), make)
+
+    def _state(self, p):
+        mask, base = self.change(p), self.light(p.base)
+        left, top, right, bottom = region = self._with_margin(light.extent(mask))
+        here = np.s_[top:bottom, left:right]
+        new = render(self.sheet, p, self.quick, width=self.width, region=region).picture[here]
+        around = mask[here] == 0
+        if around.any():  # reflected light is measured anew each time: bring it to the same level
+            new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
+        whole = base.copy()
+        whole[here] += (new - base[here]) * np.minimum(1, mask[here] * 2)[..., None]
+        return whole
+
+    def _with_margin(self, box, margin=16):
+        left, top, right, bottom = box
+        return max(0, left - margin), max(0, top - margin), min(self.width, right + margin), min(self.height, bottom + margin)
+
+    # --- Pictures -------------------------------------------------------------------------------
+
+    def paint(self, p):
+        return self.once(('paint', p.name), lambda: self._paint(p))
+
+    def _paint(self, p):
+        if self.sheet.flat:
+            return self._flat(p)
+        if p.item:
+            return Painted(render(self.sheet, p, self.quick).picture.resize(p.size, Image.LANCZOS))
+        if p.frames:
+            return self._sprite(p)
+        if not p.base:
+            return Painted(light.image(light.develop(self.light(p))))
+        if p.lamp:
+            return self._lamp(p)
+        return self._cut(light.develop(self.light(p)), self.change(p))
+
+    def _lamp(self, p):
+        before = self.light(p.base)
+        alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._whole(p))
+        colour, alpha = light.added(light.develop(before), light.develop(before + alone * p.strength))
+        return self._cut(colour, alpha * (alpha > 1.5 / 255))
+
+    def _cut(self, colour, alpha):
+        box = light.extent(alpha)
+        if not box:
+            raise Mistake('nothing to see')
+        left, top, right, bottom = box
+        here = np.s_[top:bottom, left:right]
+        return Painted(light.image(colour[here], alpha[here]),
+                       (left / self.width, top / self.height, right / self.width, bottom / self.height))
+
+    def _sprite(self, p):
+        """Frames of exactly the given size, in rows as wide as fit into WIDEST pixels."""
+        self.light(p.base)
+        box = next((b[p.name] for b in self.boxes.values() if p.name in b), None)
+        if not box:
+            raise Mistake(f'{p.where}: the model has no Hotspot("{p.name}", ...) to tell where the sprite is')
+        wide, high = p.size
+        x, y, right, bottom = map(float, box)
+        # a canvas on which the box is as large as a frame; the box grows to the frame's shape
+        width = min(wide / (right - x), high / (bottom - y) * WIDTH / HEIGHT)
+        width = round(max(width, wide, high * WIDTH / HEIGHT))
+        height = round(width * HEIGHT / WIDTH)
+        left = min(max(0, round((x + right) / 2 * width - wide / 2)), width - wide)
+        top = min(max(0, round((y + bottom) / 2 * height - high / 2)), height - high)
+        region = left, top, left + wide, top + high
+        here = np.s_[top:top + high, left:left + wide]
+        across = min(p.frames, WIDEST // wide)
+        sheet = Image.new('RGBA', (across * wide, -(-p.frames // across) * high))
+        (time, span), = [(k, v) for k, v in p.switches.items() if '..' in v]
+        first, last = map(float, span.split('..'))
+        before = self._piece(self.light(p.base), (left / width, top / height, (left + wide) / width, (top + high) / height), p.size)
+        for i in range(p.frames):
+            now = first + (last - first) * i / max(1, p.frames - 1)
+            new = render(self.sheet, p, self.quick, width=width, region=region, **{time: now}).picture[here]
+            if p.lamp:
+                frame = light.image(*light.added(light.develop(before), light.develop(before + new * p.strength)))
+            else:
+                frame = light.image(light.develop(new), soft_edge(high, wide))
+            sheet.paste(frame, (i % across * wide, i // across * high))
+        middle = p.frames // 2
+        corner = middle % across * wide, middle // across * high
+        frame = sheet.crop((*corner, corner[0] + wide, corner[1] + high))
+        return Painted(sheet, (left / width, top / height, (left + wide) / width, (top + high) / height), frame)
+
+    def _piece(self, whole, box, size):
+        """A part of the screen's light at another size."""
+        spot = (box[0] * self.width, box[1] * self.height, box[2] * self.width, box[3] * self.height)
+        planes = [Image.fromarray(whole[..., i]).resize(size, Image.BICUBIC, box=spot) for i in range(3)]
+        return np.maximum(np.dstack([np.asarray(plane) for plane in planes]), 0)
+
+    def _flat(self, p):
+        picture = flat.draw(self.sheet.path, p.switches, p.language or 'english', bool(p.alone))
+        if p.whole:
+            return Painted(picture if np.asarray(picture)[..., 3].min() < 255 else picture.convert('RGB'))
+        pixels = np.asarray(picture) / 255
+        if p.alone:
+            alpha = pixels[..., 3]
+        else:
+            before = flat.draw(self.sheet.path, p.base.switches, p.language or 'english')
+            alpha = (np.abs(pixels - np.asarray(before) / 255).max(2) > 0).astype(float)
+        left, top, right, bottom = light.extent(alpha)
+        high, wide = alpha.shape
+        here = np.s_[top:bottom, left:right]
+        return Painted(light.image(pixels[here][..., :3], np.minimum(alpha, pixels[..., 3])[here]),
+                       (left / wide, top / high, right / wide, bottom / high))
+
+    # --- What comes out -------------------------------------------------------------------------
+
+    def layout(self):
+        """Every box of the screen: pictures as painted, then what the model measured."""
+        lines = {}
+        for p in self.sheet.pictures:
+            painted = self.paint(p)
+            if painted.box:
+                lines[p.name] = ['%.5f' % n for n in painted.box]
+        for p in self.sheet.pictures:
+            for name, box in self.boxes.get(p.name, {}).items():
+                lines.setdefault(name, box)
+        return lines
+
+    def save(self):
+        for p, file in zip(self.sheet.pictures, self.sheet.files()):
+            os.makedirs(os.path.dirname(file), exist_ok=True)
+            self.paint(p).image.save(file, quality=86, method=5)
+        os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
+        with open(self.sheet.layout, 'w') as f:
+            f.write(f'# baked from {self.sheet.stamp()}\n')
+            f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout().items())
+
+    def look(self, outlined):
+        """Each picture as the player sees it, laid on what it belongs on."""
+        names = []
+        for p in self.sheet.pictures:
+            canvas = self._seen(p)
+            if outlined:
+                self._outline(canvas)
+            names.append(os.path.join(LOOK, p.name + '.png'))
+            os.makedirs(os.path.dirname(names[-1]), exist_ok=True)
+            canvas.convert('RGB').save(names[-1])
+        return names
+
+    def _seen(self, p):
+        painted = self.paint(p)
+        if not painted.box:
+            return painted.image.convert('RGBA')
+        size = (self.width, self.height)
+        canvas = self._seen(p.base).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
+        left, top, right, bottom = (round(n * size[i % 2]) for i, n in enumerate(painted.box))
+        canvas.alpha_composite(painted.frame.convert('RGBA').resize((right - left, bottom - top)), (left, top))
+        return canvas
+
+    def _outline(self, canvas):
+        pen = ImageDraw.Draw(canvas)
+        for i, (name, box) in enumerate(self.layout().items()):
+            colour = ['#ff5050', '#50ff50', '#60a0ff', '#ffe040', '#ff60ff', '#40ffff'][i % 6]
+            points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[1:] if box[0] == 'polygon' else box)]
+            if box[0] == 'polygon':
+                pen.polygon(points, outline=colour)
+            else:
+                pen.rectangle(points, outline=colour)
+            pen.text((points[0] + 4, points[1] + 3), name, fill=colour)
+
+
+def soft_edge(height, width, by=5):
+    """Opaque, fading out at the border, so that a frame melts into its screen."""
+    def side(n):
+        return np.clip((np.minimum(np.arange(n), np.arange(n)[::-1]) + .5) / by, 0, 1)
+    return np.minimum(side(height)[:, None], side(width))

@@ -1,0 +1,95 @@
+"""Flat drawings: SVG with switches and words, made into pixels by librsvg."""
+import configparser, io, os, re, subprocess
+import xml.etree.ElementTree as ET
+from PIL import Image
+from .sources import Mistake, words_file
+
+SVG = 'http://www.w3.org/2000/svg'
+ET.register_namespace('', SVG)
+ET.register_namespace('xlink', 'http://www.w3.org/1999/xlink')
+
+
+def draw(path, switches=None, language='english', only=False, zoom=1):
+    """An RGBA picture of a drawing. A switch shows (1) or hides (0) the element of that id;
+    with `only`, nothing else is drawn than the elements that are switched on."""
+    try:
+        tree = ET.parse(path)
+    except ET.ParseError as e:
+        raise Mistake(f'{path}:{e.position[0]}: {e}') from None
+    switches = {k: float(v) for k, v in (switches or {}).items()}
+    root, words = tree.getroot(), Words(path, language)
+    seen = {e.get('id') for e in root.iter()}
+    for name in switches.keys() - seen - {'ColorBlind'}:
+        raise Mistake(f'{path}: nothing has the id "{name}"')
+    if only:
+        _keep(root, {k for k, v in switches.items() if v})
+    for element in root.iter():
+        name = element.get('id')
+        if name in switches:
+            element.set('display', 'inline' if switches[name] else 'none')
+        if element.tag == f'{{{SVG}}}text':
+            words.fill(element)
+    png = subprocess.run(['rsvg-convert', '--zoom', str(zoom), '--base-uri', 'file://' + path], check=True,
+                         input=ET.tostring(root), capture_output=True).stdout
+    return Image.open(io.BytesIO(png)).convert('RGBA')
+
+
+def _keep(element, names):
+    """Hides all but the elements of these names and what holds or serves them."""
+    if element.get('id') in names or element.tag in (f'{{{SVG}}}defs', f'{{{SVG}}}style'):
+        return True
+    kept = [_keep(child, names) for child in element]
+    if not any(kept) and element.tag != f'{{{SVG}}}svg':
+        element.set('display', 'none')
+    return any(kept)
+
+
+class Words:
+    """The words beside a drawing: NAME.words has a section for each text and a line for each language."""
+
+    def __init__(self, path, language):
+        self.path, self.language = words_file(path), language
+        self.texts = configparser.ConfigParser(interpolation=None)
+        self.texts.read(self.path, encoding='utf-8')
+
+    def fill(self, element):
+        """Puts the words in place of {name}. Lines become lines; data-wrap breaks them after so many letters,
+        data-fit makes the letters smaller when the text is wider than so many pixels."""
+        if not element.text or '{' not in element.text:
+            return
+        text = re.sub(r'\{(\w+)\}', self.find, element.text)
+        lines = text.split('\n')
+        if element.get('data-wrap'):
+            lines = [part for line in lines for part in wrap(line, float(element.get('data-wrap')))]
+        if element.get('data-fit'):
+            size = float(element.get('font-size'))
+            wide = size * max(map(width, lines))
+            element.set('font-size', str(size * min(1, float(element.get('data-fit')) / wide)))
+        if len(lines) == 1:
+            element.text = lines[0]
+            return
+        element.text = ''
+        for number, line in enumerate(lines):
+            span = ET.SubElement(element, f'{{{SVG}}}tspan', x=element.get('x', '0'), dy='1.35em' if number else '0')
+            span.text = line or '\u00a0'
+
+    def find(self, match):
+        try:
+            return self.texts[match[1]][self.language]
+        except KeyError:
+            raise Mistake(f'{self.path}: no {self.language} words for [{match[1]}]') from None
+
+
+def width(text):
+    """Roughly, in letter heights."""
+    return sum(1 if c >= '\u2e80' else .62 if c.isupper() else .5 for c in text)
+
+
+def wrap(line, limit):
+    """Breaks a line between words, or anywhere between Chinese and Japanese signs."""
+    out = ['']
+    for part in re.findall(r'[\u2e80-\uffff][、。，！？」）：]?|[^\s\u2e80-\uffff]+\s*|\s+', line):
+        if width(out[-1] + part.rstrip()) > limit / 2 and out[-1]:
+            out.append('')
+        out[-1] += part
+    return [line.rstrip() for line in out]

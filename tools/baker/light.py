@@ -1,0 +1,82 @@
+"""Arithmetic of light: from what the renderer measured to what the game shows."""
+import numpy as np
+from PIL import Image
+
+
+def read_hdr(path):
+    """A Radiance picture as linear light, height x width x 3."""
+    with open(path, 'rb') as f:
+        data = f.read()
+    head = data.index(b'\n\n') + 2
+    end = data.index(b'\n', head)
+    _, height, _, width = data[head:end].split()
+    height, width, at = int(height), int(width), end + 1
+    rgbe = np.empty((height, 4, width), np.uint8)
+    packed = 8 <= width < 32768
+    for row in rgbe:
+        if not packed or data[at] != 2 or data[at + 1] != 2:
+            row[:] = np.frombuffer(data, np.uint8, width * 4, at).reshape(width, 4).T
+            at += width * 4
+            continue
+        at += 4
+        line, parts, have = width * 4, [], 0
+        while have < line:
+            count = data[at]
+            if count > 128:
+                parts.append(data[at + 1:at + 2] * (count - 128))
+                have += count - 128
+                at += 2
+            else:
+                parts.append(data[at + 1:at + 1 + count])
+                have += count
+                at += 1 + count
+        row[:] = np.frombuffer(b''.join(parts), np.uint8).reshape(4, width)
+    scale = np.ldexp(1.0, rgbe[:, 3].astype(int) - 136) * (rgbe[:, 3] > 0)
+    return np.stack([rgbe[:, i] * scale for i in range(3)], 2).astype(np.float32)
+
+
+def blur(picture, radius):
+    """A wide, soft blur, as two products with a band matrix."""
+    def band(n):
+        d = np.arange(n)
+        m = np.exp(-.5 * ((d[:, None] - d) / max(radius, .01)) ** 2)
+        return (m / m.sum(1, keepdims=True)).astype(np.float32)
+    rows, columns = band(picture.shape[0]), band(picture.shape[1])
+    flat = picture.reshape(picture.shape[0], picture.shape[1], -1)
+    return np.stack([rows @ flat[..., i] @ columns.T for i in range(flat.shape[2])], 2).reshape(picture.shape)
+
+
+def develop(light):
+    """Linear light to what the eye gets, 0 to 1: lamps glow a little, brightness bends gently instead of clipping."""
+    width = light.shape[1]
+    bright = np.minimum(np.maximum(light - .8, 0), 4)
+    light = light + .10 * blur(bright, width / 200) + .10 * blur(bright, width / 45)
+    x = light * 1.1
+    x = np.where(x < .6, x, .6 + .4 * (1 - np.exp(-(np.maximum(x, .6) - .6) / .4)))
+    return np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
+
+
+def grow(mask, by):
+    """A mask (0 to 1) that reaches `by` pixels further, with a soft edge outside of the old one."""
+    wide = (blur(mask.astype(np.float32), by / 2) > .07).astype(np.float32)
+    return np.clip(blur(wide, by / 3) * 2 - .5, 0, 1)
+
+
+def added(before, after):
+    """The least paint that turns `before` into `after` where `after` is brighter: colour and opacity."""
+    gain = np.maximum(after - before, 0)
+    alpha = (gain / np.maximum(1 - before, 1e-3)).max(2)
+    alpha = np.clip(alpha, 0, 1)
+    colour = before + gain / np.maximum(alpha, 1 / 255)[..., None]
+    return np.clip(colour, 0, 1), alpha
+
+
+def image(colour, alpha=None):
+    planes = colour if alpha is None else np.dstack([colour, alpha])
+    return Image.fromarray((np.clip(planes, 0, 1) * 255 + .5).astype(np.uint8), 'RGB' if alpha is None else 'RGBA')
+
+
+def extent(mask, least=1 / 255):
+    """left, top, right, bottom of what a mask covers; None when it is empty."""
+    ys, xs = np.where(mask > least)
+    return (xs.min(), ys.min(), xs.max() + 1, ys.max() + 1) if len(xs) else None

@@ -1,0 +1,78 @@
+"""Runs POV-Ray on a model in a given state."""
+import os, re, subprocess, tempfile
+from PIL import Image
+from . import cave, flat, light
+from .sources import SHELVES, Mistake, find, included, materials
+
+WIDTH, HEIGHT = 1280, 800
+
+
+class Rendering:
+    """What came out: linear light (or an RGBA image), and where the model's things stand."""
+    def __init__(self, picture, boxes):
+        self.picture, self.boxes = picture, boxes
+
+
+def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, **switches):
+    """Renders the state of a picture.
+
+    plain: only to see where something differs, so without reflected light and its noise.
+    region: left, top, right, bottom in pixels; the rest stays black.
+    """
+    height = round(width * HEIGHT / WIDTH)
+    see_through = bool(picture.item)
+    if see_through:
+        width, height = (2 * n for n in picture.size)
+    state = {**picture.switches, **switches}
+    lines = ['#version 3.7;', f'#declare Alone = "{picture.lamp if not plain else ""}";',
+             f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};']
+    lines += [f'#declare {k} = {v};' for k, v in state.items()]
+    if see_through:
+        lines += ['#include "kit.inc"', f'#include "{os.path.basename(sheet.path)}"',
+                  f'Portrait(object {{ {picture.item} }}, {picture.turn})']
+    else:
+        lines.append(f'#include "{os.path.basename(sheet.path)}"')
+    with tempfile.TemporaryDirectory(prefix='bake-') as folder:
+        _materials(sheet, picture, folder)
+        with open(os.path.join(folder, 'main.pov'), 'w') as f:
+            f.write('\n'.join(lines) + '\n')
+        out = 'out.png' if see_through else 'out.hdr'
+        command = ['nice', 'povray', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
+                   f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}'] + ['+L' + s for s in SHELVES]
+        command += ['+UA'] if see_through else []
+        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM2', '+R2']
+        if region:
+            left, top, right, bottom = region
+            command += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
+        run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
+        result = os.path.join(folder, out)
+        if run.returncode or not os.path.exists(result):
+            raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')
+        pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
+        return Rendering(pixels, _boxes(os.path.join(folder, 'boxes.txt')))
+
+
+def _materials(sheet, picture, folder):
+    """What the model is made of beside text, where POV-Ray finds it: NAME.svg.png and NAME.cave.inc."""
+    texts = '\n'.join([sheet.text, *included(sheet.text).values()])
+    for name, path in materials(texts):
+        if name.endswith('.cave'):
+            os.symlink(cave.mesh_file(path), os.path.join(folder, name + '.inc'))
+        else:
+            flat.draw(path, language=picture.language or 'english').save(os.path.join(folder, name + '.png'))
+
+
+def _complaint(log):
+    """File, line and reason out of POV-Ray's long log."""
+    found = re.search(r"File '([^']+)' line (\d+): (.*?)(?:\n\s*\n|Fatal error|$)", log, re.S)
+    if not found:
+        return log.strip()[-600:]
+    return f'{os.path.relpath(find(os.path.basename(found[1])) or found[1])}:{found[2]}: {" ".join(found[3].split())}'
+
+
+def _boxes(path):
+    """The lines that the model wrote: NAME and numbers (perhaps a word between them)."""
+    if not os.path.exists(path):
+        return {}
+    with open(path) as f:
+        return {line.split()[0]: line.split()[1:] for line in f if line.strip()}
