@@ -28,8 +28,8 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, *
              f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};']
     lines += [f'#declare {k} = {v};' for k, v in state.items()]
     if see_through:
-        lines += ['#include "kit.inc"', f'#include "{os.path.basename(sheet.path)}"',
-                  f'Portrait(object {{ {picture.item} }}, {picture.turn})']
+        lines += ['#include "items.inc"', f'#include "{os.path.basename(sheet.path)}"',
+                  f'ItemPicture(Item_{picture.item}, Turn_{picture.item})']
     else:
         lines.append(f'#include "{os.path.basename(sheet.path)}"')
     with tempfile.TemporaryDirectory(prefix='bake-') as folder:

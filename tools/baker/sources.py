@@ -5,7 +5,7 @@ from dataclasses import dataclass, field
 ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
 ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
-SHELVES = [os.path.join(ART, d) for d in ('kit', 'kit/items', 'places', 'screens', 'ui')]
+SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'ui')]
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
 RECIPE = '1'  # raise it when the baker itself paints differently: everything is then baked anew
 
@@ -25,8 +25,7 @@ class Picture:
     strength: float = 1
     frames: int = 0                               # of a sprite sheet
     size: tuple = None                            # of a frame, or of an item
-    item: str = ''                                # an object of the kit, on nothing
-    turn: str = '0'
+    item: str = ''                                # a thing that one can carry, on nothing
     alone: bool = False                           # flat pictures: only what the switches show
     language: str = ''
 
@@ -81,9 +80,7 @@ class Sheet:
                 elif re.fullmatch(r'\d+x\d+', word):
                     p.size = tuple(map(int, word.split('x')))
                 elif word == 'item':
-                    p.item, p.size = next(words), p.size or (256, 256)
-                elif word == 'turn':
-                    p.turn = next(words)
+                    p.item, p.size = os.path.basename(name).replace('item_', '', 1), p.size or (256, 256)
                 elif word == 'alone':
                     p.alone = True
                 elif '=' in word:
