@@ -1,0 +1,5 @@
+"""Plays the scores of the music."""
+
+
+def perform(text, path):
+    raise NotImplementedError
