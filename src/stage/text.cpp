@@ -90,18 +90,19 @@ void Text::arrange() {
         layout = stage.fonts->layout(words, fitting);
         int w = 0, h = 0;
         pango_layout_get_size(layout.get(), &w, &h);
-        width = style.wrap > 0 ? style.wrap : double(w) / PANGO_SCALE;
-        height = double(h) / PANGO_SCALE;
-        const bool fits = maxWidth <= 0 || (double(w) / PANGO_SCALE <= maxWidth && height <= maxHeight);
+        const double lineWidth = double(w) / PANGO_SCALE;
+        extent = {style.wrap > 0 ? style.wrap : lineWidth, double(h) / PANGO_SCALE};
+        const bool fits = maxWidth <= 0 || (lineWidth <= maxWidth && extent.y <= maxHeight);
         if (fits || fitting.size < 1) break;
     }
+    width = extent.x, height = extent.y;
     picture = nullptr;
 }
 
 void Text::render(double scale, const Colour& ink) {
     const double margin = overhang * style.size;
-    const Pixels pixels = makePixels(int(std::ceil((width + 2 * margin) * scale)),
-                                     int(std::ceil((height + 2 * margin) * scale)), false);
+    const Pixels pixels = makePixels(int(std::ceil((extent.x + 2 * margin) * scale)),
+                                     int(std::ceil((extent.y + 2 * margin) * scale)), false);
     cairo_t* canvas = cairo_create(pixels.get());
     cairo_scale(canvas, scale, scale);
     cairo_translate(canvas, margin, margin);
@@ -114,14 +115,16 @@ void Text::render(double scale, const Colour& ink) {
 }
 
 void Text::draw(Painter& painter, const Affine& toStage, double alpha) {
-    const double scale = std::min(painter.pixelsPerUnit(toStage), 4000 / std::max({width, height, 1.}));
+    const double scale = std::min(painter.pixelsPerUnit(toStage), 4000 / std::max({extent.x, extent.y, 1.}));
     if (words.empty() || scale <= 0) return;
     const Colour& c = style.colour;
     const Colour ink{c.red * tint.red, c.green * tint.green, c.blue * tint.blue};
     if (!picture || scale != pictureScale || ink != pictureInk) render(scale, ink);
     const double margin = overhang * style.size;
     const Point size = sizeOf(picture->pixels()) * (1 / scale);
-    painter.image(picture, toStage * Affine::move(-margin, -margin), size.x, size.y,
+    const double room = width - extent.x;
+    const double left = style.align == Align::left ? 0 : style.align == Align::centre ? room / 2 : room;
+    painter.image(picture, toStage * Affine::move(left - margin, -margin), size.x, size.y,
                   alpha * c.alpha * tint.alpha, white, blend);
 }
 

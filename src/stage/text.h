@@ -50,6 +50,7 @@ class Text : public Object {
 
     std::string words;
     double maxWidth = 0, maxHeight = 0;
+    Point extent;  // of the lines; the object itself may be placed in a larger box
     std::shared_ptr<PangoLayout> layout;
     ImageRef picture;  // as it was last shown
     double pictureScale = 0;
