@@ -182,6 +182,8 @@ class Easel:
         for p in self.sheet.pictures:
             for name, box in self.boxes.get(p.name, {}).items():
                 lines.setdefault(name, box)
+        if self.sheet.flat:
+            lines.update(flat.boxes(self.sheet.path))
         return lines
 
     def save(self):
@@ -191,6 +193,7 @@ class Easel:
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
             f.write(f'# baked from {self.sheet.stamp()}\n')
+            f.writelines(f'# {note}\n' for note in self.sheet.notes)
             f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout().items())
 
     def look(self, outlined):

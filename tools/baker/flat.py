@@ -29,9 +29,22 @@ def draw(path, switches=None, language='english', only=False, zoom=1):
             element.set('display', 'inline' if switches[name] else 'none')
         if element.tag == f'{{{SVG}}}text':
             words.fill(element)
-    png = subprocess.run(['rsvg-convert', '--zoom', str(zoom), '--base-uri', 'file://' + path], check=True,
-                         input=ET.tostring(root), capture_output=True).stdout
+    png = subprocess.run(['rsvg-convert', '--zoom', str(zoom)], check=True, input=ET.tostring(root), capture_output=True).stdout
     return Image.open(io.BytesIO(png)).convert('RGBA')
+
+
+def boxes(path):
+    """The rectangles with a data-box="NAME", as fractions of the page: where the game puts words and takes touches."""
+    root = ET.parse(path).getroot()
+    left, top, width, height = map(float, root.get('viewBox').split()) if root.get('viewBox') else (
+        0, 0, float(root.get('width')), float(root.get('height')))
+    found = {}
+    for element in root.iter():
+        if element.get('data-box'):
+            x, y, wide, high = (float(element.get(k, 0)) for k in ('x', 'y', 'width', 'height'))
+            found[element.get('data-box')] = ['%.5f' % n for n in ((x - left) / width, (y - top) / height,
+                                                                   (x + wide - left) / width, (y + high - top) / height)]
+    return found
 
 
 def _keep(element, names):

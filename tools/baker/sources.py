@@ -43,6 +43,7 @@ class Sheet:
         self.folder = 'scenes'
         self.text = text
         self.pictures = []
+        self.notes = re.findall(r'^ *# *(.+)', table, re.M)  # for whoever reads the layout file
         for number, row in enumerate(table.split('\n'), line):
             row = re.split(r'\s#|//', ' ' + row)[0].split()
             if row and row[0] == 'folder':
