@@ -175,9 +175,9 @@ void Inventory::Bar::addPlace(Item item) {
 void Inventory::Bar::dress() {
     for (auto& [item, light, picture] : places) {
         light.alpha = open && selected == item ? resting : 0;
-        picture.alpha = arriving == item                                    ? 0
-                        : panel.holds(item) || (drag && drag->item == item) ? away
-                                                                            : resting;
+        const bool elsewhere = panel.holds(item) || (drag && drag->item == item);
+        picture.alpha = elsewhere ? away : resting;
+        if (arriving == item) picture.alpha = 0;
     }
     left->alpha = first > 0;
     right->alpha = first + shownItems < static_cast<int>(places.size());
