@@ -1,5 +1,6 @@
 #include "stage/media.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 extern "C" {
@@ -38,23 +39,25 @@ Track::Track(const std::filesystem::path& path, Kind kind) : reader(std::make_un
     AVFormatContext* file = nullptr;
     check(avformat_open_input(&file, path.c_str(), nullptr, nullptr), path.string());
     r.file.reset(file);
-    // Most headers tell all that is needed; looking into the packets costs more.
-    if (file->nb_streams == 0 || file->duration <= 0)
-        check(avformat_find_stream_info(file, nullptr), path.string());
-
     const AVCodec* decoder = nullptr;
-    const int number = av_find_best_stream(file, kind == sound ? AVMEDIA_TYPE_AUDIO : AVMEDIA_TYPE_VIDEO, -1,
-                                           -1, &decoder, 0);
-    check(number, path.string());
-    if (file->duration <= 0) throw std::runtime_error(path.string() + ": unknown length");
-    r.stream = file->streams[number];
+    const auto find = [&] {
+        const auto type = kind == sound ? AVMEDIA_TYPE_AUDIO : AVMEDIA_TYPE_VIDEO;
+        const int number = av_find_best_stream(file, type, -1, -1, &decoder, 0);
+        if (number >= 0) r.stream = file->streams[number];
+        return number;
+    };
+    // Most headers tell all that is needed; looking into the packets costs a hundred times more.
+    if (find() < 0 || length() <= Time{0}) {
+        check(avformat_find_stream_info(file, nullptr), path.string());
+        check(find(), path.string());
+        if (length() <= Time{0}) throw std::runtime_error(path.string() + ": unknown length");
+    }
     for (unsigned i = 0; i < file->nb_streams; ++i)
         if (file->streams[i] != r.stream) file->streams[i]->discard = AVDISCARD_ALL;
 
     r.codec.reset(avcodec_alloc_context3(decoder));
     check(avcodec_parameters_to_context(r.codec.get(), r.stream->codecpar), path.string());
     r.codec->pkt_timebase = r.stream->time_base;
-    if (kind == picture) r.codec->thread_count = 0;  // as many as there are cores
     check(avcodec_open2(r.codec.get(), decoder, nullptr), path.string());
 }
 

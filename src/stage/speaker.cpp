@@ -207,6 +207,7 @@ void Speaker::run(std::stop_token stop) {
         else
             change.wait_for(lock, stop, std::chrono::milliseconds(40), isChanged);
     }
+    alcSetThreadContext(nullptr);
 }
 
 }  // namespace stage
