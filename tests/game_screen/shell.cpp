@@ -1,0 +1,169 @@
+// The game screen around its screens: coming in, remarks, films and going home.
+#include <gtest/gtest.h>
+
+#include "game_screen/close_up.h"
+#include "game_screen/films.h"
+#include "game_screen/game.h"
+#include "game_screen/labels.h"
+
+using namespace std::chrono_literals;
+using game::Game;
+using game::Screen;
+using stage::Time;
+
+namespace {
+
+// A game without pictures, sounds and films, whose screens are built by the test.
+struct GameScreen : testing::Test {
+    stage::Stage stage{{.assets = "/nowhere", .silent = true, .seed = 1}};
+    pendrel::Data save;
+    pendrel::Texts texts{"/nowhere"};
+    std::map<int, game::Builder> builders;
+
+    void SetUp() override {
+        game::addScene(stage, save, texts, [this](int screen) { return builders[screen]; });
+        stage.addScene("homeview", [] { return std::make_unique<stage::Scene>(); });
+        save.set("starting", "no");
+        save.set("scene", "3");
+    }
+    void start() {
+        stage.goTo("screenview");
+        stage.step(0ms);
+    }
+    void enter() {
+        start();
+        stage.step(2s);
+    }
+    Game& game() { return *dynamic_cast<Game*>(stage.scene()); }
+    int shown() { return game().screen() ? game().screen()->number : 0; }
+};
+
+}  // namespace
+
+TEST_F(GameScreen, RemarksStayForTheirTimeAndFade) {
+    enter();
+    struct { Time asked, stays; } const cases[] = {
+        {500ms, 3600ms}, {1000ms, 3600ms}, {1500ms, 1800ms}, {4000ms, 4800ms}, {6000ms, 7200ms}, {9000ms, 7200ms},
+    };
+    for (const auto& [asked, stays] : cases) {
+        SCOPED_TRACE(asked.count());
+        game().remark("Locked", asked);
+        stage.step(stays - 1ms);
+        EXPECT_DOUBLE_EQ(game().remarkLayer.alpha, .88);
+        stage.step(300ms);
+        EXPECT_LT(game().remarkLayer.alpha, .88);
+        EXPECT_EQ(game().labels->shownRemark(), "Locked");
+        stage.step(300ms);
+        EXPECT_EQ(game().remarkLayer.alpha, 0);
+        EXPECT_EQ(game().labels->shownRemark(), "");
+    }
+}
+
+TEST_F(GameScreen, ARemarkTakesThePlaceOfOneThatFades) {
+    enter();
+    game().remark("Locked", 2000ms);
+    stage.step(2400ms + 100ms);
+    game().remark("Open", 2000ms);
+    stage.step(2300ms);
+    EXPECT_EQ(game().labels->shownRemark(), "Open");
+    EXPECT_DOUBLE_EQ(game().remarkLayer.alpha, .88);
+}
+
+TEST_F(GameScreen, ARemarkOfTheFirstScreenIsStillThereWhenTheDarkIsGone) {
+    builders[3] = [](Screen& s) { s.remark("Where am I?", 4000ms); };
+    enter();
+    EXPECT_EQ(game().labels->shownRemark(), "Where am I?");
+    EXPECT_DOUBLE_EQ(game().remarkLayer.alpha, .88);
+}
+
+TEST_F(GameScreen, NobodyLeavesInTheDarkOfTheEntry) {
+    start();
+    stage.step(1990ms);
+    game().change(4);
+    game().goHome();
+    EXPECT_EQ(shown(), 3);
+    stage.step(10ms);
+    game().change(4);
+    EXPECT_EQ(shown(), 4);
+    EXPECT_EQ(save.get("scene"), "4");
+    stage.step(2s);
+    EXPECT_EQ(stage.sceneName(), "screenview");
+}
+
+TEST_F(GameScreen, GoingHomeWaitsForASequenceAndEndsAllThatWaits) {
+    struct Panel : game::CloseUp {
+        using CloseUp::CloseUp;
+        void saveState() override { s.save("cb", "on"); }
+    };
+    int late = 0;
+    builders[3] = [&](Screen& s) {
+        s.open<Panel>();
+        s.after(6s, [&] { ++late; });
+    };
+    enter();
+    game().lockFor(1s);
+    game().goHome();
+    stage.step(2s);
+    ASSERT_EQ(stage.sceneName(), "screenview");
+
+    game().goHome();
+    EXPECT_EQ(save.get("cb"), "on");
+    stage.step(1s);
+    EXPECT_EQ(stage.sceneName(), "homeview");
+    EXPECT_TRUE(stage.root->children.empty());
+    stage.step(10s);
+    EXPECT_EQ(late, 0);
+}
+
+TEST_F(GameScreen, AnIntroThatCannotBePlayedLeadsIntoTheGame) {
+    int built = 0;
+    builders[3] = [&](Screen&) { ++built; };
+    save.set("starting", "yes");
+    start();
+    stage.step(7900ms);
+    EXPECT_EQ(built, 0);
+    EXPECT_EQ(save.get("starting"), "yes");  // whoever leaves now sees the opening again
+    stage.step(200ms);
+    EXPECT_EQ(save.get("starting"), "no");
+    stage.step(4500ms);
+    EXPECT_EQ(built, 1);
+    EXPECT_FALSE(game().busy());
+    EXPECT_EQ(game().blackness.alpha, 0);
+}
+
+TEST_F(GameScreen, AFilmThatCannotBePlayedLeadsOnToItsScreen) {
+    enter();
+    play(game(), game::calamity);
+    EXPECT_EQ(save.get("scene"), "386");  // whoever leaves now has seen it
+    stage.step(1400ms);
+    EXPECT_TRUE(game().busy());
+    EXPECT_EQ(shown(), 3);
+    stage.step(2200ms);
+    EXPECT_EQ(shown(), 386);
+    EXPECT_FALSE(game().busy());
+}
+
+TEST_F(GameScreen, TheEndLeadsThroughTheCreditsHome) {
+    enter();
+    play(game(), game::finale);
+    stage.step(3500ms + 400ms + 11500ms + 41900ms);
+    EXPECT_EQ(stage.sceneName(), "screenview");
+    stage.step(100ms + 1500ms + 1000ms);
+    EXPECT_EQ(stage.sceneName(), "homeview");
+}
+
+TEST(InnerArea, IsABandOfAboutSixteenToTen) {
+    struct { double width, height; stage::Box area; } const cases[] = {
+        {800, 500, {0, 0, 800, 500}},
+        {1000, 500, {105.573, 0, 788.854, 500}},
+        {800, 600, {0, 52.277, 800, 495.445}},
+    };
+    for (const auto& [width, height, area] : cases) {
+        SCOPED_TRACE(width / height);
+        const auto inner = game::innerArea(width, height);
+        EXPECT_NEAR(inner.left, area.left, .01);
+        EXPECT_NEAR(inner.top, area.top, .01);
+        EXPECT_NEAR(inner.width, area.width, .01);
+        EXPECT_NEAR(inner.height, area.height, .01);
+    }
+}
