@@ -10,7 +10,8 @@ namespace game {
 constexpr int filmSound = 16;
 
 stage::Film& showFilm(Game& game, std::string_view name, std::function<void(const std::string&)> then) {
-    auto& film = game.films.add<stage::Film>("videos/cinematics/" + std::string(name), game.inner);
+    const Box window{0, 0, game.stage.width(), game.stage.height()};
+    auto& film = game.films.add<stage::Film>("videos/cinematics/" + std::string(name), window);
     film.soundChannel = filmSound;
     film.onEnd = [&film, name = std::string(name), then = std::move(then)](const std::string& error) {
         if (!error.empty()) std::cerr << name << ": " << error << '\n';

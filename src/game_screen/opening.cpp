@@ -12,8 +12,13 @@ static void enterAfter(Game& game, Time wait) {
     game.after(wait, [&game] { game.enter(3500ms); });
 }
 
-static void skip(Game& game) {
-    game.films.clear();
+static void skip(Game& game, stage::Film& film) {
+    film.onEnd = {};
+    game.stage.sound->fade(film.soundChannel, 0, 450ms);
+    game.films.fadeTo(0, 450ms, stage::Ease::linear, [&game] {
+        game.films.clear();
+        game.films.alpha = 1;
+    });
     game.enter(4500ms);
 }
 
@@ -22,7 +27,7 @@ static void askToSkip(Game& game, stage::Ref<stage::Film> film) {
     game.stage.alerts->font = texts.font();
     game.stage.alerts->ask(texts("Skip recap"), texts("Are you sure you want to skip the recap?"),
                            {texts("Yes"), texts("No")}, [&game, film](int answer) {
-                               if (answer == 1 && film) skip(game);
+                               if (answer == 1 && film) skip(game, *film);
                            });
 }
 

@@ -15,7 +15,7 @@ namespace {
 
 // A game without pictures, sounds and films, whose screens are built by the test.
 struct GameScreen : testing::Test {
-    stage::Stage stage{{.assets = "/nowhere", .silent = true, .seed = 1}};
+    stage::Stage stage{{.assets = "/nowhere", .documents = testing::TempDir(), .silent = true, .seed = 1}};
     pendrel::Data save;
     pendrel::Texts texts{"/nowhere"};
     std::map<int, game::Builder> builders;
