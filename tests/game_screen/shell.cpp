@@ -1,11 +1,19 @@
 // The game screen around its screens: coming in, remarks, films and going home.
 #include <gtest/gtest.h>
+#include <unistd.h>
 
+#include <filesystem>
+#include <fstream>
+
+#include "game_screen/acts.h"
 #include "game_screen/close_up.h"
 #include "game_screen/films.h"
 #include "game_screen/game.h"
+#include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "stage/alert.h"
 
+namespace fs = std::filesystem;
 using namespace std::chrono_literals;
 using game::Game;
 using game::Screen;
@@ -13,9 +21,10 @@ using stage::Time;
 
 namespace {
 
-// A game without pictures, sounds and films, whose screens are built by the test.
+// A game without pictures and sounds, whose screens are built by the test.
 struct GameScreen : testing::Test {
-    stage::Stage stage{{.assets = "/nowhere", .documents = testing::TempDir(), .silent = true, .seed = 1}};
+    const fs::path folder = fs::path(testing::TempDir()) / ("shell-" + std::to_string(getpid()));
+    stage::Stage stage{{.assets = folder, .documents = folder, .silent = true, .seed = 1}};
     pendrel::Data save;
     pendrel::Texts texts{"/nowhere"};
     std::map<int, game::Builder> builders;
@@ -26,6 +35,21 @@ struct GameScreen : testing::Test {
         save.set("starting", "no");
         save.set("scene", "3");
     }
+    void TearDown() override { fs::remove_all(folder); }
+
+    // Grey for some seconds.
+    void makeFilm(const std::string& name, int seconds) {
+        fs::create_directories(folder / "videos/cinematics");
+        std::ofstream film(folder / "videos/cinematics" / (name + ".y4m"));
+        film << "YUV4MPEG2 W2 H2 F1:1\n";
+        while (seconds--) film << "FRAME\nAAAAAA";
+    }
+    void tap(stage::Point at) {
+        stage.press(at);
+        stage.release(at);
+    }
+    void tap(stage::Group& group, const std::string& name) { tap(group.find(name)->box().middle()); }
+
     void start() {
         stage.goTo("screenview");
         stage.step(0ms);
@@ -131,6 +155,36 @@ TEST_F(GameScreen, AnIntroThatCannotBePlayedLeadsIntoTheGame) {
     EXPECT_EQ(game().blackness.alpha, 0);
 }
 
+TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
+    struct { Time asked, answered; int button; Time entered; } const cases[] = {
+        {5s, 6s, 1, 6s},            // skipped
+        {5s, 6s, 2, 20s + 3500ms},  // not skipped after all
+        {5s, 21s, 0, 20s + 3500ms}, // still thinking at its end
+    };
+    makeFilm("cin_intro", 20);
+    int built = 0;
+    builders[3] = [&](Screen&) { ++built; };
+    for (const auto& [asked, answered, button, entered] : cases) {
+        SCOPED_TRACE(testing::Message() << button);
+        built = 0;
+        save.set("starting", "yes");
+        start();
+        stage.step(8s);  // the title
+        stage.step(asked);
+        tap(game().films, "skip_button");
+        ASSERT_TRUE(stage.alerts->isOpen());
+        stage.step(answered - asked);
+        if (button) tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()), "alert_" + std::to_string(button));
+        EXPECT_FALSE(stage.alerts->isOpen());
+        stage.step(entered - answered);
+        EXPECT_EQ(built, 1);
+        stage.step(60s);
+        EXPECT_EQ(built, 1);
+        EXPECT_TRUE(game().films.children.empty());
+        EXPECT_FALSE(game().busy());
+    }
+}
+
 TEST_F(GameScreen, AFilmThatCannotBePlayedLeadsOnToItsScreen) {
     enter();
     play(game(), game::calamity);
@@ -150,6 +204,26 @@ TEST_F(GameScreen, TheEndLeadsThroughTheCreditsHome) {
     EXPECT_EQ(stage.sceneName(), "screenview");
     stage.step(100ms + 1500ms + 1000ms);
     EXPECT_EQ(stage.sceneName(), "homeview");
+}
+
+TEST_F(GameScreen, ActsFollowEachOtherAndTheThingsOfTheFirstStayBehind) {
+    enter();
+    auto& s = *game().screen();
+    auto& inventory = *game().inventory;
+    inventory.take("pipe3", "yes", "item_pipe3");
+    inventory.take("cabinkey", "yes", "item_cabinkey");
+    EXPECT_FALSE(beginAct(s, "1_3"));
+    EXPECT_TRUE(beginAct(s, "1_2"));
+    EXPECT_FALSE(beginAct(s, "1_2"));
+    EXPECT_EQ(save.get("act"), "1_2");
+
+    leaveThingsOfAct1(s);
+    EXPECT_FALSE(inventory.has("item_pipe3"));
+    EXPECT_TRUE(inventory.has("item_cabinkey"));
+    EXPECT_TRUE(game().labels->shownRemark().starts_with("There's some items"));
+    game().remark("Locked", 2000ms);
+    leaveThingsOfAct1(s);
+    EXPECT_EQ(game().labels->shownRemark(), "Locked");
 }
 
 TEST(InnerArea, IsABandOfAboutSixteenToTen) {
