@@ -1,0 +1,136 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "audio/music_controller.h"
+#include "audio/sound_controller.h"
+#include "audio/sound_files.h"
+#include "stage/sound.h"
+
+using namespace std::chrono_literals;
+
+namespace {
+
+struct Audio : testing::Test {
+    static stage::Settings settings() {
+        stage::Settings settings;
+        settings.assets = ASSETS;
+        settings.documents = testing::TempDir() + "audio";
+        settings.silent = true;
+        settings.seed = 1;
+        return settings;
+    }
+    stage::Stage stage{settings()};
+    pendrel::Data save;
+    stage::Sound& channels = *stage.sound;
+};
+
+}  // namespace
+
+TEST(SoundNames, AreThoseThatWereBaked) {
+    const auto files = audio::readSoundFiles(ASSETS);
+    std::vector<std::string> names, baked;
+    for (const auto name : audio::soundNames) names.emplace_back(name);
+    for (const auto& [name, file] : files) baked.push_back(name);
+    EXPECT_EQ(names, baked);
+    const stage::Stage stage(Audio::settings());
+    for (const auto& [name, file] : files) EXPECT_TRUE(stage.sound->exists(file)) << file;
+}
+
+TEST_F(Audio, TheSixthEffectAtOnceIsDropped) {
+    audio::SoundController sound(stage, save);
+    for (int i = 0; i < 6; ++i) sound.playSound("trunk_open");
+    for (const int channel : {1, 2, 3, 4, 20}) EXPECT_TRUE(channels.isPlaying(channel)) << channel;
+    for (const int channel : {5, 6, 21}) EXPECT_FALSE(channels.isPlaying(channel)) << channel;
+}
+
+TEST_F(Audio, ANewSequenceEndsTheOneBefore) {
+    audio::SoundController sound(stage, save);
+    sound.playSoundSequence({"unscrew_02", "unscrew_03", "unscrew_04"}, 10ms, true);
+    const auto first = channels.playing(1);
+    sound.playSoundSequence({"unscrew_02", "unscrew_03"}, 10ms, false);
+    EXPECT_NE(channels.playing(1), first);
+    int started = 0;
+    std::uint64_t last = 0;
+    for (int i = 0; i < 2000; ++i) {
+        if (const auto now = channels.playing(1); now && now != last) ++started, last = now;
+        EXPECT_FALSE(channels.isPlaying(2));
+        stage.step(10ms);
+    }
+    EXPECT_EQ(started, 2);
+    EXPECT_FALSE(channels.isPlaying(1));
+}
+
+TEST_F(Audio, AnAmbienceAskedForWhileTheLastOneFadesFollowsIt) {
+    audio::SoundController sound(stage, save);
+    sound.playAmbientSoundOnChannel("RoomAmbience", 11);
+    const auto room = channels.playing(11);
+    sound.playAmbientSoundOnChannel("PowerRoomAmbience", 11);
+    EXPECT_EQ(channels.playing(11), room) << "what plays goes on";
+    sound.fadeOutAmbientSoundOnChannel(11);
+    sound.playAmbientSoundOnChannel("PowerRoomAmbience", 11);
+    stage.step(499ms);
+    EXPECT_EQ(channels.playing(11), room);
+    stage.step(2ms);
+    EXPECT_NE(channels.playing(11), room);
+    EXPECT_TRUE(channels.isPlaying(11));
+    EXPECT_NEAR(channels.volume(11), 50. / 150, 1e-9);
+}
+
+TEST_F(Audio, TheEndOfAFadeSparesWhatHasStartedSince) {
+    audio::SoundController sound(stage, save);
+    sound.playLoopSound("Fire_Loop");
+    sound.cancelLoopSoundWithFade();
+    sound.cancelLoopSound();
+    sound.playLoopSound("geiger_01");
+    const auto loop = channels.playing(6);
+    stage.step(1s);
+    EXPECT_EQ(channels.playing(6), loop);
+}
+
+TEST_F(Audio, LeavingTheGameLeavesSilence) {
+    {
+        audio::SoundController sound(stage, save);
+        audio::MusicController music(stage, save);
+        music.startMusic();
+        sound.playLoopSound("Fire_Loop");
+        sound.playLoopSound2("Fan");
+        sound.playAmbientSoundOnChannel("RoomAmbience", 11);
+        sound.playSoundSequence({"unscrew_02", "unscrew_03"}, 10ms, false);
+        sound.cancelLoopSoundWithFade();
+        sound.playLoopSound("geiger_01");
+        EXPECT_TRUE(channels.isPlaying(10));
+    }
+    stage.step(20s);
+    for (int channel = 1; channel <= stage::Sound::channels; ++channel)
+        EXPECT_FALSE(channels.isPlaying(channel)) << channel;
+}
+
+TEST_F(Audio, SongsFollowEachOtherUntilTheMusicFades) {
+    audio::MusicController music(stage, save);
+    music.startMusic();
+    std::uint64_t last = 0;
+    int songs = 0;
+    stage::Time silence{0}, longest{0};
+    for (int i = 0; i < 60 * 60 && songs < 6; ++i) {
+        const auto now = channels.playing(10);
+        if (now && now != last) ++songs, last = now;
+        silence = now ? stage::Time{0} : silence + 1s;
+        longest = std::max(longest, silence);
+        stage.step(1s);
+    }
+    EXPECT_EQ(songs, 6);
+    EXPECT_GE(longest, 30s);
+    EXPECT_LE(longest, 76s);
+    music.fadeOutMusic();
+    stage.step(10min);
+    EXPECT_FALSE(channels.isPlaying(10));
+}
+
+TEST_F(Audio, AnyVolumeIsSafe) {
+    for (const auto& [setting, heard] : {std::pair{"100", 1.}, {"-5", 0.}, {"0", 0.}, {"1e9", 1.}}) {
+        save.set("soundVolume", setting);
+        const audio::SoundController sound(stage, save);
+        EXPECT_EQ(channels.volume(1), heard) << setting;
+    }
+}
