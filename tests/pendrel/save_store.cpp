@@ -29,7 +29,10 @@ namespace {
 class SaveStore : public testing::Test {
   protected:
     SaveStore() {
-        std::string pattern = (fs::temp_directory_path() / "saves-XXXXXX").string();
+        // In memory where there is such a place: a disk would take its time for every flush.
+        const fs::path memory = "/dev/shm";
+        std::string pattern =
+            ((fs::exists(memory) ? memory : fs::temp_directory_path()) / "saves-XXXXXX").string();
         folder = mkdtemp(pattern.data());
         settings.documents = folder / "documents";
         settings.silent = true;
@@ -112,9 +115,10 @@ TEST_F(SaveStore, StrangeValuesReadAsThoseOfANewGame) {
     writeFile(saved(
         {{"pipe1", {1, 2}}, {"pipe2", nullptr}, {"pipe3", true}, {"gear1_rot", 1.5}, {"unknown", "x"}}));
     Run run = start();
-    for (const pendrel::SaveKey key : {"pipe1", "pipe2", "pipe3"}) EXPECT_EQ(run.data.get(key), "no");
+    constexpr pendrel::SaveKeys pipe = "pipe";
+    for (const int i : {1, 2, 3}) EXPECT_EQ(run.data.get(pipe[i]), "no") << i;
     EXPECT_EQ(run.data.get("gear1_rot"), "1.5");
-    for (const json scene :
+    for (const json& scene :
          {json("0"), json("394"), json("3.5"), json("x"), json(-1), json(1e300), json(false)}) {
         writeFile(saved({{"scene", scene}}));
         EXPECT_EQ(start().data.get("scene"), "3") << scene;
@@ -222,7 +226,7 @@ TEST_F(SaveStore, AFolderThatCannotBeWrittenLeavesThePreferences) {
 TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
     constexpr auto play = [](const stage::Settings& settings) {
         stage::System device(settings);
-        Data data(savedCopies(device));
+        Data data(pendrel::savedCopies(device));
         data.postInit();
         data.set("pipe1", "new");
         data.set("pipe2", "new");
@@ -231,7 +235,8 @@ TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
     const std::string damaged = "broken";
     for (const std::string broken : {"nothing", "file", "preference"}) {
         bool finished = false;
-        for (int steps = 0; !finished; ++steps) {
+        int steps = 0;
+        for (; !finished; steps += 2) {  // each call is seen twice, when it begins and when it ends
             fs::remove_all(folder);
             const std::string old = saved({{"pipe1", "old"}, {"pipe2", "old"}, {"pendrel-saves", 1}});
             writeFile(broken == "file" ? damaged : old);
@@ -257,13 +262,16 @@ TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
                 waitpid(child, &status, 0);
             }
 
-            Run run = start();
-            const std::string pipe1 = run.data.get("pipe1");
+            stage::System device(settings);
+            Data data(pendrel::savedCopies(device));
+            data.load();
+            const std::string pipe1 = data.get("pipe1");
             EXPECT_TRUE(pipe1 == "new" || (!finished && pipe1 == "old")) << pipe1 << " at " << steps;
-            EXPECT_EQ(run.data.get("pipe2"), pipe1) << "at " << steps;
+            EXPECT_EQ(data.get("pipe2"), pipe1) << "at " << steps;
             EXPECT_TRUE(broken == "nothing" || isKept(damaged)) << "at " << steps;
             if (HasFailure()) return;
         }
+        EXPECT_GT(steps, 50) << "the saves were not interrupted";
     }
 }
 
