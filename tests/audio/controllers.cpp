@@ -1,26 +1,35 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
+#include <filesystem>
 
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
 #include "audio/sound_files.h"
 #include "stage/sound.h"
 
+namespace fs = std::filesystem;
 using namespace std::chrono_literals;
 
 namespace {
 
-struct Audio : testing::Test {
-    static stage::Settings settings() {
-        stage::Settings settings;
-        settings.assets = ASSETS;
-        settings.documents = testing::TempDir() + "audio";
-        settings.silent = true;
-        settings.seed = 1;
-        return settings;
+// The game's own sounds, and songs of a moment.
+class Audio : public testing::Test {
+  protected:
+    Audio() {
+        const fs::path song = fs::absolute("assets/sounds/trunk_open.ogg");
+        fs::create_directory_symlink(fs::absolute("assets/sounds"), folder / "sounds");
+        fs::create_directory(folder / "music");
+        for (const std::string name : {"Song1", "Song2", "Song5", "Song6"})
+            fs::copy(song, folder / "music" / (name + "_mastered.ogg"));
     }
-    stage::Stage stage{settings()};
+    ~Audio() override { fs::remove_all(folder); }
+
+    static fs::path makeFolder() {
+        std::string pattern = (fs::temp_directory_path() / "audio-XXXXXX").string();
+        return mkdtemp(pattern.data());
+    }
+    const fs::path folder = makeFolder();
+    stage::Stage stage{{.assets = folder, .documents = folder, .silent = true, .seed = 1}};
     pendrel::Data save;
     stage::Sound& channels = *stage.sound;
 };
@@ -28,13 +37,12 @@ struct Audio : testing::Test {
 }  // namespace
 
 TEST(SoundNames, AreThoseThatWereBaked) {
-    const auto files = audio::readSoundFiles(ASSETS);
+    const auto files = audio::readSoundFiles("assets");
     std::vector<std::string> names, baked;
     for (const auto name : audio::soundNames) names.emplace_back(name);
     for (const auto& [name, file] : files) baked.push_back(name);
     EXPECT_EQ(names, baked);
-    const stage::Stage stage(Audio::settings());
-    for (const auto& [name, file] : files) EXPECT_TRUE(stage.sound->exists(file)) << file;
+    for (const auto& [name, file] : files) EXPECT_TRUE(fs::exists("assets/" + file + ".ogg")) << file;
 }
 
 TEST_F(Audio, TheSixthEffectAtOnceIsDropped) {
