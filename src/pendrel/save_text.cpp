@@ -1,5 +1,6 @@
 #include "pendrel/save_text.h"
 
+#include <array>
 #include <cstdint>
 
 namespace pendrel {
@@ -7,6 +8,13 @@ namespace pendrel {
 using nlohmann::json;
 
 constexpr std::string_view alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+
+constexpr auto digits = [] {
+    std::array<signed char, 256> values{};
+    values.fill(-1);
+    for (std::size_t i = 0; i < alphabet.size(); ++i) values[alphabet[i]] = i;
+    return values;
+}();
 
 // The store holds texts and small tables. Anything deeper is damage, and could exhaust the call stack.
 constexpr int deepest = 8;
@@ -31,8 +39,8 @@ static std::string decode(std::string_view text) {
     std::uint32_t group = 0;
     int bits = 0;
     for (const char c : text) {
-        const auto digit = alphabet.find(c);
-        if (digit == alphabet.npos) continue;
+        const int digit = digits[std::uint8_t(c)];
+        if (digit < 0) continue;
         group = group << 6 | std::uint32_t(digit);
         bits += 6;
         if (bits >= 8) bytes += char(group >> (bits -= 8));

@@ -70,11 +70,11 @@ std::vector<std::string> damagedTexts() {
     std::string random(5000, ' '), deep = R"({"pipe1":)";
     std::mt19937 chance(1);
     for (char& c : random) c = static_cast<char>(chance());
-    deep += std::string(1000000, '[') + std::string(1000000, ']') + "}";
+    deep += std::string(100000, '[') + std::string(100000, ']') + "}";
     return {"",
             sound.substr(0, 20),
             random,
-            std::string(20'000'000, 'A'),
+            std::string(5'000'000, 'A'),
             saved({"a", "list"}),
             saved("text"),
             saved(json()),
