@@ -10,12 +10,15 @@
 #include <mutex>
 #include <set>
 #include <thread>
+#include <utility>
 
 namespace stage {
 
 namespace fs = std::filesystem;
 
 constexpr std::size_t keptPictures = 24;  // prepared ones that nobody shows yet
+constexpr std::size_t mostFits = 4;       // sizes of one picture that are kept ready
+constexpr int largestFit = 10'000'000;    // in pixels; what is larger is looked at closely, and moves
 
 Pixels makePixels(int width, int height, bool opaque) {
     const auto format = opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32;
@@ -53,7 +56,30 @@ static Pixels readPixels(const fs::path& file) {
     return made;
 }
 
+void setSource(cairo_t* canvas, const Pixels& pixels, double width, double height) {
+    const Point size = sizeOf(pixels);
+    cairo_set_source_surface(canvas, pixels.get(), 0, 0);
+    const cairo_matrix_t fit{size.x / width, 0, 0, size.y / height, 0, 0};
+    cairo_pattern_set_matrix(cairo_get_source(canvas), &fit);
+    cairo_pattern_set_extend(cairo_get_source(canvas), CAIRO_EXTEND_PAD);
+}
+
+static Pixels scaled(const Pixels& pixels, Point to) {
+    const bool opaque = cairo_image_surface_get_format(pixels.get()) == CAIRO_FORMAT_RGB24;
+    Pixels made = makePixels(int(to.x), int(to.y), opaque);
+    cairo_t* canvas = cairo_create(made.get());
+    setSource(canvas, pixels, to.x, to.y);
+    cairo_set_operator(canvas, CAIRO_OPERATOR_SOURCE);
+    cairo_paint(canvas);
+    cairo_destroy(canvas);
+    return made;
+}
+
 struct Images::Loader {
+    struct Job {
+        std::weak_ptr<Image> image;
+        Point size;
+    };
     fs::path folder;
     std::map<std::string, std::weak_ptr<Image>> known;
     std::set<std::string> missing;
@@ -61,50 +87,85 @@ struct Images::Loader {
 
     std::mutex mutex;
     std::condition_variable_any more, idle;
-    std::deque<std::weak_ptr<Image>> queue;  // may name a picture twice: whoever comes first decodes it
+    std::deque<Job> queue;
     int busy = 0;
     std::vector<std::jthread> threads;
 
-    void add(const ImageRef& image, bool urgent) {
+    void add(Job job, bool urgent) {
         const std::scoped_lock lock(mutex);
-        queue.insert(urgent ? queue.begin() : queue.end(), image);
+        queue.insert(urgent ? queue.begin() : queue.end(), std::move(job));
         if (threads.empty()) {
             IMG_Init(IMG_INIT_WEBP | IMG_INIT_PNG | IMG_INIT_JPG);
             const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
             for (unsigned i = 0; i < count; ++i)
-                threads.emplace_back([this](std::stop_token stop) { work(stop); });
+                threads.emplace_back([this](std::stop_token stop) { run(stop); });
         }
         more.notify_one();
     }
 
-    void work(std::stop_token stop) {
+    void run(std::stop_token stop) {
         std::unique_lock lock(mutex);
         while (more.wait(lock, stop, [this] { return !queue.empty(); }) && !stop.stop_requested()) {
-            const auto image = queue.front().lock();  // null when its screen was left meanwhile
+            const ImageRef image = queue.front().image.lock();  // null when its screen was left meanwhile
+            const Point size = queue.front().size;
             queue.pop_front();
-            if (image && !image->begun.exchange(true)) {
-                ++busy;
-                lock.unlock();
-                image->current = readPixels(image->file);
-                lock.lock();
-                --busy;
-            }
+            ++busy;
+            lock.unlock();
+            if (image) work(*image, size);
+            lock.lock();
+            --busy;
             if (queue.empty() && !busy) idle.notify_all();
         }
     }
+
+    void work(Image& image, Point size) {
+        const std::scoped_lock once(image.decoding);
+        Pixels plain = image.current;
+        if (!plain && !image.file.empty()) {
+            image.current = plain = readPixels(image.file);
+            if (!plain) image.file.clear();
+        }
+        if (!plain || size == Point{} || size == sizeOf(plain)) return;
+        Pixels made = scaled(plain, size);
+        const std::scoped_lock lock(mutex);
+        image.fits.push_back(std::move(made));
+    }
 };
 
+void Image::ask(Point size) {
+    if (asked == size) return;
+    asked = size;
+    images->loader->add({weak_from_this(), size}, true);
+}
+
 Pixels Image::pixels() {
-    if (images && !asked) {
-        asked = true;
-        images->loader->add(shared_from_this(), true);
-    }
-    return current;
+    Pixels plain = current;
+    if (!plain && images) ask({});
+    return plain;
 }
 
 Pixels Image::wait() {
     if (!pixels() && images) images->finish();
     return current;
+}
+
+Pixels Image::fitted(int width, int height) {
+    const Point size{double(width), double(height)};
+    const Pixels plain = current;
+    if (!images || sizeOf(plain) == size || width * height > largestFit) return pixels();
+    {
+        const std::scoped_lock lock(images->loader->mutex);
+        if (std::exchange(windowSize, images->windowSize) != images->windowSize) {
+            fits.clear();
+            asked = {};
+        }
+        for (const Pixels& fit : fits)
+            if (sizeOf(fit) == size) return seen = true, fit;
+        if (fits.size() == mostFits) return plain;
+    }
+    const bool stays = std::exchange(wanted, size) == size;
+    if (stays || !seen) ask(size);
+    return seen ? plain : nullptr;
 }
 
 Images::Images(std::string folder) : loader(std::make_unique<Loader>()) {
@@ -134,7 +195,7 @@ ImageRef Images::get(const std::string& name) {
 void Images::prepare(const std::string& name) {
     const ImageRef image = get(name);
     if (!image || std::ranges::find(loader->kept, image) != loader->kept.end()) return;
-    loader->add(image, false);
+    loader->add({image, {}}, false);
     loader->kept.push_back(image);
     if (loader->kept.size() > keptPictures) loader->kept.pop_front();
 }

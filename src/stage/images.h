@@ -5,10 +5,13 @@
 #include <filesystem>
 #include <functional>
 #include <memory>
+#include <mutex>
 #include <string>
+#include <vector>
 
 #include "stage/geometry.h"
 
+typedef struct _cairo cairo_t;
 typedef struct _cairo_surface cairo_surface_t;
 
 namespace stage {
@@ -18,6 +21,8 @@ namespace stage {
 using Pixels = std::shared_ptr<cairo_surface_t>;
 Pixels makePixels(int width, int height, bool opaque);
 Point sizeOf(const Pixels& pixels);  // nothing has no size
+// Lays pixels over the rectangle (0, 0, width, height) of the canvas' present units, to be painted there.
+void setSource(cairo_t* canvas, const Pixels& pixels, double width, double height);
 
 // A picture whose pixels may still be on their way.
 class Image : public std::enable_shared_from_this<Image> {
@@ -27,17 +32,25 @@ class Image : public std::enable_shared_from_this<Image> {
     // Null while the picture is being decoded, and for good when its file is missing or broken.
     Pixels pixels();
     Pixels wait();  // the same, decoded
+    // The picture for a place of so many pixels: scaled to it in the background, null until that is done.
+    // While the place grows or shrinks these are the pixels as they are.
+    Pixels fitted(int width, int height);
     // Gives a film or a drawing its next picture: `fill` writes rows of blue, green, red and a spare byte.
     void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
 
   private:
     friend class Images;
+    void ask(Point size);  // no size: only decoded
+
     std::atomic<Pixels> current;
     class Images* images = nullptr;  // who decodes the file
     std::filesystem::path file;
     std::filesystem::file_time_type written;
-    bool asked = false;
-    std::atomic<bool> begun = false;
+    std::mutex decoding;
+    std::vector<Pixels> fits;  // guarded by the loader, as all scaled pictures are
+    Point wanted{-1, -1}, asked{-1, -1};
+    bool seen = false;
+    int windowSize = 0;  // for which the fits were made
 };
 using ImageRef = std::shared_ptr<Image>;
 
@@ -53,10 +66,12 @@ class Images {
     void prepare(const std::string& name);
     std::filesystem::path file(const std::string& name) const;  // empty when there is none
     bool exists(const std::string& name) const { return !file(name).empty(); }
-    void finish();  // waits until everything that was asked for is decoded
+    void refit() { ++windowSize; }  // the window has another size, so all places have
+    void finish();                  // waits until everything that was asked for is decoded
 
   private:
     friend class Image;
+    int windowSize = 0;
     struct Loader;
     std::unique_ptr<Loader> loader;
 };

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <thread>
 
 #include "stage/stage.h"
 
@@ -21,6 +22,9 @@ Area Area::operator|(const Area& o) const {
     return {std::min(left, o.left), std::min(top, o.top), std::max(right, o.right),
             std::max(bottom, o.bottom)};
 }
+
+constexpr int pixelsPerThread = 250'000;
+constexpr Box whole{0, 0, 1, 1};
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
 
@@ -47,26 +51,28 @@ void Painter::add(Step step, const Box& extent) {
     if (opens || !step.area.empty()) steps.push_back(std::move(step));
 }
 
-// A flat picture keeps to whole pixels, where it is sharp and a plain copy.
-static Affine snapped(const Affine& a, double width, double height) {
-    if (a.b != 0 || a.c != 0) return a;
-    const double left = std::round(a.tx), top = std::round(a.ty);
-    const double right = std::round(a.tx + a.a * width), bottom = std::round(a.ty + a.d * height);
-    return {(right - left) / width, 0, 0, (bottom - top) / height, left, top};
-}
-
 void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                     Colour tint, Blend blend, Box part) {
-    Pixels pixels = image ? image->pixels() : nullptr;
-    if (!pixels || alpha <= 0 || width <= 0 || height <= 0) return;
+    if (!image || alpha <= 0 || width <= 0 || height <= 0) return;
+    Affine at = view * where;
+    Pixels pixels;
+    if (at.b == 0 && at.c == 0) {
+        // A flat picture keeps to whole pixels, where it is sharp and a plain copy.
+        const double right = std::round(at.tx + at.a * width), bottom = std::round(at.ty + at.d * height);
+        at = {std::copysign(1, at.a), 0, 0, std::copysign(1, at.d), std::round(at.tx), std::round(at.ty)};
+        width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
+        if (part == whole) pixels = image->fitted(int(width), int(height));
+    }
+    if (part != whole || at.b != 0 || at.c != 0) pixels = image->pixels();
+    if (!pixels) return;
     add({.kind = Step::image,
-         .where = snapped(view * where, width, height),
+         .where = at,
          .alpha = std::min(1., alpha * tint.alpha),
          .colour = {tint.red, tint.green, tint.blue},
          .blend = blend,
-         .box = part,
-         .pixels = std::move(pixels),
-         .points = {{width, height}}},
+         .size = {width, height},
+         .part = part,
+         .pixels = std::move(pixels)},
         {0, 0, width, height});
 }
 
@@ -96,13 +102,13 @@ void Painter::polyline(const std::vector<Point>& points, const Affine& where, do
 }
 
 void Painter::pushClip(const Affine& where, double width, double height) {
-    add({.kind = Step::clip, .where = view * where, .box = {0, 0, width, height}}, {0, 0, width, height});
+    add({.kind = Step::clip, .where = view * where, .size = {width, height}}, {0, 0, width, height});
 }
 
 void Painter::pushMask(const ImageRef& mask, const Affine& where, double width, double height) {
     add({.kind = Step::mask,
          .where = view * where,
-         .box = {0, 0, width, height},
+         .size = {width, height},
          .pixels = mask ? mask->pixels() : nullptr},
         {0, 0, width, height});
 }
@@ -129,21 +135,23 @@ static cairo_operator_t operatorOf(Blend blend) {
     return CAIRO_OPERATOR_OVER;
 }
 
-// A part of some pixels as pixels of its own, so that its neighbours don't shine in at its edges.
-static Pixels cut(const Pixels& whole, const Box& part) {
-    if (part == Box{0, 0, 1, 1}) return whole;
-    const Area size = areaOf(whole);
-    const auto at = [](double fraction, int length) {
-        return std::clamp(int(std::lround(fraction * length)), 0, length);
-    };
-    const int left = at(part.left, size.right), right = at(part.right(), size.right);
-    const int top = at(part.top, size.bottom), bottom = at(part.bottom(), size.bottom);
-    if (left == right || top == bottom) return {};
-    const int stride = cairo_image_surface_get_stride(whole.get());
+// A part of some pixels as pixels of its own: its neighbours don't shine in at its edges, and threads that
+// paint the same picture share nothing but its memory.
+static Pixels cut(const Pixels& pixels, const Area& part) {
+    const int stride = cairo_image_surface_get_stride(pixels.get());
     return {cairo_image_surface_create_for_data(
-                cairo_image_surface_get_data(whole.get()) + top * stride + left * 4,
-                cairo_image_surface_get_format(whole.get()), right - left, bottom - top, stride),
+                cairo_image_surface_get_data(pixels.get()) + part.top * stride + part.left * 4,
+                cairo_image_surface_get_format(pixels.get()), part.right - part.left, part.bottom - part.top,
+                stride),
             cairo_surface_destroy};
+}
+
+static Area partOf(const Pixels& pixels, const Box& part) {
+    const Point size = sizeOf(pixels);
+    const auto at = [](double edge) { return int(std::lround(edge)); };
+    return Area{at(part.left * size.x), at(part.top * size.y), at(part.right() * size.x),
+                at(part.bottom() * size.y)} &
+           areaOf(pixels);
 }
 
 static Pixels tinted(const Pixels& plain, const Colour& tint) {
@@ -162,24 +170,23 @@ static Pixels tinted(const Pixels& plain, const Colour& tint) {
     return made;
 }
 
-// Lays pixels over the rectangle (0, 0, width, height) of the canvas' present units.
-static void setSource(cairo_t* canvas, const Pixels& pixels, double width, double height) {
-    const Area size = areaOf(pixels);
-    cairo_set_source_surface(canvas, pixels.get(), 0, 0);
-    const cairo_matrix_t fit{size.right / width, 0, 0, size.bottom / height, 0, 0};
-    cairo_pattern_set_matrix(cairo_get_source(canvas), &fit);
-    cairo_pattern_set_filter(cairo_get_source(canvas), CAIRO_FILTER_GOOD);
-    cairo_pattern_set_extend(cairo_get_source(canvas), CAIRO_EXTEND_PAD);
-}
-
 static void trace(cairo_t* canvas, const std::vector<Point>& points) {
     for (const Point& p : points) cairo_line_to(canvas, p.x, p.y);
 }
 
-void Painter::repaint(cairo_t* canvas, const Area& area) const {
-    cairo_save(canvas);
-    cairo_rectangle(canvas, area.left, area.top, area.right - area.left, area.bottom - area.top);
+static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, double alpha) {
+    setSource(canvas, pixels, size.x, size.y);
+    cairo_rectangle(canvas, 0, 0, size.x, size.y);
+    if (alpha == 1) return cairo_fill(canvas);
     cairo_clip(canvas);
+    cairo_paint_with_alpha(canvas, alpha);
+}
+
+void Painter::repaint(const Pixels& target, const Area& area) const {
+    const Pixels band = cut(target, area);
+    cairo_surface_set_device_offset(band.get(), -area.left, -area.top);
+    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> owner(cairo_create(band.get()), cairo_destroy);
+    cairo_t* canvas = owner.get();
     cairo_set_source_rgb(canvas, 0, 0, 0);
     cairo_paint(canvas);
     std::vector<const Step*> open;
@@ -191,28 +198,24 @@ void Painter::repaint(cairo_t* canvas, const Area& area) const {
         cairo_save(canvas);
         cairo_set_matrix(canvas, &where);
         cairo_set_operator(canvas, operatorOf(step.blend));
-        cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
         switch (step.kind) {
             case Step::image: {
-                const Point size = step.points[0];
-                Pixels pixels = cut(step.pixels, step.box);
-                if (!pixels) break;
-                if (c != white) pixels = tinted(pixels, c);
-                setSource(canvas, pixels, size.x, size.y);
-                cairo_rectangle(canvas, 0, 0, size.x, size.y);
-                if (step.alpha < 1) {
-                    cairo_clip(canvas);
-                    cairo_paint_with_alpha(canvas, step.alpha);
-                } else {
-                    cairo_fill(canvas);
-                }
+                const Area part = partOf(step.pixels, step.part);
+                if (part.empty()) break;
+                const Pixels pixels = cut(step.pixels, part);
+                paintPicture(canvas, c == white ? pixels : tinted(pixels, c), step.size, step.alpha);
                 break;
             }
             case Step::polygon:
+                // Multiplying with black is covering with black, which is much faster.
+                if (c.red + c.green + c.blue == 0 && step.blend == Blend::multiply)
+                    cairo_set_operator(canvas, CAIRO_OPERATOR_OVER);
+                cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
                 trace(canvas, step.points);
                 cairo_fill(canvas);
                 break;
             case Step::polyline:
+                cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
                 trace(canvas, step.points);
                 cairo_set_line_width(canvas, step.thickness);
                 cairo_set_line_join(canvas, CAIRO_LINE_JOIN_ROUND);
@@ -220,13 +223,11 @@ void Painter::repaint(cairo_t* canvas, const Area& area) const {
                 break;
             case Step::clip:
                 open.push_back(&step);
-                cairo_rectangle(canvas, 0, 0, step.box.width, step.box.height);
+                cairo_rectangle(canvas, 0, 0, step.size.x, step.size.y);
                 cairo_clip(canvas);
-                cairo_identity_matrix(canvas);
                 continue;  // saved until its pop
             case Step::mask:
                 open.push_back(&step);
-                cairo_identity_matrix(canvas);
                 cairo_push_group(canvas);
                 continue;
             case Step::pop:
@@ -234,11 +235,10 @@ void Painter::repaint(cairo_t* canvas, const Area& area) const {
                 if (const Step& mask = *open.back(); mask.kind == Step::mask) {
                     cairo_pop_group_to_source(canvas);
                     if (mask.pixels) {
-                        const cairo_matrix_t at = matrix(mask.where);
-                        const Area size = areaOf(mask.pixels);
-                        cairo_set_matrix(canvas, &at);
-                        cairo_scale(canvas, mask.box.width / size.right, mask.box.height / size.bottom);
-                        cairo_mask_surface(canvas, mask.pixels.get(), 0, 0);
+                        const Pixels pixels = cut(mask.pixels, areaOf(mask.pixels));
+                        const Point size = sizeOf(pixels);
+                        cairo_scale(canvas, mask.size.x / size.x, mask.size.y / size.y);
+                        cairo_mask_surface(canvas, pixels.get(), 0, 0);
                     }
                 }
                 open.pop_back();
@@ -246,7 +246,6 @@ void Painter::repaint(cairo_t* canvas, const Area& area) const {
         }
         cairo_restore(canvas);
     }
-    cairo_restore(canvas);
 }
 
 std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
@@ -280,18 +279,28 @@ std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
 }
 
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
-    const Area whole = areaOf(target);
     const std::vector<Step> before = std::exchange(steps, {});
     view = newView;
-    clips = {whole};
+    clips = {areaOf(target)};
     group.draw(*this, {}, 1);
-    const auto changed = painted == target ? changes(before) : std::vector{whole};
+    const auto changed = painted == target ? changes(before) : std::vector{areaOf(target)};
     painted = target;
     if (changed.empty()) return changed;
-    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(target.get()),
-                                                                    cairo_destroy);
-    for (const Area& area : changed) repaint(canvas.get(), area);
-    cairo_surface_flush(target.get());
+    for (const Area& area : changed) {
+        // Large windows are painted by several threads, each a band of its own.
+        const int height = area.bottom - area.top;
+        const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
+        std::vector<std::jthread> threads;
+        for (int i = 0; i < bands; ++i) {
+            const Area band{area.left, area.top + height * i / bands, area.right,
+                            area.top + height * (i + 1) / bands};
+            if (i + 1 == bands)
+                repaint(target, band);
+            else
+                threads.emplace_back([this, &target, band] { repaint(target, band); });
+        }
+    }
+    cairo_surface_mark_dirty(target.get());
     return changed;
 }
 

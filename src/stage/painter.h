@@ -9,8 +9,6 @@
 #include "stage/images.h"
 #include "stage/object.h"
 
-typedef struct _cairo cairo_t;
-
 namespace stage {
 
 // A box of whole pixels; the right and bottom edges are outside.
@@ -51,14 +49,15 @@ class Painter {
         double alpha = 1, thickness = 0;
         Colour colour = white;
         Blend blend = Blend::normal;
-        Box box;
+        Point size;  // of the rectangle that a picture, a clip or a mask fills
+        Box part;
         Pixels pixels = {};
         std::vector<Point> points = {};
         friend bool operator==(const Step&, const Step&) = default;
     };
     void add(Step step, const Box& extent);
     std::vector<Area> changes(const std::vector<Step>& before) const;
-    void repaint(cairo_t* canvas, const Area& area) const;
+    void repaint(const Pixels& target, const Area& area) const;
 
     Affine view;
     std::vector<Area> clips;

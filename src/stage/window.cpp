@@ -161,6 +161,7 @@ void Window::Screen::fit() {
     int width = 0, height = 0;
     SDL_GetWindowSize(window, &width, &height);
     stage.resize(width, height);
+    stage.images->refit();
     pixels = nullptr;
 }
 
