@@ -12,7 +12,8 @@ inline constexpr std::string_view acts[] = {"1_1", "1_2", "1_3", "2_0", "2_1", "
 
 class Act {
   public:
-    consteval Act(const char* name) : place(std::ranges::find(acts, name) - acts) {  // NOLINT: meant to be implicit
+    consteval Act(const char* name)
+        : place(std::ranges::find(acts, name) - acts) {  // NOLINT: meant to be implicit
         if (place < 1 || place == std::size(acts)) throw "no act that can be reached";
     }
     const std::size_t place;

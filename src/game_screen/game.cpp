@@ -131,7 +131,8 @@ void Game::goBack() { leaveByBackArrow(*this); }
 void Game::remark(std::string_view english, Time length) { labels->remark(texts(english), length); }
 
 stage::TextStyle Game::letters(double part, stage::Colour colour) const {
-    return {.font = texts.font(), .size = part * inner.width, .colour = colour, .align = stage::Align::centre};
+    return {
+        .font = texts.font(), .size = part * inner.width, .colour = colour, .align = stage::Align::centre};
 }
 
 bool Game::drop(Point at) { return shown && shown->drop(at); }

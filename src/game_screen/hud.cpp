@@ -31,7 +31,8 @@ Hud::Hud(Game& game) : game(game) {
     const bool isLong = stage.aspect() > 1.9;  // keeps clear of round corners and cameras
 
     const double bar = inventorySize.width(stage);
-    const Box inventoryBox{width / (isLong ? 1.032 : 1.015) - bar, height / 1.015 - 1.05 * bar, bar, 1.05 * bar};
+    const Box inventoryBox{width / (isLong ? 1.032 : 1.015) - bar, height / 1.015 - 1.05 * bar, bar,
+                           1.05 * bar};
     const Box combineBox{inventoryBox.right() - .95 * bar, 0, .9 * bar, .945 * bar};
     combine = &icon("combine_button", "combine_icon", combineBox, [&game] { game.inventory->combine(); });
     combine->y = inventoryBox.bottom() - combineBox.height;
@@ -55,8 +56,9 @@ Hud::Hud(Game& game) : game(game) {
 
     const double arrow = backSize.width(stage);
     const double arrowBottom = cameraBox.bottom() - 1.1 * cameraHeight;
-    back = &icon("gobackButtonClick", "back_icon", {cameraBox.left + .15 * camera, arrowBottom - arrow, arrow, arrow},
-                 [&game] { game.goBack(); });
+    back =
+        &icon("gobackButtonClick", "back_icon",
+              {cameraBox.left + .15 * camera, arrowBottom - arrow, arrow, arrow}, [&game] { game.goBack(); });
 }
 
 stage::Picture& Hud::icon(const std::string& name, const std::string& picture, const Box& box,

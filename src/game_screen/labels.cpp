@@ -1,6 +1,7 @@
 #include "game_screen/labels.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -11,6 +12,30 @@ constexpr stage::Colour ink{.86, .83, .77, 1};
 
 Labels::Labels(Game& game) : game(game) { game.remarkLayer.alpha = game.itemLabelLayer.alpha = 0; }
 
+// Lines end where the speaker pauses, or are about equally long. There never are more of them for that.
+static void breakWell(stage::Text& words) {
+    const std::string text = words.text();
+    const double height = words.height;
+    const auto toMiddle = [&](std::size_t at) { return std::abs(double(at) / double(text.size()) - .5); };
+
+    std::size_t pause = 0;
+    for (const std::string_view mark : {". ", ", ", "? ", "! ", "。", "，", "、", "？", "！"})
+        for (auto at = text.find(mark); at != std::string::npos; at = text.find(mark, at + 1))
+            if (const auto end = at + mark.size(); toMiddle(end) < toMiddle(pause)) pause = end;
+    if (toMiddle(pause) < .25) {
+        words.set(text.substr(0, pause) + '\n' + text.substr(pause));
+        if (words.height <= height) return;
+    }
+    double& wrap = words.style.wrap;
+    constexpr double narrower = .96;
+    do {
+        wrap *= narrower;
+        words.set(text);
+    } while (words.height <= height && wrap > words.style.size);
+    wrap /= narrower;
+    words.set(text);
+}
+
 // Whatever was written there before gives way.
 void Labels::write(stage::Group& layer, const std::string& panel, const Box& box, const std::string& text,
                    double size) {
@@ -19,6 +44,7 @@ void Labels::write(stage::Group& layer, const std::string& panel, const Box& box
     auto style = game.letters(size, ink);
     style.wrap = .9 * box.width;
     auto& words = layer.add<stage::Text>(text, style);
+    if (words.height <= .74 * box.height) breakWell(words);
     words.fitInto(.9 * box.width, .74 * box.height);
     words.x = box.middle().x, words.y = box.middle().y;
 }

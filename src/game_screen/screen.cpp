@@ -5,6 +5,7 @@
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "stage/images.h"
 #include "stage/system.h"
 
 namespace game {
@@ -56,7 +57,10 @@ void Screen::leave() {
     end();
 }
 
-std::string Screen::file(std::string_view name) const { return "scenes/" + folder + std::string(name); }
+std::string Screen::file(std::string_view name) const {
+    const std::string plain = "scenes/" + folder + std::string(name), twin = plain + "_cb";
+    return is("cb", "on") && game.stage.images->exists(twin) ? twin : plain;
+}
 
 stage::Picture& Screen::background(std::string_view name, std::string_view id) {
     auto& shown = group.add<stage::Picture>(file(name.empty() ? pageOf(number) : name), inner);

@@ -133,7 +133,7 @@ class Screen : public stage::Owner {
     const Layout layout;
     const Box inner;  // the area that pictures and places are measured in
     Box placeOf(const std::string& name) const { return inner.at(layout[name].box); }
-    std::string file(std::string_view name) const;  // of a picture of this screen
+    std::string file(std::string_view name) const;  // of a picture of this screen, or its colour-blind twin
 
     std::unique_ptr<CloseUp> closeUp;
     std::deque<Hotspot> hotspots;

@@ -66,8 +66,11 @@ struct GameScreen : testing::Test {
 
 TEST_F(GameScreen, RemarksStayForTheirTimeAndFade) {
     enter();
-    struct { Time asked, stays; } const cases[] = {
-        {500ms, 3600ms}, {1000ms, 3600ms}, {1500ms, 1800ms}, {4000ms, 4800ms}, {6000ms, 7200ms}, {9000ms, 7200ms},
+    struct {
+        Time asked, stays;
+    } const cases[] = {
+        {500ms, 3600ms},  {1000ms, 3600ms}, {1500ms, 1800ms},
+        {4000ms, 4800ms}, {6000ms, 7200ms}, {9000ms, 7200ms},
     };
     for (const auto& [asked, stays] : cases) {
         SCOPED_TRACE(asked.count());
@@ -156,10 +159,14 @@ TEST_F(GameScreen, AnIntroThatCannotBePlayedLeadsIntoTheGame) {
 }
 
 TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
-    struct { Time asked, answered; int button; Time entered; } const cases[] = {
-        {5s, 6s, 1, 6s},            // skipped
-        {5s, 6s, 2, 20s + 3500ms},  // not skipped after all
-        {5s, 21s, 0, 20s + 3500ms}, // still thinking at its end
+    struct {
+        Time asked, answered;
+        int button;
+        Time entered;
+    } const cases[] = {
+        {5s, 6s, 1, 6s},             // skipped
+        {5s, 6s, 2, 20s + 3500ms},   // not skipped after all
+        {5s, 21s, 0, 20s + 3500ms},  // still thinking at its end
     };
     makeFilm("cin_intro", 20);
     int built = 0;
@@ -174,7 +181,9 @@ TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
         tap(game().films, "skip_button");
         ASSERT_TRUE(stage.alerts->isOpen());
         stage.step(answered - asked);
-        if (button) tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()), "alert_" + std::to_string(button));
+        if (button)
+            tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()),
+                "alert_" + std::to_string(button));
         EXPECT_FALSE(stage.alerts->isOpen());
         stage.step(entered - answered);
         EXPECT_EQ(built, 1);
@@ -227,7 +236,10 @@ TEST_F(GameScreen, ActsFollowEachOtherAndTheThingsOfTheFirstStayBehind) {
 }
 
 TEST(InnerArea, IsABandOfAboutSixteenToTen) {
-    struct { double width, height; stage::Box area; } const cases[] = {
+    struct {
+        double width, height;
+        stage::Box area;
+    } const cases[] = {
         {800, 500, {0, 0, 800, 500}},
         {1000, 500, {105.573, 0, 788.854, 500}},
         {800, 600, {0, 52.277, 800, 495.445}},
