@@ -8,7 +8,7 @@ A line is a word and numbers, in metres; | separates points:
   floor Y                         trodden ground; no hollow goes below it (a line "pit" does)
   pit X Y Z  X Y Z                a hewn hall that may lie below the floor
   rough D                         how far the rock bulges (0.45)
-  grain D                         size of the mesh (0.11); small grains cost time
+  grain D                         size of the mesh (0.14); small grains cost time
   seed N
 """
 import hashlib, os, threading
@@ -36,7 +36,7 @@ def mesh_file(path):
 
 
 def _read(path, text):
-    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .11, 'seed': 1.0}
+    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0}
     for number, line in enumerate(text.split('\n'), 1):
         word, *rest = line.split('#')[0].split() or ['']
         try:
@@ -94,10 +94,13 @@ def _noise(p, size, seed):
 
 
 def _crags(p, seed):
-    """Bulges with sharp creases, tilted like layers of stone."""
+    """Bulges with sharp creases, and ledges where layers of stone broke off."""
     tilt = p @ np.array([[.9, .25, .1], [-.35, 1.5, .2], [.05, -.2, .8]], np.float32)
     big, middle, small = (_noise(tilt, s, seed + i) for i, s in enumerate((1.9, .8, .33)))
-    return .9 * big + .55 * (.5 - 2 * np.abs(middle)) + .22 * (.5 - 2 * np.abs(small))
+    layer = (tilt[..., 1] + .9 * big + .35 * middle) / .62
+    ledge = layer - np.floor(layer)
+    ledge = np.where(ledge < .8, ledge / .8, (1 - ledge) / .2) - .5
+    return .85 * big + .5 * (.5 - 2 * np.abs(middle)) + .2 * (.5 - 2 * np.abs(small)) + .5 * ledge
 
 
 def _surface(shapes, settings):

@@ -103,6 +103,8 @@ class Easel:
         before = self.light(p.base)
         alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._whole(p))
         colour, alpha = light.added(light.develop(before), light.develop(before + alone * p.strength))
+        if p.base.base:  # the light on a thing that was itself cut out stays on that thing
+            alpha = alpha * self.change(p.base)
         return self._cut(colour, alpha * (alpha > 1.5 / 255))
 
     def _cut(self, colour, alpha):
@@ -172,10 +174,10 @@ class Easel:
 
     # --- What comes out -------------------------------------------------------------------------
 
-    def layout(self):
+    def layout(self, pictures):
         """Every box of the screen: pictures as painted, then what the model measured."""
         lines = {}
-        for p in self.sheet.pictures:
+        for p in pictures:
             painted = self.paint(p)
             if painted.box:
                 lines[p.name] = ['%.5f' % n for n in painted.box]
@@ -194,15 +196,15 @@ class Easel:
         with open(self.sheet.layout, 'w') as f:
             f.write(f'# baked from {self.sheet.stamp()}\n')
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
-            f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout().items())
+            f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout(self.sheet.pictures).items())
 
-    def look(self, outlined):
+    def look(self, pictures, outlined):
         """Each picture as the player sees it, laid on what it belongs on."""
         names = []
-        for p in self.sheet.pictures:
+        for p in pictures:
             canvas = self._seen(p)
             if outlined:
-                self._outline(canvas)
+                self._outline(canvas, self.layout(pictures))
             names.append(os.path.join(LOOK, p.name + '.png'))
             os.makedirs(os.path.dirname(names[-1]), exist_ok=True)
             canvas.convert('RGB').save(names[-1])
@@ -218,9 +220,9 @@ class Easel:
         canvas.alpha_composite(painted.frame.convert('RGBA').resize((right - left, bottom - top)), (left, top))
         return canvas
 
-    def _outline(self, canvas):
+    def _outline(self, canvas, boxes):
         pen = ImageDraw.Draw(canvas)
-        for i, (name, box) in enumerate(self.layout().items()):
+        for i, (name, box) in enumerate(boxes.items()):
             colour = ['#ff5050', '#50ff50', '#60a0ff', '#ffe040', '#ff60ff', '#40ffff'][i % 6]
             points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[1:] if box[0] == 'polygon' else box)]
             if box[0] == 'polygon':

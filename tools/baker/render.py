@@ -25,7 +25,8 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, *
         width, height = (2 * n for n in picture.size)
     state = {**picture.switches, **switches}
     lines = ['#version 3.7;', f'#declare Alone = "{picture.lamp if not plain else ""}";',
-             f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};']
+             f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};',
+             f'#declare Bare = {int(picture.bare)};']
     lines += [f'#declare {k} = {v};' for k, v in state.items()]
     if see_through:
         lines += ['#include "items.inc"', f'#include "{os.path.basename(sheet.path)}"',
@@ -37,7 +38,7 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, *
         with open(os.path.join(folder, 'main.pov'), 'w') as f:
             f.write('\n'.join(lines) + '\n')
         out = 'out.png' if see_through else 'out.hdr'
-        command = ['nice', 'povray', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
+        command = ['nice', '-n', '5', 'povray', '+WT4', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}'] + ['+L' + s for s in SHELVES]
         command += ['+UA'] if see_through else []
         command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM2', '+R2']
@@ -45,6 +46,8 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, *
             left, top, right, bottom = region
             command += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
         run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
+        if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
+            run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
         result = os.path.join(folder, out)
         if run.returncode or not os.path.exists(result):
             raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')
@@ -64,7 +67,7 @@ def _materials(sheet, picture, folder):
 
 def _complaint(log):
     """File, line and reason out of POV-Ray's long log."""
-    found = re.search(r"File '([^']+)' line (\d+): (.*?)(?:\n\s*\n|Fatal error|$)", log, re.S)
+    found = re.search(r"File '([^']+)' line (\d+): (Parse Error.*?)(?:\n\s*\n|Fatal error|$)", log, re.S)
     if not found:
         return log.strip()[-600:]
     return f'{os.path.relpath(find(os.path.basename(found[1])) or found[1])}:{found[2]}: {" ".join(found[3].split())}'

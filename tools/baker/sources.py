@@ -23,6 +23,7 @@ class Picture:
     switches: dict = field(default_factory=dict)  # the state of the model
     lamp: str = ''                                # only this lamp's light
     strength: float = 1
+    bare: bool = False                            # without the place around it
     frames: int = 0                               # of a sprite sheet
     size: tuple = None                            # of a frame, or of an item
     item: str = ''                                # a thing that one can carry, on nothing
@@ -82,6 +83,8 @@ class Sheet:
                     p.size = tuple(map(int, word.split('x')))
                 elif word == 'item':
                     p.item, p.size = os.path.basename(name).replace('item_', '', 1), p.size or (256, 256)
+                elif word == 'bare':
+                    p.bare = True
                 elif word == 'alone':
                     p.alone = True
                 elif '=' in word:

@@ -1,0 +1,13 @@
+/* bake
+scene7
+scene7_lights1   on scene7  lamp near *.8
+scene7_lights2   on scene7  lamp far  *.8
+*/
+// Screen 7: the lit passage; it bends towards the fork (8).
+#declare Lit = 1;
+#include "tunnel.inc"
+View(<.35,1.6,8.4>, <-.7,1.35,20>, 72)
+Tunnel()
+Called("near") Tube(<.2,2.75,12.2>, 1.2, z, 1.7)
+Called("far")  Tube(<-1.1,2.6,18.6>, 1.2, z, 1.7)
+HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
