@@ -12,33 +12,15 @@ bool beginAct(Screen& s, Act act) {
 }
 
 void leaveThingsOfAct1(Screen& s) {
-    constexpr Item things[] = {"item_bag1",
-                               "item_bag2",
-                               "item_bag3",
-                               "item_boots",
-                               "item_extensioncable",
-                               "item_fan",
-                               "item_faucethandle",
-                               "item_gear",
-                               "item_grease",
-                               "item_jigsawpieces",
-                               "item_keysupplycloset",
-                               "item_ladder",
-                               "item_lugwrench",
-                               "item_nozzle",
-                               "item_pipe1",
-                               "item_pipe2",
-                               "item_pipe3",
-                               "item_pipe4",
-                               "item_pipe5",
-                               "item_pipe6",
-                               "item_pipewrench",
-                               "item_propanetank",
-                               "item_propanetanknozzle",
-                               "item_puzzledial",
-                               "item_rim",
-                               "item_scraper",
-                               "item_sledgehammer"};
+    // clang-format off
+    constexpr Item things[] = {
+        "item_bag1", "item_bag2", "item_bag3", "item_boots", "item_extensioncable", "item_fan",
+        "item_faucethandle", "item_gear", "item_grease", "item_jigsawpieces", "item_keysupplycloset",
+        "item_ladder", "item_lugwrench", "item_nozzle", "item_pipe1", "item_pipe2", "item_pipe3", "item_pipe4",
+        "item_pipe5", "item_pipe6", "item_pipewrench", "item_propanetank", "item_propanetanknozzle",
+        "item_puzzledial", "item_rim", "item_scraper", "item_sledgehammer",
+    };
+    // clang-format on
     bool left = false;
     for (Item thing : things) left |= s.game.inventory->remove(thing);
     if (left)
