@@ -1,7 +1,149 @@
+// The cabin: a wardrobe, a desk, a key on the wall, and two strange symbols.
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> cabin() { return {}; }
+static void showClothes(Screen& s) {
+    const std::string scene = "scene" + std::to_string(s.number);
+    s.picture("clothes1", scene + (s.is("wardrobeclothes1", "no") ? "_clothes1_1" : "_clothes1_2"));
+    s.picture("clothes2", scene + (s.is("wardrobeclothes2", "no") ? "_clothes2_1" : "_clothes2_2"));
+}
+
+// --- Screen 37: as one enters
+
+static void loadScene37(Screen& s) {
+    s.seen("act1_1_cabinseen");
+    s.background();
+    if (s.is("trianglekey", "no")) s.picture("key", "scene37_trianglekey");
+    if (s.is("cabindrawer", "open")) s.picture("drawer");
+    if (s.is("wardrobe", "open")) {
+        s.picture("open", "scene37_closetopen");
+        showClothes(s);
+    }
+    s.lamp("light1", "scene37_light1", .28);
+    s.lamp("light2", "scene37_light2", .36);
+    s.exit("scene37to38");
+    s.exit("scene37to39");
+}
+
+// --- Screen 38: the key on the wall
+
+static void scene38Key(Screen& s) {
+    s.remove("key");
+    s.play("keys_in_ignition");
+    s.take("trianglekey", "item_trianglekey", "A triangular key", 3500ms);
+}
+
+static void loadScene38(Screen& s) {
+    s.background();
+    if (s.is("trianglekey", "no")) s.picture("key", "scene38_trianglekey");
+    s.hotspot("scene38Key", scene38Key).when("trianglekey", "no");
+}
+
+// --- Screen 39: wardrobe and desk
+
+static void scene39to41(Screen& s) {
+    if (s.is("wardrobe", "open")) return s.go(41);
+    s.play("open_closet_door");
+    s.save("wardrobe", "open");
+    s.background("scene39_open", "open");
+    s.remove("closed");
+    showClothes(s);
+    s["drawer"].toFront();
+}
+
+static void loadScene39(Screen& s) {
+    if (s.is("wardrobe", "open")) {
+        s.background("scene39_open", "open");
+        showClothes(s);
+    } else {
+        s.background("scene39_closed", "closed");
+    }
+    if (s.is("cabindrawer", "open")) s.picture("drawer", "scene39_draweropen");
+    s.hotspot("scene39to41", scene39to41);
+    s.exit("scene39to42");
+}
+
+// --- Screen 41: behind the clothes
+
+// Both symbols are found on the way; only the first one puzzles.
+static void remarkOnSymbol(Screen& s, std::string_view here) {
+    if (s.is("cabinsymbolseenfirst", here))
+        s.remark("I wonder what this symbol means?", 3400ms);
+    else
+        s.remark("Another strange symbol", 3400ms);
+}
+
+static void scene41Symbol(Screen& s) { remarkOnSymbol(s, "1"); }
+
+static void pushAside(Screen& s, SaveKey garment, SaveKey other, std::string_view sprite, SoundName sound) {
+    s.save(garment, "yes");
+    s.find<stage::Sprite>(sprite)->play();
+    s.play(sound);
+    if (s.is(other, "yes") && s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "1");
+}
+
+static void scene41Clothes1(Screen& s) {
+    pushAside(s, "wardrobeclothes1", "wardrobeclothes2", "clothes1_anim", "slide_clothes_hanger_01");
+}
+static void scene41Clothes2(Screen& s) {
+    pushAside(s, "wardrobeclothes2", "wardrobeclothes1", "clothes2_anim", "slide_clothes_hanger_02");
+}
+
+static void loadScene41(Screen& s) {
+    s.seen("cabinsymbol1seen");
+    s.background();
+    auto& first = s.sprite("clothes1_anim", "scene41_clothes1_sheet", 292, 398, {Sequence::range(1, 15, 700ms)});
+    auto& second = s.sprite("clothes2_anim", "scene41_clothes2_sheet", 293, 399, {Sequence::range(1, 15, 700ms)});
+    first.showFrame(s.is("wardrobeclothes1", "no") ? 1 : 15);
+    second.showFrame(s.is("wardrobeclothes2", "no") ? 1 : 15);
+    s.hotspot("scene41Symbol", scene41Symbol).when("wardrobeclothes1", "yes").when("wardrobeclothes2", "yes");
+    s.hotspot("scene41Clothes1", scene41Clothes1).when("wardrobeclothes1", "no");
+    s.hotspot("scene41Clothes2", scene41Clothes2).when("wardrobeclothes2", "no");
+}
+
+// --- Screens 42 and 43: the desk and its drawer
+
+static void showDrawer(Screen& s) {
+    s.picture("drawer");
+    if (s.is("nozzle", "no")) s.picture("nozzle");
+}
+
+static void scene42to43(Screen& s) {
+    if (s.is("cabindrawer", "open")) return s.go(43);
+    s.save("cabindrawer", "open");
+    s.play("drawer_open_01");
+    showDrawer(s);
+}
+
+static void loadScene42(Screen& s) {
+    s.background();
+    if (s.is("cabindrawer", "open")) showDrawer(s);
+    s.hotspot("scene42to43", scene42to43);
+    s.exit("scene42to317");
+}
+
+static void scene43Nozzle(Screen& s) {
+    if (!s.is("nozzle", "no")) return remarkOnSymbol(s, "2");
+    s.remove("nozzle");
+    s.take("nozzle", "item_nozzle", "Picked up a nozzle", 3500ms);
+    s.play("PlaceMetalShort");
+    if (s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "2");
+}
+
+static void loadScene43(Screen& s) {
+    s.seen("cabinsymbol2seen");
+    s.background();
+    if (s.is("nozzle", "no")) s.picture("nozzle");
+    s.hotspot("scene43Nozzle", scene43Nozzle);
+}
+
+std::span<const Place> cabin() {
+    static constexpr Place screens[] = {
+        {37, loadScene37}, {38, loadScene38}, {39, loadScene39},
+        {41, loadScene41}, {42, loadScene42}, {43, loadScene43},
+    };
+    return screens;
+}
 
 }  // namespace game

@@ -1,7 +1,21 @@
+// The corridor behind the sliding door, where the second part of the act begins.
+#include "game_screen/acts.h"
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> corridor() { return {}; }
+static void loadScene48(Screen& s) {
+    beginAct(s, "1_2");
+    s.background();
+    if (s.is("securitydoor", "open")) s.picture("open", "scene48_dooropen");
+    s.exit("scene48to49");
+    s.lamp("light1", "scene48_light1", .42);
+    s.lamp("light2", "scene48_light2", .4);
+}
+
+std::span<const Place> corridor() {
+    static constexpr Place screens[] = {{48, loadScene48}};
+    return screens;
+}
 
 }  // namespace game

@@ -1,7 +1,211 @@
+// Behind the side door: a flooded room under a live fuse box, and a side room with a green key box.
+#include "game_screen/inventory.h"
+#include "game_screen/sparks.h"
+#include "screens/pipes.h"
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> floodedRooms() { return {}; }
+// --- Screen 27: between the rooms
+
+static Script openSideDoor(Screen& s) {
+    s["open"].alpha = 1;
+    s["closed"].alpha = 0;
+    s.play("Metal_Door_Open_4");
+    s.save("act1_sidedoor2", "open");
+    s.lockFor(360ms);
+    co_await 360ms;
+    s.go(32);
+}
+
+static void scene27to32(Screen& s) {
+    if (s.is("act1_sidedoor2", "open"))
+        s.go(32);
+    else
+        s.run(openSideDoor(s));
+}
+
+static void loadScene27(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    const bool open = s.is("act1_sidedoor2", "open");
+    s.picture("closed", "scene27_doorclosed").alpha = !open;
+    s.picture("open", "scene27_dooropen").alpha = open;
+    s.exit("scene27to28");
+    s.hotspot("scene27to32", scene27to32).unlessBusy();
+    s.lamp("light1", "scene27_light1", .44);
+    s.lamp("light2", "scene27_light2", .3);
+    s.lamp("light3", "scene27_light3", .3);
+}
+
+// --- Screen 28: the flooded room
+
+static void scene28Water(Screen& s) {
+    s.remark("This room's been flooded. The water's not too deep though", 4000ms);
+}
+static void scene28Shelf(Screen& s) {
+    if (s.is("boots", "no"))
+        s.remark("I'll need to find a way to traverse the water safely before exploring this room", 4000ms);
+}
+static void scene28FuseBox(Screen& s) {
+    s.remark("The water's being electrified by that fuse box. I need to be careful", 4200ms);
+}
+
+// Through the water, in the boots; they stay on from the first crossing.
+static void wade(Screen& s, int screen) {
+    if (s.is("boots", "no"))
+        return s.remark("I'll need to find a way to traverse the water safely before exploring this room", 4200ms);
+    if (!s.is("boots", "removed") && s.game.inventory->remove("item_boots")) s.save("boots", "removed");
+    s.game.sound.playSoundSequence({"splash_short_01", "splash_short_02", "splash_short_03"}, 10ms, true);
+    s.go(screen);
+}
+
+static void loadScene28(Screen& s) {
+    s.seen("act1_1_floodedroomseen");
+    s.background();
+    s.ambience("RoomAmbience");
+
+    auto& arc = s.picture("spark2", "scene28_electricflash2");
+    arc.alpha = 0;
+    auto& glow = s.picture("spark", "scene28_electricflash");
+    glow.alpha = 0;
+    auto& jump = s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
+    glow.run(sparkle(s, glow, {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
+    arc.run(sparkle(s, arc, {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
+                    [&jump] { jump.play(); }));
+
+    if (s.is("lugwrench", "no")) s.picture("lugwrench");
+    if (s.is("pipe2", "no")) s.picture("screws", "scene28_pipescrews");
+    if (s.is("pipe2", "unscrewed")) s.picture("pipe");
+    s.hotspot("scene28Water", scene28Water);
+    s.hotspot("scene28Shelf", scene28Shelf);
+    s.hotspot("scene28FuseBox", scene28FuseBox);
+    s.dropTarget("scene28to29", [](Screen& screen) { wade(screen, 29); }).unlessBusy();
+    s.dropTarget("scene28to31", [](Screen& screen) { wade(screen, 31); }).unlessBusy();
+    s.lamp("light1", "scene28_light1", .45);
+    s.lamp("light2", "scene28_light2", .34);
+    s.lamp("light3", "scene28_light3", .34);
+    s.lamp("light4", "scene28_light4", .32);
+}
+
+// --- Screen 29: its far side
+
+static void scene29LugWrench(Screen& s) {
+    s.remove("lugwrench");
+    s.play("PickUpFromMetal");
+    s.take("lugwrench", "item_lugwrench", "Picked up a lug wrench", 3500ms);
+}
+
+static void loadScene29(Screen& s) {
+    s.background();
+    s.ambience("RoomAmbience");
+    if (s.is("lugwrench", "no")) s.picture("lugwrench");
+    s.hotspot("scene29LugWrench", scene29LugWrench).when("lugwrench", "no").unlessBusy();
+}
+
+// --- Screen 31: the pipe beneath the sparks
+
+static void scene31Pipe(Screen& s) {
+    if (s.is("pipe2", "unscrewed")) {
+        s.remove("pipe");
+        s.play("PickupSmall");
+        takePipe(s, "pipe2", "item_pipe2");
+    } else if (!s.is("pipe2", "no")) {
+        return;
+    } else if (s.uses("item_pipewrench")) {
+        // The wrench has one more use, in the kitchenette.
+        s.is("kitchenettepipe", "off") ? s.consume() : s.keep();
+        s.play("PickUpMetal3");
+        s.save("pipe2", "unscrewed");
+        s.remove("screws");
+        s["pipe"].alpha = 1;
+    } else if (s.uses("item_lugwrench")) {
+        s.remark("The lug wrench doesn't fit here", 3900ms);
+    } else if (s.usesItem()) {
+        s.wontWork();
+    } else {
+        s.remark("It's screwed in place tightly, I'll need something to get it off", 4000ms);
+    }
+}
+
+static void loadScene31(Screen& s) {
+    s.play("spark_03");
+    s.background();
+    s.ambience("RoomAmbience");
+    s.picture("pipe").alpha = s.is("pipe2", "no") || s.is("pipe2", "unscrewed");
+    s.picture("screws", "scene31_pipescrews").alpha = s.is("pipe2", "no");
+    auto& flash = s.picture("spark", "scene31_electricflash");
+    flash.alpha = 0;
+    flash.run(sparkle(s, flash, {.first = 200ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
+    s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();
+}
+
+// --- Screens 32 to 34: the side room and the green key box
+
+static void scene32Pipe(Screen& s) {
+    s.play("PickUpBag");
+    s.remove("pipe");
+    takePipe(s, "pipe1", "item_pipe1");
+}
+
+static void loadScene32(Screen& s) {
+    s.seen("act1_1_sideroomseen");
+    s.background();
+    s.ambience("RoomAmbience");
+    if (s.is("pipe1", "no")) s.picture("pipe");
+    if (s.is("greenkeybox", "locked")) s.picture("hatch", "scene32_hatchon");
+    s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
+    s.exit("scene32to33");
+    s.lamp("light1", "scene32_light1", .4);
+    s.lamp("light2", "scene32_light2", .45);
+    s.lamp("light3", "scene32_light3", .45);
+}
+
+static void scene33Shelf(Screen& s) { s.remark("Some old supplies, nothing useful", 3400ms); }
+static void scene33Barrels(Screen& s) { s.remark("These barrels have long since been emptied", 3800ms); }
+
+static void loadScene33(Screen& s) {
+    s.background();
+    s.ambience("RoomAmbience");
+    if (s.is("greenkeybox", "locked")) {
+        s.picture("on", "scene33_hatchon");
+    } else {
+        s.picture("ground", "scene33_hatchground");
+        s.picture("off", "scene33_hatchoff");
+        if (s.is("cabinkey", "no")) s.picture("key");
+    }
+    s.hotspot("scene33Shelf", scene33Shelf);
+    s.hotspot("scene33Barrels", scene33Barrels);
+    s.exit("scene33to34");
+    s.lamp("light1", "scene33_light1", .5);
+    s.lamp("light2", "scene33_light2", .55);
+    s.lamp("light3", "scene33_light3", .5);
+}
+
+static void scene34Key(Screen& s) {
+    s.play("PickUpKeys2");
+    s.remove("key");
+    s.take("cabinkey", "item_cabinkey", "Picked up a key", 3900ms);
+}
+
+static void loadScene34(Screen& s) {
+    if (s.is("greenkeybox", "locked")) {
+        s.background("scene34_closed");
+        s.exit("scene34to55");
+    } else {
+        s.background("scene34_open");
+        if (s.is("cabinkey", "no")) s.picture("key");
+        s.hotspot("scene34Key", scene34Key).when("cabinkey", "no");
+    }
+    s.ambience("RoomAmbience");
+}
+
+std::span<const Place> floodedRooms() {
+    static constexpr Place screens[] = {
+        {27, loadScene27}, {28, loadScene28}, {29, loadScene29}, {31, loadScene31},
+        {32, loadScene32}, {33, loadScene33}, {34, loadScene34},
+    };
+    return screens;
+}
 
 }  // namespace game

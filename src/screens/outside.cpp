@@ -1,7 +1,65 @@
+// Outside: dusk, snow, the car, and the way into the mountain.
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> outside() { return {}; }
+// --- Screen 1: by the car
+
+static void scene1Remark1(Screen& s) { s.remark("How does a place this big remain so concealed for so long?", 3800ms); }
+
+static void scene1TapTrunk(Screen& s) {
+    if (s.is("cartrunk", "open")) return s.go(2);
+    s.save("cartrunk", "open");
+    s.play("trunk_open");
+    s.lockFor(s.find<stage::Sprite>("trunksheet")->play());
+}
+
+static void loadScene1(Screen& s) {
+    s.ambience("OutdoorAmbience");
+    s.background();
+    auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", 304, 207, {Sequence::range(1, 16, 600ms)});
+    if (s.is("cartrunk", "open")) trunk.showFrame(16);
+    s.hotspot("scene1Remark1", scene1Remark1);
+    s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();
+    s.exit("scene1to3");
+}
+
+// --- Screen 2: the open trunk
+
+static void scene2Trunk(Screen& s) {
+    if (!s.is("jumpercable", "no")) s.remark("Nothing much more of use in here", 3400ms);
+}
+
+static void scene2Cables(Screen& s) {
+    s.play("PickUpBolts");
+    s.remove("jumpercable");
+    s.take("jumpercable", "item_jumpercable", "Some jumper cables", 3500ms);
+}
+
+static void loadScene2(Screen& s) {
+    s.ambience("OutdoorAmbience");
+    s.background();
+    if (s.is("jumpercable", "no")) s.picture("jumpercable");
+    s.hotspot("scene2Trunk", scene2Trunk);
+    s.hotspot("scene2Cables", scene2Cables).when("jumpercable", "no");
+}
+
+// --- Screen 3: the way in, where every game begins
+
+static void scene3Remark1(Screen& s) {
+    s.remark("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms);
+}
+
+static void loadScene3(Screen& s) {
+    s.ambience("OutdoorAmbience");
+    s.background();
+    s.hotspot("scene3Remark1", scene3Remark1);
+    s.exit("scene3to4");
+}
+
+std::span<const Place> outside() {
+    static constexpr Place screens[] = {{1, loadScene1}, {2, loadScene2}, {3, loadScene3}};
+    return screens;
+}
 
 }  // namespace game

@@ -1,7 +1,169 @@
+// The platform: the entrance, the room with the boxes, and the heavy sliding door with its controller.
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> platform() { return {}; }
+// --- Screens 13 and 14: the platform and its entrance
+
+static void loadScene13(Screen& s) {
+    s.background();
+    s.words("text", "scene13_entrance_", .5);
+    s.words("text_train", "scene13_train_", .5);
+    s.picture("door", s.is("slidingdoor", "closed") ? "scene13_doorclosed" : "scene13_dooropen");
+    if (s.is("truckdoor", "open")) s.picture("truckopen");
+    s.exit("scene13to44");
+    s.exit("scene13to14");
+    s.lamp("light1", "scene13_light1", .35);
+    s.lamp("light2", "scene13_light2", .31);
+    s.lamp("light3", "scene13_light3", .3);
+    s.lamp("light4", "scene13_light4", .25);
+    s.lamp("light5", "scene13_light5", .25);
+    s.lamp("light6", "scene13_light6", .2);
+}
+
+static void loadScene14(Screen& s) {
+    s.background();
+    s.words("text", "scene14_entrance_", .62);
+    s.picture("door", s.is("slidingdoor", "closed") ? "scene14_doorclosed" : "scene14_dooropen");
+    if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
+    s.exit("scene14to15");
+    s.exit("scene14to18");
+}
+
+// --- Screens 15 to 17: the boxes
+
+static void loadScene15(Screen& s) {
+    s.seen("act1_1_boxesseen");
+    s.background();
+    if (s.is("propanetank", "no")) s.picture("propanetank");
+    s.exit("scene15to16");
+    s.exit("scene15to17");
+    s.lamp("light1", "scene15_light1", .5);
+}
+
+static void scene16PropaneTank(Screen& s) {
+    s.play("PickupSmall");
+    s.remove("propanetank");
+    s.take("propanetank", "item_propanetank",
+           "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside", 4100ms);
+}
+
+static void loadScene16(Screen& s) {
+    s.background();
+    if (s.is("propanetank", "no")) s.picture("propanetank");
+    s.hotspot("scene16PropaneTank", scene16PropaneTank).when("propanetank", "no");
+}
+
+static void scene17Shelves(Screen& s) {
+    s.remark("These boxes come off as being stacked this way deliberately", 3400ms);
+}
+static void scene17Shelf3(Screen& s) {
+    s.remark("Guess that last shelf couldn't handle the weight of those boxes", 3400ms);
+}
+
+static void loadScene17(Screen& s) {
+    s.background();
+    s.hotspot("scene17Shelves", scene17Shelves);
+    s.hotspot("scene17Shelf3", scene17Shelf3);
+}
+
+// --- Screen 18: the sliding door
+
+constexpr std::string_view doorFrames[] = {"door1", "door2", "door3", "door4"};
+
+static Time raiseDoor(Screen& s, double part, Time length, Ease ease) {
+    const double top = s["door1"].y - part * s["door1"].height;
+    for (auto frame : doorFrames) s[frame].moveTo(s[frame].x, top, length, ease);
+    return length;
+}
+
+// It comes loose with a jerk, then rises slowly; four pictures show how the light wanders over it.
+static Script openSlidingDoor(Screen& s) {
+    constexpr Time rise = 7100ms;
+    s.lockFor(1000ms + 1800ms + rise);
+    co_await 1000ms;
+    s.after(150ms, [&s] { s.play("bulkheaddoor_open_01"); });
+    co_await raiseDoor(s, .03, 1800ms, Ease::inQuad);
+
+    raiseDoor(s, .8, rise, Ease::linear);
+    s["door2"].fadeTo(1, rise / 4);
+    co_await (rise / 3);
+    s["door2"].fadeTo(0, rise / 4);
+    s["door3"].fadeTo(1, rise / 4);
+    co_await (rise / 3);
+    s["door3"].fadeTo(0, rise / 4);
+    s["door4"].fadeTo(1, rise / 4);
+}
+
+static void scene18Door(Screen& s) {
+    if (s.is("slidingdoor", "closed"))
+        s.remark("That's a serious looking door, getting it open won't be easy", 3800ms);
+    else
+        s.go(48);
+}
+
+static void loadScene18(Screen& s) {
+    if (s.is("slidingdoor", "open")) {
+        s.picture("hallway");
+        if (s.is("slidingdooropenfirst", "yes")) {
+            s.save("slidingdooropenfirst", "no");
+            for (auto frame : doorFrames) {
+                auto& door = s.picture(frame);
+                door.place(s.placeOf("scene18_door1"));
+                door.alpha = frame == "door1";
+            }
+            s.run(openSlidingDoor(s));
+        }
+    } else {
+        s.picture("door1");
+    }
+    s.background("scene18", "base");  // its doorway is transparent, so it frames the door
+    s.words("text", "scene18_entrance_", .7);
+    // On a high window the rising door must not show above the picture.
+    if (s.inner.top > 0) s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
+    if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
+    s.hotspot("scene18Door", scene18Door);
+    s.exit("scene18to19");
+    s.lamp("light1", "scene18_light1", .265);
+    s.lamp("light2", "scene18_light2", .265);
+    s.lamp("light3", "scene18_light3", .22);
+    s.lamp("light4", "scene18_light4", .22);
+}
+
+// --- Screen 19: the lid over the door's controller
+
+static void scene19to30(Screen& s) {
+    if (s.is("slidingdoor", "open")) {
+        s.remark("Best not to meddle with the controller now that the door's open", 3400ms);
+    } else if (s.is("slidingdoorlid", "open")) {
+        s.go(30);
+    } else if (s.uses("item_trianglekey")) {
+        s.consume();
+        s.play("open_hatch_01");
+        s.save("slidingdoorlid", "open");
+        s.background("scene19_open", "open");
+        s.remove("closed");
+    } else if (s.uses("item_cabinkey")) {
+        s.remark("This key doesn't fit here", 3400ms);
+    } else if (s.usesItem()) {
+        s.wontWork();
+    } else {
+        s.remark("Looks like I'll need a specific type of key to open this", 3400ms);
+    }
+}
+
+static void loadScene19(Screen& s) {
+    const bool closed = s.is("slidingdoorlid", "closed");
+    s.background(closed ? "scene19_closed" : "scene19_open", closed ? "closed" : "open");
+    s.dropTarget("scene19to30", scene19to30);
+}
+
+std::span<const Place> platform() {
+    static constexpr Place screens[] = {
+        {13, loadScene13}, {14, loadScene14}, {15, loadScene15}, {16, loadScene16},
+        {17, loadScene17}, {18, loadScene18}, {19, loadScene19},
+    };
+    return screens;
+}
 
 }  // namespace game

@@ -1,7 +1,119 @@
+// The train room: an air duct out of reach, a side door with a strange lock, and a hatch below.
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> trainRoom() { return {}; }
+// The duct behind its grate, as it looks from everywhere.
+static void showDuct(Screen& s, std::string_view grate) {
+    if (s.is("fanlid", "closed"))
+        s.picture(grate);
+    else if (s.is("fan", "no"))
+        s.picture("fan");
+}
+
+// --- Screen 22: the room
+
+static void scene22to24(Screen& s) {
+    s.play("MetalLadder");
+    s.go(24);
+}
+
+static void loadScene22(Screen& s) {
+    s.seen("act1_1_trainroomseen");
+    s.background();
+    showDuct(s, "grate");
+    if (s.is("act1_sidedoor", "open")) s.picture("open", "scene22_dooropen");
+    if (s.is("ladder", "placed")) s.picture("ladder");
+    s.exit("scene22to23");
+    s.exit("scene22to23", "scene22to23_2");
+    s.hotspot("scene22to24", scene22to24).unlessBusy();
+}
+
+// --- Screen 23: the duct and the side door
+
+static void placeLadder(Screen& s) {
+    s.picture("ladder");
+    s.consume();
+    s.play("PlaceLadder");
+    s.save("ladder", "placed");
+}
+
+static void scene23LadderSpot(Screen& s) {
+    if (s.is("ladder", "placed"))
+        s.go(25);
+    else if (s.uses("item_ladder"))
+        placeLadder(s);
+}
+
+static void scene23FanSpot(Screen& s) {
+    if (s.is("ladder", "placed"))
+        s.go(25);
+    else if (s.uses("item_ladder"))
+        placeLadder(s);
+    else if (s.usesItem())
+        s.wontWork();
+    else
+        s.remark("The air duct is too high to reach", 3800ms);
+}
+
+static void scene23to27(Screen& s) {
+    if (s.is("act1_sidedoor", "open"))
+        s.go(27);
+    else
+        s.remark("The door's not opening", 3400ms);
+}
+
+static void loadScene23(Screen& s) {
+    s.background();
+    showDuct(s, "grate");
+    if (s.is("act1_sidedoor", "open")) s.picture("open", "scene23_dooropen");
+    if (s.is("ladder", "placed")) s.picture("ladder");
+    s.dropTarget("scene23LadderSpot", scene23LadderSpot);
+    s.dropTarget("scene23FanSpot", scene23FanSpot);
+    s.hotspot("scene23to27", scene23to27);
+    s.exit("scene23to47").when("act1_sidedoor", "closed");  // the lock, beside the door
+}
+
+// --- Screen 24: below, with the hatch
+
+static void scene24TrainStopper(Screen& s) {
+    s.remark("This must be where the train would have taken me if it hadn't crashed into the mines", 4200ms);
+}
+
+static void loadScene24(Screen& s) {
+    s.seen("act1_1_trainlowerseen");
+    s.background();
+    if (s.is("trainhatch", "closed")) s.picture("closed", "scene24_hatch");
+    if (s.is("trainhatch", "greased")) s.picture("grease");
+    s.hotspot("scene24TrainStopper", scene24TrainStopper);
+    s.exit("scene24to26");
+}
+
+// --- Screen 25: in the duct
+
+static void scene25Fan(Screen& s) {
+    if (s.is("fanlid", "closed")) {
+        s.remove("grate");
+        s["fan"].alpha = 1;
+        s.play("PressButton");
+        s.save("fanlid", "open");
+    } else if (s.is("fan", "no")) {
+        s.remove("fan");
+        s.play("PickUpMetal2");
+        s.take("fan", "item_fan", "Picked up a fan blade, wasn't of much use there anyway", 3500ms);
+    }
+}
+
+static void loadScene25(Screen& s) {
+    s.background();
+    s.picture("fan").alpha = s.is("fanlid", "open") && s.is("fan", "no");
+    s.picture("grate").alpha = s.is("fanlid", "closed");
+    s.hotspot("scene25Fan", scene25Fan);
+}
+
+std::span<const Place> trainRoom() {
+    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24}, {25, loadScene25}};
+    return screens;
+}
 
 }  // namespace game

@@ -1,7 +1,102 @@
+// The utility truck beside the train: a wheel rim, a locked door, and what lies inside.
 #include "screens/places.h"
 
 namespace game {
 
-std::span<const Place> truck() { return {}; }
+// --- Screens 44 and 20: the truck from afar and from near
+
+static void loadScene44(Screen& s) {
+    s.background();
+    s.words("text", "scene44_train_", .75);
+    if (s.is("truckdoor", "open")) s.picture("open", "scene44_dooropen");
+    if (s.is("rim", "no") || s.is("rim", "unscrew")) s.picture("rim");
+    s.exit("scene44to20");
+    s.exit("scene44to22");
+    s.lamp("light1", "scene44_light", .3);
+}
+
+static void scene20to36(Screen& s) {
+    if (s.is("truckdoor", "closed"))
+        s.remark("The door won't budge", 3400ms);
+    else
+        s.go(36);
+}
+
+static void loadScene20(Screen& s) {
+    s.background();
+    if (s.is("truckdoor", "open")) s.picture("open");
+    if (s.is("rim", "no")) s.picture("screws");
+    if (s.is("rim", "unscrew")) s.picture("rim");
+    s.hotspot("scene20to36", scene20to36);
+    s.exit("scene20to45").when("truckdoor", "closed");  // the lock, on the door
+    s.exit("scene20to21");
+}
+
+// --- Screen 21: the wheel
+
+static void scene21Rim(Screen& s) {
+    if (s.is("rim", "unscrew")) {
+        s.remove("rim");
+        s.play("PickUpBag2");
+        s.take("rim", "item_rim", "Picked up a rusty wheel rim", 3500ms);
+    } else if (!s.is("rim", "no")) {
+        if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now", 3400ms);
+    } else if (s.uses("item_lugwrench")) {
+        s.play("unscrew_01");
+        s.remove("screws");
+        s.save("rim", "unscrew");
+        s.keep();
+    } else if (s.uses("item_pipewrench")) {
+        s.remark("This won't work, I can't seem to grip the screws with this tool", 3400ms);
+    } else if (s.usesItem()) {
+        s.wontWork();
+    } else {
+        s.remark("I'll need a certain tool to get this off", 3400ms);
+    }
+}
+
+static void loadScene21(Screen& s) {
+    s.background();
+    if (s.is("rim", "no") || s.is("rim", "unscrew")) s.picture("rim");
+    if (s.is("rim", "no")) s.picture("screws");
+    s.dropTarget("scene21Rim", scene21Rim);
+}
+
+// --- Screen 36: inside
+
+static void scene36Shelves(Screen& s) {
+    s.remark("This must serve as a utility truck. Not much of use on these shelves though", 3900ms);
+}
+
+static void scene36Ladder(Screen& s) {
+    s.remove("ladder");
+    s.play("PickUpBook");
+    s.take("ladder", "item_ladder", "Picked up a ladder", 3500ms);
+}
+
+static void scene36Boots(Screen& s) {
+    s.remove("boots");
+    s.play("PickUpBag");
+    s.take("boots", "item_boots", "Picked up a pair of rubber boots", 3500ms);
+}
+
+static void loadScene36(Screen& s) {
+    s.background();
+    s.hotspot("scene36Shelves", scene36Shelves);
+    if (s.is("ladder", "no")) s.picture("ladder");
+    s.hotspot("scene36Ladder", scene36Ladder).when("ladder", "no");
+    if (s.is("boots", "no")) s.picture("boots");
+    s.hotspot("scene36Boots", scene36Boots).when("boots", "no");
+    s.lamp("light1", "scene36_light1", .27);
+    s.lamp("light2", "scene36_light2", .38);
+    s.lamp("light3", "scene36_light3", .22);
+}
+
+std::span<const Place> truck() {
+    static constexpr Place screens[] = {
+        {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44},
+    };
+    return screens;
+}
 
 }  // namespace game
