@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 #include <iostream>
+#include <stdexcept>
 
 namespace pendrel {
 
@@ -13,14 +14,19 @@ static constexpr bool isSorted(const Entry (&table)[size]) {
 }
 static_assert(isSorted(newGame) && isSorted(settings));
 
+SaveKey SaveKey::known(std::string_view text) {
+    const Entry* entry = findEntry(text);
+    if (!entry) throw std::invalid_argument("no such save key: " + std::string(text));
+    return SaveKey(std::string_view(entry->key));
+}
+
 SaveKey SaveKeys::operator[](int number) const {
-    const std::string name = std::string(before) + std::to_string(number) + std::string(after);
-    const Entry* entry = findEntry(name);
-    if (!entry) {
-        std::cerr << "no such save key: " << name << std::endl;
+    try {
+        return SaveKey::known(std::string(before) + std::to_string(number) + std::string(after));
+    } catch (const std::invalid_argument& mistake) {
+        std::cerr << mistake.what() << std::endl;
         std::abort();
     }
-    return SaveKey(std::string_view(entry->key));
 }
 
 }  // namespace pendrel

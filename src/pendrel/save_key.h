@@ -14,11 +14,12 @@ class SaveKey {
     consteval SaveKey(const char* text) : text(text) {  // NOLINT: meant to be implicit
         if (!isSaveKey(text)) throw "no such save key";
     }
+    // A key that is only named while the game runs, as in a play script. Throws when there is no such key.
+    static SaveKey known(std::string_view text);
     std::string_view name() const { return text; }
     friend bool operator==(SaveKey a, SaveKey b) { return a.text == b.text; }
 
   private:
-    friend class SaveKeys;
     constexpr explicit SaveKey(std::string_view known) : text(known) {}
     std::string_view text;
 };

@@ -69,6 +69,7 @@ class Stage {
     using MakeScene = std::function<std::unique_ptr<Scene>()>;
     void addScene(std::string name, MakeScene make) { makers[std::move(name)] = std::move(make); }
     void goTo(const std::string& name);  // at the end of this turn
+    void endScene() { current.reset(); } // before what it needs is taken down
     const std::string& sceneName() const { return currentName; }
     Scene* scene() const { return current.get(); }
 

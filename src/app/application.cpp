@@ -1,0 +1,72 @@
+#include "app/application.h"
+
+#include <SDL.h>
+
+#include "app/splash.h"
+#include "pendrel/new_game.h"
+#include "screens/places.h"
+#include "stage/alert.h"
+
+namespace app {
+
+namespace fs = std::filesystem;
+
+// The assets lie beside the program, or above it while it is being worked on.
+static std::string findAssets() {
+    const std::unique_ptr<char, decltype(&SDL_free)> base(SDL_GetBasePath(), SDL_free);
+    const fs::path program = base ? base.get() : "";
+    for (const fs::path& folder : {program / "assets", program / "../assets"})
+        if (fs::exists(folder)) return folder.lexically_normal();
+    return "assets";
+}
+
+static stage::Settings complete(stage::Settings settings) {
+    settings.game = "corvale";
+    if (settings.assets.empty()) settings.assets = findAssets();
+    return settings;
+}
+
+// Stands where the main menu will be: the game begins at once.
+struct Doorway : stage::Scene {
+    explicit Doorway(Application& app) {
+        if (app.data().is("startup", "yes")) {
+            resetData(app.pendrel);
+            resetGame(app.pendrel);
+        }
+        app.stage.goTo("screenview");
+    }
+};
+
+Application::Application(const stage::Settings& settings) : stage(complete(settings)), pendrel(stage) {
+    addSplashScenes(stage);
+    stage.addScene("homeview", [this] { return std::make_unique<Doorway>(*this); });
+    game::addScene(stage, data(), texts(), game::builderOf);
+    speak(data().get("language"));
+    data().beforeFarewell(pendrel, [this] {
+        if (auto* running = game()) running->saveState();
+    });
+}
+
+Application::~Application() { stage.endScene(); }
+
+void Application::start() {
+    stage.goTo("beginview");
+    if (data().wasUnreadable())
+        stage.alerts->ask(
+            texts()("Saved game"),
+            texts()("Your saved game could not be read. It has been kept, and a new game begins."), {"OK"});
+}
+
+void Application::newGame() { resetGame(pendrel); }
+
+void Application::setLanguage(const std::string& language) {
+    data().set("language", language);
+    speak(language);
+}
+
+void Application::speak(const std::string& language) {
+    texts().use(language);
+    stage.alerts->font = texts().font();
+}
+
+}  // namespace app

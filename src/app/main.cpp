@@ -1,0 +1,92 @@
+// Corvale.
+#include <charconv>
+#include <cstring>
+#include <iostream>
+#include <stdexcept>
+
+#include "app/application.h"
+#include "stage/system.h"
+#include "stage/window.h"
+
+using namespace std::chrono_literals;
+
+constexpr auto usage = R"(corvale [OPTION...]
+  --windowed         in a window and not over the whole screen
+  --window WxH       in a window of this size
+  --platform NAME    as on ios, android, macos, win32, tvos or linux
+  --language CODE    for a device in this language, such as fr_FR
+)";
+
+struct Options {
+    stage::Settings settings;
+    bool fullScreen = true;
+};
+
+static void readSize(std::string_view text, stage::Settings& settings) {
+    int width = 0, height = 0;
+    const char* end = text.data() + text.size();
+    const auto first = std::from_chars(text.data(), end, width);
+    if (first.ptr == end || *first.ptr != 'x' || std::from_chars(first.ptr + 1, end, height).ptr != end ||
+        width < 100 || height < 100 || width > 16384 || height > 16384)
+        throw std::invalid_argument("a window's size reads like 1280x800");
+    settings.windowWidth = width, settings.windowHeight = height;
+}
+
+static Options read(int count, char** arguments) {
+    Options options;
+    for (int i = 1; i < count; ++i) {
+        const std::string option = arguments[i];
+        const auto value = [&]() -> std::string {
+            if (++i == count) throw std::invalid_argument(option + " needs a value");
+            return arguments[i];
+        };
+        if (option == "--windowed") {
+            options.fullScreen = false;
+        } else if (option == "--window") {
+            readSize(value(), options.settings);
+            options.fullScreen = false;
+        } else if (option == "--platform") {
+            options.settings.platform = value();
+        } else if (option == "--language") {
+            options.settings.language = value();
+        } else {
+            throw std::invalid_argument("there is no option " + option);
+        }
+    }
+    return options;
+}
+
+// The window of a desktop goes back to the whole screen a moment after each change of its size.
+static void keepFullScreen(app::Application& app, stage::Window& window) {
+    const auto pause = app.pendrel.system.isOSX() ? 300ms : 200ms;
+    app.stage.onSystem([&app, &window, pause](const std::string& event) {
+        if (event == "resize") app.pendrel.after(pause, [&window] { window.setFullScreen(true); });
+    });
+}
+
+static void play(const Options& options) {
+    app::Application app(options.settings);
+    std::cout << app.pendrel.system.getPlatform() << std::endl;
+    stage::Window window(app.stage, "Corvale", options.fullScreen);
+    if (app.pendrel.system.isDesktop()) {
+        if (options.fullScreen) keepFullScreen(app, window);
+        const bool isNewMac =
+            app.pendrel.system.isOSX() && app.stage.device->architecture().starts_with("arm");
+        if (!isNewMac) window.setCursor("UI/misc_ui/mouse_cursor", 0, 0);
+    }
+    app.start();
+    window.run();
+}
+
+int main(int count, char** arguments) {
+    try {
+        play(read(count, arguments));
+        return 0;
+    } catch (const std::invalid_argument& wrong) {
+        std::cerr << wrong.what() << "\n\n" << usage;
+        return 2;
+    } catch (const std::exception& failure) {
+        std::cerr << failure.what() << std::endl;
+        return 1;
+    }
+}

@@ -1,0 +1,33 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "app/application.h"
+#include "stage/alert.h"
+#include "stage/system.h"
+
+namespace fs = std::filesystem;
+using namespace std::chrono_literals;
+
+// Also when there is no logo: the assets are an empty folder.
+TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
+    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
+    ASSERT_TRUE(mkdtemp(folder.data()));
+    ASSERT_EQ(stage::System::write(fs::path(folder) / "documents/pendrel.io", "broken"), std::nullopt);
+    {
+        app::Application app({.assets = folder, .documents = folder + "/documents", .silent = true});
+        app.start();
+        std::vector<std::pair<std::string, stage::Time>> scenes;
+        while (app.stage.sceneName() != "homeview" && app.stage.clock.now() < 1min) {
+            app.stage.step(100ms);
+            if (scenes.empty() || scenes.back().first != app.stage.sceneName())
+                scenes.emplace_back(app.stage.sceneName(), app.stage.clock.now());
+        }
+        ASSERT_EQ(scenes.size(), 3u);
+        EXPECT_EQ(scenes[1].first, "companyview");
+        EXPECT_NEAR((scenes[1].second - scenes[0].second).count(), 1500, 1);
+        EXPECT_NEAR((scenes[2].second - scenes[1].second).count(), 5300, 1);
+        EXPECT_TRUE(app.stage.alerts->isOpen());
+    }
+    fs::remove_all(folder);
+}
