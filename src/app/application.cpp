@@ -41,7 +41,6 @@ Application::Application(const stage::Settings& settings) : stage(complete(setti
     addSplashScenes(stage);
     stage.addScene("homeview", [this] { return std::make_unique<Doorway>(*this); });
     game::addScene(stage, data(), texts(), game::builderOf);
-    speak(data().get("language"));
     data().beforeFarewell(pendrel, [this] {
         if (auto* running = game()) running->saveState();
     });
@@ -58,15 +57,5 @@ void Application::start() {
 }
 
 void Application::newGame() { resetGame(pendrel); }
-
-void Application::setLanguage(const std::string& language) {
-    data().set("language", language);
-    speak(language);
-}
-
-void Application::speak(const std::string& language) {
-    texts().use(language);
-    stage.alerts->font = texts().font();
-}
 
 }  // namespace app

@@ -12,18 +12,15 @@ class Application {
     explicit Application(const stage::Settings& settings);
     ~Application();
 
-    void start();                                   // from the very first scene
-    void newGame();                                 // every key at its new-game value
-    void setLanguage(const std::string& language);  // "french", ...
+    void start();    // from the very first scene
+    void newGame();  // every key at its new-game value
+    void setLanguage(const std::string& language) { pendrel.setLanguage(language); }  // "french", ...
     game::Game* game() const { return dynamic_cast<game::Game*>(stage.scene()); }
     pendrel::Data& data() { return pendrel.data; }
     pendrel::Texts& texts() { return pendrel.texts; }
 
     stage::Stage stage;
     pendrel::Core pendrel;
-
-  private:
-    void speak(const std::string& language);
 };
 
 }  // namespace app

@@ -2,9 +2,8 @@
 #pragma once
 
 #include <filesystem>
-#include <map>
 #include <memory>
-#include <nlohmann/json.hpp>
+#include <nlohmann/json_fwd.hpp>
 #include <string>
 
 #include "pendrel/system.h"
@@ -14,7 +13,7 @@ namespace pendrel {
 class Config : public System {
   public:
     using Value = nlohmann::json;
-    explicit Config(std::filesystem::path assets) : System("config"), assets(std::move(assets)) {}
+    explicit Config(std::filesystem::path assets);
     void postInit() override;
 
     // Null when there is no such value. With a subkey, the member of a table.
@@ -22,11 +21,11 @@ class Config : public System {
     bool has(const std::string& key, const std::string& subkey = {}) const { return get(key, subkey); }
     // Only changes what the file has; false otherwise.
     bool set(const std::string& key, const std::string& subkey, Value value);
-    void reset() { values = items; }
+    void reset();
 
   private:
     std::filesystem::path assets;
-    std::map<std::string, Value> items, values;
+    std::shared_ptr<Value> items, values;  // as in the file, as they are now
 };
 
 }  // namespace pendrel

@@ -1,6 +1,7 @@
 #include "pendrel/core.h"
 
 #include "pendrel/copies.h"
+#include "stage/alert.h"
 #include "stage/system.h"
 
 namespace pendrel {
@@ -15,6 +16,7 @@ Core::Core(stage::Stage& stage)
       time(build<Time>()),
       texts(stage.device->assets().parent_path() / "texts") {
     for (const auto& system : systems) system->postInit();
+    speak(data.get("language"));
     stage.atTurnEnd([self = stage::Ref(*this)] {
         if (self) self->endTurn();
     });
@@ -26,6 +28,16 @@ Core::Core(stage::Stage& stage)
 Core::~Core() {
     end();
     while (!systems.empty()) systems.pop_back();
+}
+
+void Core::setLanguage(const std::string& language) {
+    data.set("language", language);
+    speak(language);
+}
+
+void Core::speak(const std::string& language) {
+    texts.use(language);
+    stage.alerts->font = texts.font();
 }
 
 void Core::endTurn() {

@@ -21,6 +21,9 @@ class Core : public stage::Owner {
     explicit Core(stage::Stage& stage);
     ~Core() override;
 
+    // "french", ...: from now on and at the next start.
+    void setLanguage(const std::string& language);
+
     // Systems that are paused keep their state but are not updated.
     void pause();
     void resume();
@@ -36,6 +39,7 @@ class Core : public stage::Owner {
         systems.push_back(std::move(made));
         return system;
     }
+    void speak(const std::string& language);
     void endTurn();
     std::vector<std::unique_ptr<System>> systems;
     bool paused = false;

@@ -55,7 +55,7 @@ static std::string languageOf(const std::string& device) {
 
 void resetData(Core& pendrel) {
     pendrel.data.reset(settings);
-    pendrel.data.set("language", languageOf(pendrel.stage.device->language()));
+    pendrel.setLanguage(languageOf(pendrel.stage.device->language()));
     pendrel.data.set("startup", "no");
 }
 
