@@ -11,14 +11,19 @@ namespace game {
 class CloseUp {
   public:
     explicit CloseUp(Screen& screen) : s(screen) {}
-    virtual ~CloseUp() = default;
+    virtual ~CloseUp();
     // Writes what is only seen and not yet saved. Called when the player leaves or goes home, and before
     // the game is suspended or ends.
     virtual void saveState() {}
+    // Does what is left to do, for a player who has asked the hints to.
+    virtual void solve() {}
 
   protected:
     // Goes back to where the player came from, a moment after the solving move, if he is still here.
     void returnAfter(Time delay);
+    // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.
+    // Until it lets go, no other finger counts.
+    void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
     Screen& s;
 };
 

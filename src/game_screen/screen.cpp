@@ -202,6 +202,17 @@ void Screen::wontWork() {
 
 // --- Close-ups
 
+CloseUp::~CloseUp() { s.game.stage.multitouch = true; }  // a finger may still have been at work
+
+void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&)> act) {
+    part.hitTestable = true;
+    part.onTouch = [this, act = std::move(act)](const stage::Touch& touch) {
+        s.game.stage.multitouch = touch.last();
+        if (!s.group.frozen) act(touch);
+        return true;
+    };
+}
+
 void CloseUp::returnAfter(Time delay) {
     s.after(delay, [this] { s.game.goBack(); });  // the timer ends with the screen
 }

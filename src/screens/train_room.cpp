@@ -1,4 +1,8 @@
 // The train room: an air duct out of reach, a side door with a strange lock, and a hatch below.
+#include "game_screen/inventory.h"
+#include "puzzles/gear_cranks.h"
+#include "puzzles/rusted_hatch.h"
+#include "puzzles/side_door_lock.h"
 #include "screens/places.h"
 
 namespace game {
@@ -111,8 +115,23 @@ static void loadScene25(Screen& s) {
     s.hotspot("scene25Fan", scene25Fan);
 }
 
+// --- Screens 26, 46 and 47: the hatch, what lies under it, and the lock of the side door
+
+static void loadScene26(Screen& s) { s.open<RustedHatch>(); }
+
+static void loadScene46(Screen& s) {
+    s.open<GearCranks>();
+    s.game.inventory->close();
+}
+
+static void loadScene47(Screen& s) {
+    s.open<SideDoorLock>();
+    s.game.inventory->close();
+}
+
 std::span<const Place> trainRoom() {
-    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24}, {25, loadScene25}};
+    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24}, {25, loadScene25},
+                                        {26, loadScene26}, {46, loadScene46}, {47, loadScene47}};
     return screens;
 }
 

@@ -1,0 +1,120 @@
+#include "puzzles/gear_cranks.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys rotation{"gear", "_rot"};
+
+void GearTrain::crank(int wheel, double degrees) {
+    angles[wheel] += degrees;
+    angles[2] += wheel == 0 ? -degrees / 3 : degrees / 4;
+}
+
+bool GearTrain::isFree() const {
+    for (int i = 0; i < 3; ++i)
+        if (std::abs(std::remainder(angles[i] - gaps[i], 360)) > 4) return false;
+    return true;
+}
+
+static void takeGear(Screen& s) {
+    s.remove("itemgear_img");
+    s.play("PickUpFromMetal");
+    s.take("gear", "item_gear", "Picked up a gear", 3800ms);
+}
+
+// The upper wheel reaches out of the picture.
+static void coverBeyond(Screen& s) {
+    const double width = s.game.stage.width(), height = s.game.stage.height();
+    const Box& in = s.inner;
+    for (const Box& beyond : {Box{0, 0, width, in.top}, Box{0, in.bottom(), width, height - in.bottom()},
+                              Box{0, 0, in.left, height}, Box{in.right(), 0, width - in.right(), height}})
+        s.group.add<stage::Rectangle>(beyond, stage::black);
+}
+
+GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
+    if (s.is("gearpuzzle", "solved") && s.game.save.isNumber(rotation[1]))
+        for (int i = 0; i < 3; ++i) train.angles[i] = s.game.save.number(rotation[i + 1]);
+
+    s.background("scene46_background");
+    if (s.is("gear", "no")) {
+        s.picture("itemgear_img", "scene46_itemgear");
+        s.hotspot("gear4_button", takeGear).when("gear", "no").when("gearpuzzle", "solved");
+    }
+    for (int i : {2, 1, 0}) {
+        const std::string name = "gear" + std::to_string(i + 1);
+        wheels[i] = &addTurning(name + "_img", "scene46_" + name);
+    }
+    addCrank(0);
+    addCrank(1);
+    s.picture("base");
+    coverBeyond(s);
+    show();
+}
+
+stage::Object& GearCranks::addTurning(const std::string& id, const std::string& file) {
+    auto& part = s.picture(id, file);
+    const Point middle = part.box().middle();
+    part.anchorX = part.anchorY = .5;
+    part.x = middle.x, part.y = middle.y;
+    return part;
+}
+
+void GearCranks::addCrank(int wheel) {
+    const std::string number = std::to_string(wheel + 1);
+    auto& handle = addTurning("handle" + number, "scene46_handle" + number);
+    // From a little behind the axle to the end of the arm.
+    auto& grip = s.group.add<stage::Rectangle>(Box{0, 0, handle.height * .2, handle.height * .5});
+    grip.name = "gear" + number;
+    grip.anchorX = .5, grip.anchorY = .9;
+    grip.x = handle.x, grip.y = handle.y;
+    worked(grip, [this, wheel](const stage::Touch& now) { touch(wheel, now); });
+    cranks[wheel] = {&handle, &grip};
+}
+
+void GearCranks::show() {
+    for (int i = 0; i < 3; ++i) wheels[i]->rotation = train.angles[i];
+    for (int i = 0; i < 2; ++i) {
+        constexpr double ahead[] = {40, 85};  // of its wheel
+        cranks[i].handle->rotation = cranks[i].grip->rotation = train.angles[i] + ahead[i];
+    }
+}
+
+void GearCranks::touch(int wheel, const stage::Touch& touch) {
+    const Point finger = touch.at - Point{wheels[wheel]->x, wheels[wheel]->y};
+    if (touch.phase == stage::Touch::began) {
+        turning.begin(finger);
+        travel.reset();
+    } else if (touch.last()) {
+        s.save("gearpuzzle", train.isFree() ? "solved" : "unsolved");
+    } else if (const double degrees = turning.moveTo(finger)) {
+        train.crank(wheel, degrees);
+        show();
+        tick(degrees);
+    }
+}
+
+// Every 42 degrees, but never as the crank begins to move and never in a rattle.
+void GearCranks::tick(double degrees) {
+    const bool first = !travel;
+    travel = travel.value_or(0) + std::abs(degrees);
+    if (!first) {
+        if (*travel < 42 || s.clock.now() < quietUntil) return;
+        constexpr SoundName ticks[] = {"metal_tick_01", "metal_tick_02", "metal_tick_03"};
+        s.play(ticks[s.game.stage.randomInt(0, 2)]);
+        travel = 0;
+    }
+    quietUntil = s.clock.now() + 80ms;
+}
+
+void GearCranks::saveState() {
+    for (int i = 0; i < 3; ++i) s.game.save.set(rotation[i + 1], train.angles[i]);
+}
+
+void GearCranks::solve() {
+    train.angles = GearTrain::gaps;
+    show();
+    s.save("gearpuzzle", "solved");
+}
+
+}  // namespace game

@@ -1,0 +1,86 @@
+#include "puzzles/rusted_hatch.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+static void showMechanism(Screen& s) {
+    if (!s.is("gearpuzzle", "solved")) {
+        s.picture("unsolved");
+        return;
+    }
+    s.picture("solved");
+    if (s.is("gear", "no")) s.picture("gear");
+}
+
+RustedHatch::RustedHatch(Screen& screen) : CloseUp(screen) {
+    s.background();
+    if (s.is("trainhatch", "open")) {
+        showMechanism(s);
+    } else {
+        // One frame for each step of the handle.
+        s.sprite("hatch_anim", "scene26_hatch_sheet", 618, 285, {Sequence::range(1, 18, 1500ms, 0)});
+        if (s.is("trainhatch", "closed")) s.picture("closed", "scene26_hatch");
+    }
+    addHandle();
+    s.dropTarget("onHatchTap", [this](Screen&) { tap(); });
+}
+
+void RustedHatch::tap() {
+    if (s.is("trainhatch", "open"))
+        s.go(46);
+    else if (s.is("trainhatch", "greased"))
+        return;  // the handle is the way on
+    else if (s.uses("item_grease"))
+        grease();
+    else if (s.usesItem())
+        s.wontWork();
+    else
+        s.remark("The rust is making it impossible to open the hatch", 4200ms);
+}
+
+void RustedHatch::grease() {
+    s.save("trainhatch", "greased");
+    s.play("slather_gel_01");
+    s.remove("closed");
+    s.consume();
+}
+
+void RustedHatch::addHandle() {
+    const Box box = s.placeOf("drag_rect");
+    shut = box.middle();
+    way = s.placeOf("drag_end").middle() - shut;
+    handle = &s.group.add<stage::Rectangle>(box);
+    handle->name = "drag_rect";
+    worked(*handle, [this](const stage::Touch& touch) {
+        if (s.is("trainhatch", "greased")) pull(touch);
+    });
+}
+
+void RustedHatch::pull(const stage::Touch& touch) {
+    if (touch.phase == stage::Touch::began) {
+        grabbed = pulled;
+        s.game.stage.noTap(touch.finger);  // letting go of the open hatch is not yet a tap on it
+    }
+    if (touch.phase != stage::Touch::moved) return;
+
+    const Point by = touch.at - touch.start;
+    pulled = std::clamp(grabbed + (by.x * way.x + by.y * way.y) / (way.x * way.x + way.y * way.y), 0., 1.);
+    handle->x = shut.x + pulled * way.x - handle->width / 2;
+    handle->y = shut.y + pulled * way.y - handle->height / 2;
+    const double frame = 1 + 17 * pulled;
+    if (frame >= 17)
+        open();
+    else
+        s.find<stage::Sprite>("hatch_anim")->showFrame(int(frame));
+}
+
+void RustedHatch::open() {
+    s.save("trainhatch", "open");
+    s.play("MetalDoorHandle2");
+    showMechanism(s);
+    s["hatch_anim"].toFront();
+    s["hatch_anim"].fadeTo(0, 450ms);
+}
+
+}  // namespace game

@@ -1,0 +1,88 @@
+#include "puzzles/side_door_lock.h"
+
+namespace game {
+
+std::optional<int> ButtonRack::at(Point part) {
+    if (part.x < 0 || part.x > 1 || part.y < 0 || part.y > 1) return {};
+    const int column = std::min(int(part.x * columns), columns - 1), row = std::min(int(part.y * rows), rows - 1);
+    return row * columns + column;
+}
+
+bool ButtonRack::enter(int button) {
+    if (under) {
+        const int across = std::abs(button % columns - *under % columns), down = std::abs(button / columns - *under / columns);
+        if (across + down != 1) return false;
+    }
+    under = button;
+    buttons[button] = buttons[button] == 'x' ? '.' : 'x';
+    return true;
+}
+
+SideDoorLock::SideDoorLock(Screen& screen) : CloseUp(screen) {
+    s.background();
+    add("area1", "sidedoor_area1", "x." ".." "x." ".x");
+    add("area2", "sidedoor_area2", "x." ".x" "x." "xx");
+    add("area3", "sidedoor_area3", "x." ".x" ".x" "x.");
+}
+
+void SideDoorLock::add(std::string name, SaveKey solved, std::string wanted) {
+    const Box box = s.placeOf(name);
+    Rack& rack = racks.emplace_back(Rack{{}, solved, std::move(wanted), s.group.add<stage::Rectangle>(box)});
+    rack.area.name = name;
+    worked(rack.area, [this, &rack](const stage::Touch& now) { touch(rack, now); });
+    for (int i = 0; i < Rack::size; ++i) {
+        constexpr double width = 1. / Rack::columns, height = 1. / Rack::rows;
+        const Box button = box.at({i % Rack::columns * width, i / Rack::columns * height, width, height});
+        rack.shades[i] = &s.group.add<stage::Rectangle>(button, stage::black);
+        rack.shades[i]->name = name + "_" + std::to_string(i + 1);
+    }
+    if (s.is(solved, "yes")) rack.buttons = rack.wanted;
+    show(rack);
+}
+
+void SideDoorLock::show(const Rack& rack) {
+    for (int i = 0; i < Rack::size; ++i) rack.shades[i]->alpha = rack.buttons[i] == 'x' ? .45 : 0;
+}
+
+void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
+    if (s.clock.now() < restsUntil) return;
+    if (s.is(rack.solved, "yes")) return s.remark("Those buttons seem to be stuck in place", 3500ms);
+    if (touch.last()) return letGo(rack);
+    if (touch.phase == stage::Touch::moved && !rack.under) return;
+
+    const Point at = rack.area.fromStage(touch.at);
+    const auto button = ButtonRack::at({at.x / rack.area.width, at.y / rack.area.height});
+    if (!button || !rack.enter(*button)) return;
+    s.play(rack.buttons[*button] == 'x' ? SoundName("PuzzleButton4_2") : SoundName("PuzzleButton4_1"));
+    show(rack);
+}
+
+void SideDoorLock::letGo(Rack& rack) {
+    restsUntil = s.clock.now() + 100ms;
+    rack.under.reset();
+    if (rack.buttons == rack.wanted) {
+        s.save(rack.solved, "yes");
+        openWhenSolved();
+    } else {
+        s.play("PuzzleButton3_1");
+        rack.buttons.assign(Rack::size, '.');
+        show(rack);
+    }
+}
+
+void SideDoorLock::openWhenSolved() {
+    if (!std::ranges::all_of(racks, [this](const Rack& rack) { return s.is(rack.solved, "yes"); })) return;
+    s.save("act1_sidedoor", "open");
+    returnAfter(2600ms);
+}
+
+void SideDoorLock::solve() {
+    for (Rack& rack : racks) {
+        rack.buttons = rack.wanted;
+        s.save(rack.solved, "yes");
+        show(rack);
+    }
+    openWhenSolved();
+}
+
+}  // namespace game

@@ -1,0 +1,48 @@
+// Three racks of buttons beside the side door. One stroke of a finger sets a rack, and has to leave it as the
+// boxes lie on the platform's racks.
+#pragma once
+
+#include <array>
+#include <deque>
+#include <optional>
+#include <string>
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+// Buttons in two columns and four rows, numbered from 0, row by row.
+struct ButtonRack {
+    static constexpr int columns = 2, rows = 4, size = columns * rows;
+    std::string buttons = std::string(size, '.');  // 'x' where one is pressed
+    std::optional<int> under;                      // the finger
+
+    // The finger comes to a button and changes it. It gets only to the one beside, above or below the last.
+    bool enter(int button);
+    // The button at a point that is given in fractions of the rack.
+    static std::optional<int> at(Point part);
+};
+
+class SideDoorLock : public CloseUp {
+  public:
+    explicit SideDoorLock(Screen& screen);
+    void solve() override;
+
+  private:
+    struct Rack : ButtonRack {
+        SaveKey solved;
+        std::string wanted;
+        stage::Object& area;
+        std::array<stage::Object*, size> shades{};
+    };
+    void add(std::string name, SaveKey solved, std::string wanted);
+    void show(const Rack& rack);
+    void touch(Rack& rack, const stage::Touch& touch);
+    void letGo(Rack& rack);
+    void openWhenSolved();
+
+    std::deque<Rack> racks;
+    Time restsUntil{0};
+};
+
+}  // namespace game

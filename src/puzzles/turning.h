@@ -1,0 +1,27 @@
+// A finger that turns something round its middle.
+#pragma once
+
+#include <cmath>
+
+#include "stage/geometry.h"
+
+namespace game {
+
+class Turning {
+  public:
+    // Both take where the finger is, as seen from the middle.
+    void begin(stage::Point finger) { last = angleOf(finger); }
+    // Gives back by how many degrees it has gone on, clockwise. A jump counts for nothing.
+    double moveTo(stage::Point finger) {
+        const double now = angleOf(finger), step = std::remainder(now - last, 360);
+        if (std::abs(step) > 45) return 0;
+        last = now;
+        return step;
+    }
+
+  private:
+    static double angleOf(stage::Point p) { return std::atan2(p.y, p.x) * 180 / M_PI; }
+    double last = 0;
+};
+
+}  // namespace game
