@@ -22,7 +22,9 @@ class Button : public Rectangle {
 
 Alerts::Alerts(Stage& stage) : stage(stage) {
     stage.atTurnEnd([this] {
-        if (panel) panel->toFront();
+        if (!panel) return;
+        panel->toFront();
+        if (stageSize != Point{this->stage.width(), this->stage.height()}) show();
     });
 }
 
@@ -49,6 +51,8 @@ void Alerts::answer(int button) {
 void Alerts::show() {
     const Question& question = waiting.front();
     stage.cancelTouches();
+    stageSize = {stage.width(), stage.height()};
+    if (panel) panel->remove();
     Group& all = stage.root->add<Group>();
     panel = all;
 
@@ -73,7 +77,7 @@ void Alerts::show() {
 
     const double width = panelWidth / double(question.buttons.size());
     for (std::size_t i = 0; i < question.buttons.size(); ++i) {
-        auto& button = all.add<Button>(Box{plate.x + width * double(i), y, width, buttonHeight});
+        auto& button = all.add<Button>(Box{plate.x + width * double(i) - double(i), y, width + double(i), buttonHeight});
         button.name = "alert_" + std::to_string(i + 1);
         button.line = 1;
         button.stroke = edge;

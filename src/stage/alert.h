@@ -33,6 +33,7 @@ class Alerts {
     Stage& stage;
     std::deque<Question> waiting;
     Ref<Group> panel;
+    Point stageSize;  // for which the panel was built
 };
 
 }  // namespace stage
