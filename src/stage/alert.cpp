@@ -77,7 +77,8 @@ void Alerts::show() {
 
     const double width = panelWidth / double(question.buttons.size());
     for (std::size_t i = 0; i < question.buttons.size(); ++i) {
-        auto& button = all.add<Button>(Box{plate.x + width * double(i) - double(i), y, width + double(i), buttonHeight});
+        auto& button =
+            all.add<Button>(Box{plate.x + width * double(i) - double(i), y, width + double(i), buttonHeight});
         button.name = "alert_" + std::to_string(i + 1);
         button.line = 1;
         button.stroke = edge;

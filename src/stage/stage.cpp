@@ -55,8 +55,8 @@ void Stage::endTurn() {
         current = makers.at(name)();
         current->show();
     }
-    for (auto& action : turnEnds) action();
-    removed.clear();
+    for (std::size_t i = 0; i < turnEnds.size(); ++i) turnEnds[i]();
+    while (!removed.empty()) std::exchange(removed, {});  // an end may remove others
 }
 
 void Stage::goTo(const std::string& name) { nextScene = name; }
@@ -75,11 +75,11 @@ static void collect(const Group& group, Point at, std::vector<Ref<Object>>& foun
         if (!out.invertible()) continue;
         const Point inside = out.inverse()(at);
         if (auto* inner = dynamic_cast<Group*>(&object)) {
-            if (inner->alpha > 0 && (!inner->clips || inner->covers(inside)))
-                collect(*inner, inside, found);
+            if (inner->alpha > 0 && (!inner->clips || inner->covers(inside))) collect(*inner, inside, found);
         }
         const bool listens = object.onTap || object.onTouch || object.onMouse;
-        if (listens && (object.alpha > 0 || object.hitTestable) && object.covers(inside)) found.push_back(object);
+        if (listens && (object.alpha > 0 || object.hitTestable) && object.covers(inside))
+            found.push_back(object);
     }
 }
 
@@ -95,12 +95,19 @@ static bool isFrozen(const Object& object) {
     return false;
 }
 
+// A listener may set another in its own place, so it is held while it runs.
+template <class Listener, class Event>
+static bool tell(Listener listener, const Event& event) {
+    return listener && listener(event);
+}
+
 static bool takesTaps(const Object& object) {
     return object.onTap && (isFrozen(object) || !object.stepsAside || !object.stepsAside());
 }
 
 bool Stage::isPressed(const Object& object) const {
-    return std::ranges::any_of(touches, [&](const auto& touch) { return touch.second.pressed.get() == &object; });
+    return std::ranges::any_of(touches,
+                               [&](const auto& touch) { return touch.second.pressed.get() == &object; });
 }
 
 Object* Stage::tappable(Point at) const {
@@ -121,7 +128,7 @@ void Stage::press(Point at, int finger) {
     for (const auto& object : reached) {
         if (!object || !object->onTouch) continue;
         if (isFrozen(*object)) break;
-        if (object->onTouch({Touch::began, at, at, finger})) {
+        if (tell(object->onTouch, Touch{Touch::began, at, at, finger})) {
             if (touches.contains(finger)) touches[finger].focus = object;
             break;
         }
@@ -135,7 +142,8 @@ void Stage::drag(Point at, int finger) {
     if (touch == touches.end()) return;
     if (length(at - touch->second.start) > slip) touch->second.dragged = true;
     const auto focus = touch->second.focus;
-    if (focus && !isFrozen(*focus)) focus->onTouch({Touch::moved, at, touch->second.start, finger});
+    if (focus && !isFrozen(*focus))
+        tell(focus->onTouch, Touch{Touch::moved, at, touch->second.start, finger});
     if (!fingers) sendMouse({Mouse::move, at});
     endTurn();
 }
@@ -148,7 +156,7 @@ void Stage::release(Point at, int finger) {
     if (length(at - touch.start) > slip) touch.dragged = true;
     if (touch.focus) {
         const auto phase = isFrozen(*touch.focus) ? Touch::cancelled : Touch::ended;
-        touch.focus->onTouch({phase, at, touch.start, finger});
+        tell(touch.focus->onTouch, Touch{phase, at, touch.start, finger});
     }
     sendTap(at, touch);
     if (!fingers) sendMouse({Mouse::up, at});
@@ -157,22 +165,25 @@ void Stage::release(Point at, int finger) {
 
 void Stage::sendTap(Point at, const Finger& touch) {
     if (fingers && touch.dragged) return;
+    bool meant = fingers;
     for (const auto& object : under(at)) {
         if (!object || !takesTaps(*object)) continue;
-        // The mouse clicks only what it pressed; a finger's tap may go on to what lies beneath.
-        const bool meant = fingers || object.get() == touch.pressed.get();
-        if (!meant || isFrozen(*object) || object->onTap({at}) || !fingers) return;
+        // The mouse clicks only what it pressed.
+        meant = meant || object.get() == touch.pressed.get();
+        if (!meant || isFrozen(*object) || tell(object->onTap, Tap{at})) return;
     }
 }
 
 void Stage::cancelTouches() {
     const auto cancelled = std::exchange(touches, {});
     for (const auto& [finger, touch] : cancelled)
-        if (touch.focus) touch.focus->onTouch({Touch::cancelled, touch.start, touch.start, finger});
+        if (touch.focus)
+            tell(touch.focus->onTouch, Touch{Touch::cancelled, touch.start, touch.start, finger});
 }
 
 void Stage::noTap(int finger) {
-    if (const auto touch = touches.find(finger); touch != touches.end()) touch->second.pressed = {}, touch->second.dragged = true;
+    if (const auto touch = touches.find(finger); touch != touches.end())
+        touch->second.pressed = {}, touch->second.dragged = true;
 }
 
 void Stage::hover(Point at) {
@@ -187,7 +198,7 @@ void Stage::wheel(Point at, double turn) {
 
 void Stage::sendMouse(const Mouse& mouse) {
     for (const auto& object : under(mouse.at))
-        if (object && object->onMouse && (isFrozen(*object) || object->onMouse(mouse))) return;
+        if (object && object->onMouse && (isFrozen(*object) || tell(object->onMouse, mouse))) return;
 }
 
 }  // namespace stage

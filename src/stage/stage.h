@@ -1,6 +1,7 @@
 // The stage: one display tree, one clock, one way in for every touch. It knows nothing of the game.
 #pragma once
 
+#include <deque>
 #include <functional>
 #include <map>
 #include <memory>
@@ -113,7 +114,7 @@ class Stage {
 
     double contentWidth = 800, contentHeight = 500, scale = 1;
     std::map<int, Finger> touches;
-    std::vector<std::function<void()>> turnEnds;
+    std::deque<std::function<void()>> turnEnds;  // which may add others
     std::vector<std::function<void(const std::string&)>> systemEvents;
     std::vector<std::unique_ptr<Object>> removed;
     std::map<std::string, MakeScene> makers;

@@ -40,7 +40,8 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
-    // These take the changed parts as they are; a detour over a graphics driver would send all of it each time.
+    // These take the changed parts as they are; a detour over a graphics driver would send all of it each
+    // time.
     const std::string driver = SDL_GetCurrentVideoDriver();
     if (driver == "x11" || driver == "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const unsigned flags =

@@ -1,0 +1,178 @@
+#include <gtest/gtest.h>
+
+#include "stage/controls.h"
+#include "stage/stage.h"
+#include "stage/things.h"
+
+using namespace stage;
+
+// Listeners write down what they hear.
+struct Input : testing::Test {
+    Stage stage{{.silent = true, .seed = 1}};
+    Group& root = *stage.root;
+    std::string heard;
+
+    void SetUp() override { stage.fingers = true; }
+
+    template <class T>
+    T& listen(T& thing, const std::string& name, bool ends = true) {
+        thing.onTap = [=, this](const Tap&) { return heard += name, ends; };
+        return thing;
+    }
+    Rectangle& box(Group& parent, const std::string& name, bool ends = true) {
+        return listen(parent.add<Rectangle>(Box{100, 100, 100, 100}), name, ends);
+    }
+    std::string tap(Point at = {150, 150}) {
+        heard.clear();
+        stage.press(at);
+        stage.release(at);
+        return heard;
+    }
+};
+
+TEST_F(Input, TapsGoDownUntilOneEndsThem) {
+    box(root, "a");
+    auto& middle = box(root, "b");
+    auto& top = box(root, "c", false);
+    root.add<Rectangle>(Box{0, 0, 300, 300});  // has no listener
+    for (const bool fingers : {true, false}) {
+        stage.fingers = fingers;
+        EXPECT_EQ(tap(), "cb");
+    }
+    middle.stepsAside = [] { return true; };
+    EXPECT_EQ(tap(), "ca");
+    top.toBack();
+    EXPECT_EQ(tap(), "a");
+}
+
+TEST_F(Input, WhatIsUnseenIsTouchedOnlyWhenItAsksForIt) {
+    auto& group = root.add<Group>();
+    auto& thing = box(group, "x");
+    thing.alpha = 0;
+    EXPECT_EQ(tap(), "");
+    thing.hitTestable = true;
+    EXPECT_EQ(tap(), "x");
+    group.alpha = 0;
+    EXPECT_EQ(tap(), "");
+}
+
+TEST_F(Input, HitsFollowTheShapeAndItsTurns) {
+    auto& turned = listen(root.add<Rectangle>(Box{0, 0, 100, 10}), "turned");
+    turned.anchorX = turned.anchorY = .5;
+    turned.x = turned.y = 100;
+    turned.rotation = 45;
+    listen(root.add<Circle>(Point{300, 100}, 50), "circle");
+    listen(root.add<Polygon>(std::vector<Point>{{400, 50}, {500, 50}, {500, 150}, {450, 70}}), "polygon");
+    auto& group = root.add<Group>();
+    group.x = 100, group.y = 300, group.scaleX = -2;
+    listen(group.add<Rectangle>(Box{10, 0, 20, 20}), "mirrored");
+    auto& window = root.add<Group>();
+    window.place({200, 300, 50, 50});
+    window.clips = true;
+    listen(window.add<Rectangle>(Box{0, 0, 100, 100}), "clipped");
+
+    const struct {
+        Point at;
+        std::string hit;
+    } cases[] = {
+        {{130, 130}, "turned"},  {{130, 100}, ""}, {{300, 145}, "circle"},  {{340, 140}, ""},
+        {{490, 100}, "polygon"}, {{420, 100}, ""}, {{60, 310}, "mirrored"}, {{140, 310}, ""},
+        {{240, 340}, "clipped"}, {{260, 340}, ""},
+    };
+    for (const auto& c : cases) EXPECT_EQ(tap(c.at), c.hit) << c.at.x << ", " << c.at.y;
+}
+
+TEST_F(Input, ATapFollowsNoDragAndAClickNeedsItsPress) {
+    box(root, "left");
+    listen(root.add<Rectangle>(Box{200, 100, 100, 100}), "right");
+    const auto drag = [&](Point from, Point over, Point to) {
+        heard.clear();
+        stage.press(from);
+        stage.drag(over);
+        stage.release(to);
+        return heard;
+    };
+    EXPECT_EQ(drag({150, 150}, {155, 150}, {150, 150}), "left");
+    EXPECT_EQ(drag({150, 150}, {250, 150}, {150, 150}), "");
+    stage.fingers = false;
+    EXPECT_EQ(drag({150, 150}, {250, 150}, {150, 150}), "left");
+    EXPECT_EQ(drag({150, 150}, {250, 150}, {250, 150}), "");
+}
+
+TEST_F(Input, WhoTakesATouchKeepsItUntilItEnds) {
+    const auto follow = [&](Object& thing, const std::string& name) {
+        thing.onTouch = [=, this](const Touch& touch) {
+            return heard += name + "bmec"[touch.phase] + ' ', true;
+        };
+    };
+    follow(box(root, ""), "1");
+    Ref<Rectangle> other = root.add<Rectangle>(Box{200, 100, 100, 100});
+    follow(*other, "2");
+
+    stage.press({150, 150}, 1);
+    stage.press({250, 150}, 2);
+    stage.drag({250, 150}, 1);
+    stage.drag({150, 150}, 2);
+    stage.release({250, 150}, 1);
+    stage.drag({150, 150}, 1);  // long gone
+    EXPECT_EQ(heard, "1b 2b 1m 2m 1e ");
+
+    heard.clear();
+    stage.cancelTouches();
+    stage.release({150, 150}, 2);
+    EXPECT_EQ(heard, "2c ");
+
+    heard.clear();
+    stage.press({250, 150});
+    other->remove();
+    stage.drag({150, 150});
+    stage.release({150, 150});
+    EXPECT_EQ(heard, "2b ");
+}
+
+TEST_F(Input, AFrozenGroupSwallowsEverything) {
+    auto& below = box(root, "below");
+    below.onTouch = [&](const Touch&) { return heard += "touch", true; };
+    below.onMouse = [&](const Mouse&) { return heard += "mouse", true; };
+    auto& leaving = root.add<Group>();
+    auto& door = box(leaving.add<Group>(), "door");
+    door.blockInput();
+    door.stepsAside = [] { return true; };
+    leaving.frozen = true;
+    for (const bool fingers : {true, false}) {
+        stage.fingers = fingers;
+        EXPECT_EQ(tap(), "");
+        EXPECT_EQ(stage.tappable({150, 150}), nullptr);
+    }
+}
+
+TEST_F(Input, AListenerMayReplaceItselfAndRemoveItsGroup) {
+    Group& group = root.add<Group>();
+    auto& thing = box(group, "");
+    thing.onTap = [&, word = std::string("a long enough word to live on the heap")](const Tap&) {
+        thing.onTap = [&](const Tap&) { return group.remove(), heard += "second", true; };
+        return heard += word, true;
+    };
+    EXPECT_EQ(tap(), "a long enough word to live on the heap");
+    EXPECT_EQ(tap(), "second");
+    EXPECT_EQ(tap(), "");
+    EXPECT_TRUE(root.children.empty());
+}
+
+TEST_F(Input, AScrollViewStaysWithinItsContentAndRowsThatWereDraggedAreNotMeant) {
+    auto& view = root.add<ScrollView>(Box{100, 100, 100, 100});
+    view.contentHeight = 150;
+    listen(view.content().add<Rectangle>(Box{0, 0, 100, 150}), "row");
+    for (const bool fingers : {true, false}) {
+        stage.fingers = fingers;
+        EXPECT_EQ(tap(), "row");
+        heard.clear();
+        stage.press({150, 190});
+        stage.drag({150, 110});
+        stage.release({150, 110});
+        EXPECT_EQ(view.content().y, -50);
+        EXPECT_EQ(heard, "");
+        stage.wheel({150, 150}, 10);
+        EXPECT_EQ(view.content().y, 0);
+    }
+}
