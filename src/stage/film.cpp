@@ -6,6 +6,7 @@
 #include <mutex>
 #include <stdexcept>
 #include <thread>
+#include <vector>
 
 #include "stage/assets.h"
 #include "stage/images.h"
@@ -68,8 +69,13 @@ class Film::Decoder {
         const int* colours = sws_getCoefficients(frame.colorspace);
         sws_setColorspaceDetails(converter.get(), colours, frame.color_range == AVCOL_RANGE_JPEG, colours, 1,
                                  0, 1 << 16, 1 << 16);
+        // The converter writes in blocks, past the end of a row: it gets rows of its own with room for that.
+        const int row = 4 * frame.width, roomy = (row + 127) / 64 * 64;
+        converted.resize(std::size_t(roomy) * frame.height);
+        unsigned char* to = converted.data();
+        sws_scale(converter.get(), frame.data, frame.linesize, 0, frame.height, &to, &roomy);
         image->write(frame.width, frame.height, [&](unsigned char* rows, int stride) {
-            sws_scale(converter.get(), frame.data, frame.linesize, 0, frame.height, &rows, &stride);
+            for (int y = 0; y < frame.height; ++y) std::copy_n(to + y * roomy, row, rows + y * stride);
         });
         const std::scoped_lock lock(mutex);
         pictures.push_back({track.timeOf(frame), std::move(image)});
@@ -80,6 +86,7 @@ class Film::Decoder {
     };
     Track track;
     std::unique_ptr<SwsContext, Free> converter;
+    std::vector<unsigned char> converted;
     std::mutex mutex;
     std::condition_variable_any room;
     std::deque<Shown> pictures;  // never empty: the last one stays
