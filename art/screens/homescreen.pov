@@ -69,16 +69,8 @@ union {
 #if (LampOn) light_source { <-9.1,2.7,-2.3>, rgb <1,.55,.22>*2.6 fade_distance 1.2 fade_power 2 } #end
 LampDone()
 
-// --- Firs, laden with snow ---
-#macro Fir(P, H, Seed)
- #local S = seed(Seed);
- union { cylinder { 0, y*H*.3, H*.022 texture { Dark } }
-  #for (I,0,8) #local Y = H*(.12+I*.098); #local R = H*(.235-.024*I);
-   #for (K,0,15) cone { <0,Y+H*.09,0>, H*.034, <cos(K*.393+I)*R*(.8+.35*rand(S)), Y-H*.035*rand(S), sin(K*.393+I)*R*(.8+.35*rand(S))>, H*.004 } #end #end
-  cone { y*H*.88, H*.03, y*H, 0 }
-  texture { slope { y, 0, 1 } texture_map { [.60 pigment { rgb <.018,.032,.030> }] [.72 Snow] } } translate P }
-#end
-#for (I,0,26) #local S = seed(100+I); #local X = select(mod(I,3)-.5, -8-rand(S)*15, -6.5-rand(S)*7, 6.2+rand(S)*13); #local Z = select(mod(I,3)-.5, 3+rand(S)*14, -9+rand(S)*5, -5+rand(S)*16); #if (abs(X+9.4) > 2.6 | Z > 3) Fir(<X,Height(X,Z)-.2,Z>, 3.6+3.4*rand(S), I) #end #end
+// --- Firs on the slopes and beside the way, none before the hut ---
+#for (I,0,26) #local S = seed(100+I); #local X = select(mod(I,3)-.5, -8-rand(S)*15, -6.5-rand(S)*7, 6.2+rand(S)*13); #local Z = select(mod(I,3)-.5, 3+rand(S)*14, -9+rand(S)*5, -5+rand(S)*16); #if (abs(X+9.4) > 2.6 | Z > 3) object { Fir(3.6+3.4*rand(S)) translate <X,Height(X,Z)-.2,Z> } #end #end
 
 // --- Air: dusk, a little mist, falling snow ---
 #if (strcmp(Alone,"")=0)
