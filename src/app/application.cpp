@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include "app/splash.h"
+#include "menu/menu.h"
 #include "pendrel/new_game.h"
 #include "screens/places.h"
 #include "stage/alert.h"
@@ -26,20 +27,9 @@ static stage::Settings complete(stage::Settings settings) {
     return settings;
 }
 
-// Stands where the main menu will be: the game begins at once.
-struct Doorway : stage::Scene {
-    explicit Doorway(Application& app) {
-        if (app.data().is("startup", "yes")) {
-            resetData(app.pendrel);
-            resetGame(app.pendrel);
-        }
-        app.stage.goTo("screenview");
-    }
-};
-
 Application::Application(const stage::Settings& settings) : stage(complete(settings)), pendrel(stage) {
     addSplashScenes(stage);
-    stage.addScene("homeview", [this] { return std::make_unique<Doorway>(*this); });
+    menu::addScene(pendrel);
     game::addScene(stage, data(), texts(), game::builderOf);
     data().beforeFarewell(pendrel, [this] {
         if (auto* running = game()) running->saveState();

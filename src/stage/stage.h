@@ -70,6 +70,8 @@ class Stage {
     using MakeScene = std::function<std::unique_ptr<Scene>()>;
     void addScene(std::string name, MakeScene make) { makers[std::move(name)] = std::move(make); }
     void goTo(const std::string& name);  // at the end of this turn
+    void quit() { over = true; }         // asks whoever runs the stage to end it
+    bool isOver() const { return over; }
     void endScene() { current.reset(); } // before what it needs is taken down
     const std::string& sceneName() const { return currentName; }
     Scene* scene() const { return current.get(); }
@@ -120,6 +122,7 @@ class Stage {
     std::map<std::string, MakeScene> makers;
     std::unique_ptr<Scene> current;
     std::string currentName, nextScene;
+    bool over = false;
 };
 
 }  // namespace stage

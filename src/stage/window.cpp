@@ -62,7 +62,7 @@ Window::~Window() {
 void Window::run() {
     using RealTime = std::chrono::steady_clock;
     auto last = RealTime::now();
-    while (screen->open) {
+    while (screen->open && !screen->stage.isOver()) {
         SDL_Event event;
         const auto spent =
             std::chrono::duration_cast<std::chrono::milliseconds>(RealTime::now() - last).count();

@@ -67,6 +67,10 @@ class Script {
         for (int i = 0; i < 200 && app->stage.sceneName() != "homeview"; ++i) hands->pass(100ms);
         hands->pass(2s);
         hands->tap(button);
+        if (button == "start_button") {
+            hands->pass(1s);
+            hands->tap("begin_button");  // with the difficulty that is set
+        }
         for (int i = 0; i < 300 && !app->game(); ++i) hands->pass(100ms);
         if (!app->game()) throw Failed("the menu does not lead into the game");
     }

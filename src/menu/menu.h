@@ -1,0 +1,49 @@
+// The main menu: made at each visit, gone when the game begins.
+#pragma once
+
+#include <string>
+
+#include "game_screen/layout.h"
+#include "menu/panel.h"
+#include "pendrel/core.h"
+
+namespace menu {
+
+using namespace std::chrono_literals;
+
+class Menu : public stage::Scene, public stage::Owner {
+  public:
+    Menu(pendrel::Core& pendrel, bool justFinished);
+    ~Menu() override;
+    void show() override;
+
+    void open(Page page);  // in place of the panel that is shown
+    void startGame();      // a new one, or where the player left it
+    void speak(const std::string& language);
+    void setMusicVolume(double percent);
+    void setBrightness(double percent) { brightness.alpha = percent / 1000; }
+    // Where a link leads on this platform; empty when this build has no address for it.
+    std::string address(const std::string& link) const;
+
+    pendrel::Core& pendrel;
+    stage::Stage& stage;
+    pendrel::Data& save;
+    const pendrel::Texts& texts;
+    const game::Layout layout;
+    const stage::Box inner;  // holds all words and controls
+
+    std::string corners;  // of the audio panel: the last that were tapped
+
+  private:
+    stage::Group& all;
+    stage::Picture& title;
+    stage::Group& panels;
+    stage::Rectangle &brightness, &darkness;
+    stage::Ref<Panel> panel;
+    const bool justFinished;
+};
+
+// The stage's scene "homeview".
+void addScene(pendrel::Core& pendrel);
+
+}  // namespace menu

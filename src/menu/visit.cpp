@@ -1,0 +1,38 @@
+#include "menu/visit.h"
+
+#include <algorithm>
+
+#include "game_screen/inventory_list.h"
+#include "pendrel/new_game.h"
+
+namespace menu {
+
+// Both planks over the first chasm leave none for the second: one comes back.
+static void returnPlank(pendrel::Data& save) {
+    if (!save.is("woodenplank1", "placed_1") || !save.is("woodenplank2", "placed_1")) return;
+    constexpr game::Item planks[] = {"item_woodenplank1", "item_woodenplank2"};
+    game::InventoryList list(save);
+    auto items = list.items();
+    if (std::ranges::find_first_of(items, planks) != items.end()) return;
+    items.push_back(planks[0]);
+    list.write(items, list.page());
+}
+
+bool beginVisit(pendrel::Core& pendrel) {
+    pendrel::Data& save = pendrel.data;
+    save.enableAutosave();
+    if (save.is("startup", "yes")) {
+        resetData(pendrel);
+        resetGame(pendrel);
+        return false;
+    }
+    const bool finished = save.is("shouldreset", "yes");
+    if (finished) {
+        save.set("playthroughs", std::to_string(int(save.number("playthroughs")) + 1));
+        resetGame(pendrel);
+    }
+    returnPlank(save);
+    return finished;
+}
+
+}  // namespace menu
