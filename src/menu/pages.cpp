@@ -48,7 +48,7 @@ void difficultyPage(Panel& p) {
     auto& frame = p.picture("segmented_frame");
     auto& normal = p.label("normal_button", "Normal");
     auto& hard = p.label("hard_button", "Hard");
-    auto& meaning = p.label("difficulty_text", "");
+    auto& meaning = p.write(p.place("difficulty_text"), "", 21, stage::Align::left);
     const auto show = [&] {
         const bool isHard = menu.save.is("difficulty", "hard");
         frame.show(isHard ? "UI/hv_ui/segmented_frame2" : "UI/hv_ui/segmented_frame");

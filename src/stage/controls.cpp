@@ -80,7 +80,9 @@ bool Wheel::follow(const Touch& touch) {
     }
     const double moved = (fromStage(touch.start).y - fromStage(touch.at).y) / rowHeight;
     turned = std::clamp(atStart + moved, -.4, texts.size() - .6);
-    if (touch.last()) turnBy(0);
+    const bool tapped = touch.phase == Touch::ended && length(touch.at - touch.start) <= grip;
+    const double fromMiddle = fromStage(touch.at).y - height / 2;
+    if (touch.last()) turnBy(tapped ? int(std::lround(fromMiddle / rowHeight)) : 0);  // to the row that was tapped
     return true;
 }
 

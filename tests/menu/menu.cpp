@@ -108,8 +108,8 @@ TEST_F(MainMenu, KeepsSettingsFromOneStartToTheNext) {
         const auto slider = run.place("music_slider");
         run.touch({slider.right() - 1, slider.middle().y});
         run.tapAll({"back_button", "display_button", "colorblind_switch"});
-        const auto wheel = run.place("language_wheel").middle();
-        run.stage.wheel(wheel, 1);  // from German to Russian, above it
+        const auto wheel = run.place("language_wheel");
+        run.touch({wheel.middle().x, wheel.top + 10});  // Russian stands above German
         run.tapAll({"back_button", "back_button"});
     }
     settings.language = "en_GB";

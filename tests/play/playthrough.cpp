@@ -90,7 +90,7 @@ class Script {
         for (size_t i = 0; i < given.size(); ++i)
             app->data().set(pendrel::SaveKey::known("item" + std::to_string(i + 1)), given[i]);
         app->data().set("numberOfItems", std::to_string(given.size()));
-        app->data().set("starting", "no");
+        for (const char* first : {"startup", "starting"}) app->data().set(pendrel::SaveKey::known(first), "no");
         app->data().set("scene", screen);
         app->stage.goTo("screenview");
         hands->pass(100ms);
