@@ -105,12 +105,12 @@ void Painter::pushClip(const Affine& where, double width, double height) {
     add({.kind = Step::clip, .where = view * where, .size = {width, height}}, {0, 0, width, height});
 }
 
-void Painter::pushMask(const ImageRef& mask, const Affine& where, double width, double height) {
-    add({.kind = Step::mask,
-         .where = view * where,
-         .size = {width, height},
-         .pixels = mask ? mask->pixels() : nullptr},
-        {0, 0, width, height});
+void Painter::pushMask(const ImageRef& mask, const Affine& where) {
+    Pixels pixels = mask ? mask->pixels() : nullptr;
+    const Point size = sizeOf(pixels);
+    // Its edge is soft and reaches a pixel of the mask beyond it.
+    add({.kind = Step::mask, .where = view * where, .pixels = std::move(pixels)},
+        {-1, -1, size.x + 2, size.y + 2});
 }
 
 void Painter::pop() {
@@ -236,8 +236,6 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
                     cairo_pop_group_to_source(canvas);
                     if (mask.pixels) {
                         const Pixels pixels = cut(mask.pixels, areaOf(mask.pixels));
-                        const Point size = sizeOf(pixels);
-                        cairo_scale(canvas, mask.size.x / size.x, mask.size.y / size.y);
                         cairo_mask_surface(canvas, pixels.get(), 0, 0);
                     }
                 }

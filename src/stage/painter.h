@@ -32,7 +32,7 @@ class Painter {
     // What is drawn before the matching pop() is shown only within the rectangle, or where the mask is
     // opaque.
     void pushClip(const Affine& where, double width, double height);
-    void pushMask(const ImageRef& mask, const Affine& where, double width, double height);
+    void pushMask(const ImageRef& mask, const Affine& where);  // which leads from the mask's own pixels
     void pop();
     // How many pixels a unit takes under a transformation, for those who draw pictures of their own.
     double pixelsPerUnit(const Affine& where) const;
@@ -49,7 +49,7 @@ class Painter {
         double alpha = 1, thickness = 0;
         Colour colour = white;
         Blend blend = Blend::normal;
-        Point size;  // of the rectangle that a picture, a clip or a mask fills
+        Point size;  // of the rectangle that a picture or a clip fills
         Box part;
         Pixels pixels = {};
         std::vector<Point> points = {};

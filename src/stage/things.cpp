@@ -136,7 +136,7 @@ void Masked::draw(Painter& painter, const Affine& toStage, double alpha) {
     const Point size = mask ? sizeOf(mask->pixels()) : Point{};
     const Affine at = toStage * Affine::move(maskAt.x, maskAt.y) * Affine::turn(maskRotation) *
                       Affine::scale(maskScaleX, maskScaleY) * Affine::move(-size.x / 2, -size.y / 2);
-    painter.pushMask(mask, at, size.x, size.y);
+    painter.pushMask(mask, at);
     Group::draw(painter, toStage, alpha);
     painter.pop();
 }

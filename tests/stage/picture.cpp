@@ -1,0 +1,198 @@
+#include <SDL_image.h>
+#include <cairo.h>
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "stage/alert.h"
+#include "stage/painter.h"
+#include "stage/stage.h"
+#include "stage/text.h"
+#include "stage/things.h"
+
+using namespace stage;
+namespace fs = std::filesystem;
+
+// A stage of 800 x 500 units, painted at one pixel a unit.
+struct Painted : testing::Test {
+    fs::path folder = fs::path(testing::TempDir()) / ("picture-" + std::to_string(getpid()));
+    std::unique_ptr<Stage> stage;
+    Pixels pixels = makePixels(800, 500, true);
+    Painter painter;
+
+    void SetUp() override {
+        fs::create_directories(folder);
+        // Left half red, right half nothing.
+        SDL_Surface* half = SDL_CreateRGBSurfaceWithFormat(0, 20, 10, 32, SDL_PIXELFORMAT_RGBA32);
+        const SDL_Rect left{0, 0, 10, 10};
+        SDL_FillRect(half, &left, SDL_MapRGBA(half->format, 255, 0, 0, 255));
+        IMG_SavePNG(half, (folder / "half.png").c_str());
+        SDL_FreeSurface(half);
+        stage = std::make_unique<Stage>(
+            Settings{.assets = folder, .windowWidth = 800, .windowHeight = 500, .silent = true, .seed = 1});
+    }
+    void TearDown() override {
+        stage = nullptr;
+        fs::remove_all(folder);
+    }
+
+    std::vector<Area> paint() { return painter.paint(*stage->root, {}, pixels); }
+    void paintAll() {
+        paint();
+        stage->images->finish();
+        paint();
+    }
+    unsigned at(int x, int y, const Pixels& from) const {
+        const auto* row =
+            cairo_image_surface_get_data(from.get()) + y * cairo_image_surface_get_stride(from.get());
+        return reinterpret_cast<const unsigned*>(row)[x] & 0xffffff;
+    }
+    unsigned at(int x, int y) const { return at(x, y, pixels); }
+};
+
+TEST_F(Painted, PicturesTurnTakeTintsAndLeaveAnEmptyPlaceWhenMissing) {
+    Group& root = *stage->root;
+    root.add<Rectangle>(Box{0, 0, 800, 500}, Colour{0, 0, 1});
+    root.add<Picture>("half", Box{0, 0, 40, 20});
+    root.add<Picture>("half", Box{100, 0, 40, 20}).scaleX = -1;  // to the left of 100
+    auto& turned = root.add<Picture>("half", Box{200, 0, 40, 20});
+    turned.rotation = 90;  // below, and its right half lowest
+    root.add<Picture>("half", Box{300, 0, 40, 20}).tint = {.5, 1, 1};
+    EXPECT_FALSE(root.add<Picture>("nothing", Box{0, 0, 800, 500}).loaded());
+    paintAll();
+    const struct {
+        int x, y;
+        unsigned colour;
+    } cases[] = {{10, 10, 0xff0000},  {30, 10, 0x0000ff},  {90, 10, 0xff0000}, {70, 10, 0x0000ff},
+                 {190, 10, 0xff0000}, {190, 30, 0x0000ff}, {310, 10, 0x7f0000}};
+    for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
+}
+
+TEST_F(Painted, BlendsClipsAndMasks) {
+    Group& root = *stage->root;
+    const auto blended = [&](double x, Blend blend) {
+        root.add<Rectangle>(Box{x, 0, 10, 10}, Colour{.6, .6, .2});
+        root.add<Rectangle>(Box{x, 0, 10, 10}, Colour{.6, 0, .2}).blend = blend;
+    };
+    blended(0, Blend::normal), blended(10, Blend::add), blended(20, Blend::multiply),
+        blended(30, Blend::screen);
+    auto& clip = root.add<Group>();
+    clip.place({100, 100, 50, 50});
+    clip.clips = true;
+    clip.add<Rectangle>(Box{-50, -50, 200, 200}, white);
+    auto& masked = root.add<Masked>("half");
+    masked.place({200, 100, 100, 100});
+    masked.add<Rectangle>(Box{0, 0, 100, 100}, white);
+    masked.maskAt = {50, 50};
+    masked.maskScaleX = 5, masked.maskScaleY = 2;
+    masked.maskRotation = 180;
+    paintAll();
+    const struct {
+        int x, y;
+        unsigned colour;
+    } cases[] = {{5, 5, 0x990033},     {15, 5, 0xff9966},   {25, 5, 0x5c000a},    {35, 5, 0xd6995c},
+                 {125, 125, 0xffffff}, {95, 125, 0x000000}, {155, 125, 0x000000}, {275, 150, 0xffffff},
+                 {225, 150, 0x000000}, {275, 130, 0x000000}};
+    for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
+}
+
+// Whatever happens on the stage, painting only the changes leads to the same picture as painting everything.
+TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
+    Group& root = *stage->root;
+    for (int i = 0; i < 30; ++i) {
+        auto& thing = root.add<Rectangle>(Box{i * 25., i % 7 * 60., 60, 80}, Colour{i / 30., .5, .3, .7});
+        thing.rotation = i;
+        root.add<Text>("Text " + std::to_string(i), TextStyle{.size = 20})
+            .place({i * 25., i % 5 * 80., 0, 0});
+    }
+    auto& masked = root.add<Masked>("half");
+    masked.add<Rectangle>(Box{0, 0, 800, 500}, white);
+    masked.maskScaleX = masked.maskScaleY = 9;
+    paintAll();
+    EXPECT_TRUE(paint().empty());
+
+    const std::function<void()> changes[] = {
+        [&] { root.children[6]->x += 30.5; },
+        [&] { root.children[12]->alpha = 0; },
+        [&] { root.children[13]->remove(); },
+        [&] { root.children[20]->toFront(); },
+        [&] {
+            root.add<Rectangle>(Box{300, 200, 5, 5}, white).toBack();
+        },
+        [&] {
+            masked.maskAt = {300, 250}, masked.maskRotation = 30;
+        },
+        [&] { root.clips = true, root.width = 400, root.height = 300; },
+    };
+    for (const auto& change : changes) {
+        change();
+        EXPECT_FALSE(paint().empty());
+        const Pixels whole = makePixels(800, 500, true);
+        Painter().paint(root, {}, whole);
+        int difference = 0;  // soft edges may differ by a shade where two painted boxes meet
+        for (int i = 0; i < 800 * 500 * 3; ++i) {
+            const int x = i / 3 % 800, y = i / 2400, channel = 8 * (i % 3);
+            difference = std::max(
+                difference, std::abs(int(at(x, y) >> channel & 255) - int(at(x, y, whole) >> channel & 255)));
+        }
+        EXPECT_LT(difference, 8) << "after change " << &change - changes;
+    }
+}
+
+TEST_F(Painted, SavedPicturesWaitForWhatIsStillDecoded) {
+    stage->root->add<Picture>("half", Box{0, 0, 800, 500});
+    const std::string whole = folder / "whole.png", part = folder / "part.jpg";
+    ASSERT_TRUE(savePicture(*stage, whole, 400, 250));
+    ASSERT_TRUE(saveGroup(*stage->root, {200, 0, 400, 100}, part, 100));
+    EXPECT_FALSE(saveGroup(*stage->root, {0, 0, 9, 9}, folder / "no such folder" / "part.jpg", 9));
+
+    const Pixels saved = stage->images->get(whole)->wait();
+    EXPECT_EQ(sizeOf(saved), (Point{400, 250}));
+    EXPECT_EQ(at(100, 100, saved), 0xff0000u);
+    EXPECT_EQ(at(300, 100, saved), 0u);
+    EXPECT_EQ(sizeOf(stage->images->get(part)->wait()), (Point{100, 25}));
+}
+
+TEST_F(Painted, TextsKeepToTheirPlace) {
+    const std::string words = "A long sentence that needs several lines";
+    auto& text = stage->root->add<Text>(words, TextStyle{.size = 30});
+    const double line = text.height;
+    text.style.wrap = 200;
+    text.set(words);
+    EXPECT_EQ(text.width, 200);
+    EXPECT_GT(text.height, 2 * line);
+    text.fitInto(150, line);
+    EXPECT_LE(text.height, line);
+    for (const char* letters : {"Ж", "区", "クター"}) {
+        stage->root->clear();
+        stage->root->add<Text>(letters, TextStyle{.size = 90}).place({100, 100, 0, 0});
+        EXPECT_FALSE(paint().empty()) << letters;
+    }
+}
+
+TEST_F(Painted, AnAlertTakesAllInputAndAnswersOnce) {
+    std::string heard;
+    stage->fingers = true;
+    auto& door = stage->root->add<Rectangle>(Box{0, 0, 800, 500});
+    door.onTap = [&](const Tap&) { return heard += "door ", true; };
+    const auto ask = [&](const std::string& name) {
+        stage->alerts->ask(name, "", {"No", "Yes"},
+                           [&, name](int button) { heard += name + std::to_string(button) + ' '; });
+    };
+    ask("first"), ask("second");
+    const auto tap = [&](Point at) { stage->press(at), stage->release(at); };
+    tap({10, 10});
+    stage->root->add<Rectangle>(Box{0, 0, 800, 500}).onTap =
+        door.onTap;  // comes later, and lies beneath all the same
+    stage->step(1s);
+    const auto button = [&](const std::string& name) {
+        const Object* found = dynamic_cast<Group&>(*stage->root->children.back()).find(name);
+        tap(found->box().middle());
+    };
+    button("alert_2");
+    button("alert_1");
+    EXPECT_FALSE(stage->alerts->isOpen());
+    tap({10, 10});
+    EXPECT_EQ(heard, "first2 second1 door ");
+}
