@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <span>
 #include <thread>
 
 #include "stage/stage.h"
@@ -23,7 +24,7 @@ Area Area::operator|(const Area& o) const {
             std::max(bottom, o.bottom)};
 }
 
-constexpr int pixelsPerThread = 250'000;
+constexpr int pixelsPerThread = 1'000'000;
 constexpr Box whole{0, 0, 1, 1};
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
@@ -182,15 +183,35 @@ static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, doub
     cairo_paint_with_alpha(canvas, alpha);
 }
 
+// The topmost picture that hides all beneath it there, or the end when the black ground shows.
+std::vector<Painter::Step>::const_iterator Painter::lowestSeen(const Area& area) const {
+    int open = 0;
+    for (auto step = steps.end(); step != steps.begin();) {
+        --step;
+        if (step->kind == Step::pop) ++open;
+        if (step->kind == Step::clip || step->kind == Step::mask) --open;
+        const bool flat = step->where.b == 0 && step->where.c == 0;
+        if (open == 0 && step->kind == Step::image && flat && step->alpha == 1 &&
+            step->blend == Blend::normal && (step->area & area) == area &&
+            cairo_image_surface_get_format(step->pixels.get()) == CAIRO_FORMAT_RGB24)
+            return step;
+    }
+    return steps.end();
+}
+
 void Painter::repaint(const Pixels& target, const Area& area) const {
     const Pixels band = cut(target, area);
     cairo_surface_set_device_offset(band.get(), -area.left, -area.top);
     const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> owner(cairo_create(band.get()), cairo_destroy);
     cairo_t* canvas = owner.get();
-    cairo_set_source_rgb(canvas, 0, 0, 0);
-    cairo_paint(canvas);
+    auto first = lowestSeen(area);
+    if (first == steps.end()) {
+        cairo_set_source_rgb(canvas, 0, 0, 0);
+        cairo_paint(canvas);
+        first = steps.begin();
+    }
     std::vector<const Step*> open;
-    for (const Step& step : steps) {
+    for (const Step& step : std::span(first, steps.end())) {
         const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
         if (!nests && (step.area & area).empty()) continue;
         const cairo_matrix_t where = matrix(step.where);

@@ -57,6 +57,7 @@ class Painter {
     };
     void add(Step step, const Box& extent);
     std::vector<Area> changes(const std::vector<Step>& before) const;
+    std::vector<Step>::const_iterator lowestSeen(const Area& area) const;
     void repaint(const Pixels& target, const Area& area) const;
 
     Affine view;

@@ -1,0 +1,220 @@
+// How fast the stage is, each figure beside its goal. Never part of the tests: machines differ.
+
+#include <SDL.h>
+#include <benchmark/benchmark.h>
+#include <cairo.h>
+#include <unistd.h>
+
+#include <chrono>
+#include <ctime>
+#include <filesystem>
+
+#include "stage/painter.h"
+#include "stage/stage.h"
+#include "stage/system.h"
+#include "stage/text.h"
+#include "stage/things.h"
+#include "stage/window.h"
+
+using namespace stage;
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr int width = 1280, height = 800;
+constexpr SDL_Rect lights[] = {{0, 0, 640, 500},     {500, 100, 300, 300}, {900, 50, 380, 400},
+                               {100, 450, 400, 350}, {600, 500, 200, 200}, {900, 500, 300, 300}};
+constexpr SDL_Rect icons[] = {{10, 10, 80, 80}, {1190, 10, 80, 80}, {10, 710, 80, 80}, {1190, 710, 80, 80}};
+
+double milliseconds(auto action) {
+    const auto start = std::chrono::steady_clock::now();
+    action();
+    return Time(std::chrono::steady_clock::now() - start).count();
+}
+
+double processorTime() { return 1000. * double(std::clock()) / CLOCKS_PER_SEC; }
+
+ImageRef glow(int w, int h, bool opaque) {
+    const Pixels pixels = makePixels(w, h, opaque);
+    auto* rows = cairo_image_surface_get_data(pixels.get());
+    for (int y = 0; y < h; ++y)
+        for (int x = 0; x < w; ++x) {
+            auto* pixel = rows + y * cairo_image_surface_get_stride(pixels.get()) + 4 * x;
+            const int alpha = opaque ? 255 : 255 * x / w * y / h;
+            pixel[0] = alpha / 3, pixel[1] = alpha / 2, pixel[2] = alpha * ((x ^ y) & 255) / 255,
+            pixel[3] = alpha;
+        }
+    cairo_surface_mark_dirty(pixels.get());
+    return std::make_shared<Image>(pixels);
+}
+
+class Drawn : public Object {
+  public:
+    Drawn(Group& parent, ImageRef image, const SDL_Rect& at) : Object(parent), image(std::move(image)) {
+        place({double(at.x), double(at.y), double(at.w), double(at.h)});
+    }
+    void draw(Painter& painter, const Affine& toStage, double alpha) override {
+        painter.image(image, toStage, width, height, alpha);
+    }
+
+  private:
+    ImageRef image;
+};
+
+// A background, six lights and the HUD.
+struct Screen {
+    Stage stage{{.assets = "assets", .silent = true, .seed = 1}};
+    Pixels pixels = makePixels(width, height, true);
+    Painter painter;
+    std::vector<Drawn*> lamps;
+
+    Screen() {
+        stage.root->add<Drawn>(glow(width, height, true), SDL_Rect{0, 0, width, height});
+        for (const auto& at : lights) lamps.push_back(&stage.root->add<Drawn>(glow(at.w, at.h, false), at));
+        for (const auto& at : icons) stage.root->add<Drawn>(glow(at.w, at.h, false), at);
+    }
+    void flicker(int frame) {
+        for (std::size_t i = 0; i < lamps.size(); ++i) lamps[i]->alpha = .5 + .04 * double((frame + i) % 10);
+    }
+    void paint() { benchmark::DoNotOptimize(painter.paint(*stage.root, {}, pixels)); }
+};
+
+// The same screen with nothing between the program and SDL.
+double bareFrame() {
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGB888);
+    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    const auto texture = [&](const SDL_Rect& at, bool opaque) {
+        const Pixels pixels = glow(at.w, at.h, opaque)->pixels();
+        const auto format = opaque ? SDL_PIXELFORMAT_RGB888 : SDL_PIXELFORMAT_ARGB8888;
+        SDL_Texture* made = SDL_CreateTexture(renderer, format, SDL_TEXTUREACCESS_STATIC, at.w, at.h);
+        SDL_UpdateTexture(made, nullptr, cairo_image_surface_get_data(pixels.get()),
+                          cairo_image_surface_get_stride(pixels.get()));
+        SDL_SetTextureBlendMode(made, opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+        return made;
+    };
+    SDL_Texture* background = texture({0, 0, width, height}, true);
+    std::vector<SDL_Texture*> lamps, buttons;
+    for (const auto& at : lights) lamps.push_back(texture(at, false));
+    for (const auto& at : icons) buttons.push_back(texture(at, false));
+    constexpr int frames = 40;
+    const double spent = milliseconds([&] {
+        for (int frame = 0; frame < frames; ++frame) {
+            SDL_RenderCopy(renderer, background, nullptr, nullptr);
+            for (std::size_t i = 0; i < lamps.size(); ++i) {
+                SDL_SetTextureAlphaMod(lamps[i], Uint8(128 + 10 * ((frame + i) % 10)));
+                SDL_RenderCopy(renderer, lamps[i], nullptr, &lights[i]);
+            }
+            for (std::size_t i = 0; i < buttons.size(); ++i)
+                SDL_RenderCopy(renderer, buttons[i], nullptr, &icons[i]);
+            SDL_RenderPresent(renderer);
+        }
+    });
+    SDL_DestroyRenderer(renderer);
+    SDL_FreeSurface(surface);
+    return spent / frames;
+}
+
+void typicalFrame(benchmark::State& state) {
+    Screen screen;
+    int frame = 0;
+    double spent = 0;
+    for (auto _ : state) spent += milliseconds([&] { screen.flicker(frame++), screen.paint(); });
+    state.counters["of_bare_SDL"] = spent / frame / bareFrame();
+    state.SetLabel("goal: 1.15 of bare SDL, 33 ms");
+}
+
+void unchangedFrame(benchmark::State& state) {
+    Screen screen;
+    for (auto _ : state) screen.paint();
+    state.SetLabel("goal: next to nothing");
+}
+
+// The longest of the frames during which a new picture is read, scaled to the window and shown.
+void firstShowing(benchmark::State& state) {
+    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
+    fs::create_directories(folder);
+    Screen screen;
+    const std::string file = folder / "picture.png";
+    savePicture(screen.stage, file, width, height);
+    const double scale = double(state.range(0)) / width;
+    const Pixels pixels = makePixels(int(width * scale), int(height * scale), true);
+    Painter painter;
+    int copy = 0;
+    for (auto _ : state) {
+        const std::string next = folder / ("copy" + std::to_string(copy++) + ".png");
+        fs::copy_file(file, next);
+        screen.stage.root->clear();
+        painter.paint(*screen.stage.root, {}, pixels);
+        double longest = 0;
+        const auto frame = [&] {
+            const auto paint = [&] {
+                painter.paint(*screen.stage.root, Affine::scale(scale, scale), pixels);
+            };
+            longest = std::max(longest, milliseconds(paint));
+        };
+        screen.stage.root->add<Picture>(next, Box{0, 0, width, height});
+        frame();
+        screen.stage.images->finish();
+        frame();
+        state.SetIterationTime(longest / 1000);
+    }
+    fs::remove_all(folder);
+    state.SetLabel("goal: 4 ms");
+}
+
+void quietClock(benchmark::State& state) {
+    Screen screen;
+    int frame = 0;
+    screen.stage.root->every(70ms, [&] { screen.flicker(frame++); });
+    double spent = 0, passed = 0;
+    for (auto _ : state) {
+        spent += milliseconds([&] {
+            for (int i = 0; i < 60; ++i) screen.stage.step(Time{1000 / 60.});
+        });
+        passed += 1000;
+    }
+    state.counters["times_real_time"] = passed / spent;
+    state.SetLabel("goal: 200 times real time");
+}
+
+// Gives back the processor time that it takes in one second after the first.
+double openWindow(Time stays) {
+    Screen screen;
+    screen.stage.root->add<Text>("Corvale", TextStyle{});
+    Window window(screen.stage, "Corvale", false);
+    double before = 0, after = 0;
+    screen.stage.root->after(1s, [&] { before = processorTime(); });
+    screen.stage.root->after(stays, [&] {
+        after = processorTime();
+        window.quit();
+    });
+    window.run();
+    return (after - before) / (stays / 1s - 1);
+}
+
+void startToFirstFrame(benchmark::State& state) {
+    const std::string command = fs::read_symlink("/proc/self/exe").string() + " --first-frame";
+    for (auto _ : state)
+        if (std::system(command.c_str()) != 0) state.SkipWithError("the window did not open");
+    state.SetLabel("goal: 300 ms");
+}
+
+void idleWindow(benchmark::State& state) {
+    for (auto _ : state) state.SetIterationTime(openWindow(4s) / 1000);
+    state.SetLabel("processor time in one second; goal: next to nothing");
+}
+
+BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
+BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
+BENCHMARK(quietClock)->Unit(benchmark::kMillisecond);
+BENCHMARK(startToFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(5);
+BENCHMARK(idleWindow)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(1);
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    if (count == 2 && std::string(arguments[1]) == "--first-frame") return openWindow(Time{1}), 0;
+    benchmark::Initialize(&count, arguments);
+    benchmark::RunSpecifiedBenchmarks();
+}
