@@ -35,13 +35,15 @@ static FcConfig* onlyFontsOf(const std::string& folder) {
 
 std::shared_ptr<PangoLayout> Fonts::layout(const std::string& text, const TextStyle& style) {
     if (!map) {
-        map = {pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT), g_object_unref};
+        FcConfig* config = nullptr;
         std::error_code none;
         if (std::filesystem::exists(folder, none)) {  // otherwise the machine's own have to do
-            FcConfig* config = onlyFontsOf(folder);
-            pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map.get()), config);
-            FcConfigDestroy(config);
+            config = onlyFontsOf(folder);
+            FcConfigSetCurrent(config);  // or Pango would read all fonts of the machine for nothing
         }
+        map = {pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT), g_object_unref};
+        if (config) pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map.get()), config);
+        if (config) FcConfigDestroy(config);
     }
     PangoContext* context = pango_font_map_create_context(map.get());
     // Without hinting a text has the same lines at every scale.
