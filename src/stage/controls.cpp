@@ -82,7 +82,8 @@ bool Wheel::follow(const Touch& touch) {
     turned = std::clamp(atStart + moved, -.4, texts.size() - .6);
     const bool tapped = touch.phase == Touch::ended && length(touch.at - touch.start) <= grip;
     const double fromMiddle = fromStage(touch.at).y - height / 2;
-    if (touch.last()) turnBy(tapped ? int(std::lround(fromMiddle / rowHeight)) : 0);  // to the row that was tapped
+    if (touch.last())
+        turnBy(tapped ? int(std::lround(fromMiddle / rowHeight)) : 0);  // to the row that was tapped
     return true;
 }
 

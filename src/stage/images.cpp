@@ -5,11 +5,9 @@
 
 #include <algorithm>
 #include <condition_variable>
-#include <cstdlib>
 #include <deque>
 #include <map>
 #include <mutex>
-#include <new>
 #include <set>
 #include <thread>
 #include <utility>
@@ -24,16 +22,7 @@ constexpr int largestFit = 10'000'000;    // in pixels; what is larger is looked
 
 Pixels makePixels(int width, int height, bool opaque) {
     const auto format = opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32;
-    // Film decoders write whole vectors, a little beyond the end of each row.
-    const int stride = cairo_format_stride_for_width(format, (width + 15) / 16 * 16);
-    void* rows = std::calloc(std::size_t(stride) * height + 64, 1);
-    if (!rows) throw std::bad_alloc();
-    return {
-        cairo_image_surface_create_for_data(static_cast<unsigned char*>(rows), format, width, height, stride),
-        [rows](cairo_surface_t* surface) {
-            cairo_surface_destroy(surface);
-            std::free(rows);
-        }};
+    return {cairo_image_surface_create(format, width, height), cairo_surface_destroy};
 }
 
 Point sizeOf(const Pixels& pixels) {
