@@ -12,9 +12,10 @@ from synth import RATE, Sound, at_times, band, bed, between, blow, drift, glide,
 # Solid things
 
 def hit(material, size=1, hard=0.6):
-    """One blow; a hand never strikes quite once."""
+    """One blow, with the dry click of the touch itself; a hand never strikes quite once."""
     again = synth.rng.uniform(0.006, 0.016)
-    return sounding(material, size, at_times([(0, blow(hard)), (again, blow(hard) * 0.25)], 0.05))
+    touch = bang(0.0015 + 0.002 * size ** 0.5, 350 / size ** 0.5, 1500 + 7000 * hard) * 0.12
+    return sounding(material, size, at_times([(0, blow(hard)), (again, blow(hard) * 0.25)], 0.05)) + Sound(touch)
 
 
 def clatter(material, size=1, count=5, ms=350, hard=0.7):
@@ -77,7 +78,7 @@ def rustle(kind='cloth', ms=350, strokes=2):
     size = int(seconds * RATE)
     stroke = np.abs(np.sin(np.linspace(0, np.pi * strokes, size))) ** 0.8 * drift(seconds, 14, 0.8)
     soft = band(synth.rng.normal(size=size), low, high) * drift(seconds, 45, 0.6)
-    folds = (synth.rng.random(size) < stroke * rate / RATE) * synth.rng.exponential(1, size) * synth.rng.choice([-1, 1], size)
+    folds = (synth.rng.random(size) < stroke * rate / RATE) * synth.rng.uniform(-1.6, 1.6, size)
     crackle = band(folds, low * 1.5, high) * 9
     return Sound((soft * 0.06 * (1 - grain * 0.6) + crackle * 0.12 * grain) * stroke)
 
@@ -219,7 +220,7 @@ def motor(ms, speeds=(0, 45, 45, 0), whine=17, load=0.5, gain=1.0):
         samples += np.sin(2 * np.pi * turn * tooth + np.sin(2 * np.pi * turn) * 0.6) * loud * drift(seconds, 12, 0.5)
     rumble = bed(seconds, 90, 1400) * (1 + 0.7 * np.sin(2 * np.pi * turn)) * load
     mixed = (samples * 0.5 + rumble) * force * 0.07 * gain
-    return Sound(mixed) + sounding('sheet', 4, mixed * 0.25)
+    return Sound(mixed) + sounding('sheet', 1.5, mixed * 0.25)
 
 
 def gears(ms, teeth=14, size=1.5, material='iron'):
@@ -259,8 +260,8 @@ def ghost(ms=3200, hz=110):
         throat += np.sin(2 * np.pi * np.cumsum(pitch * k) / RATE + synth.rng.random() * 6) / k ** 0.6
     throat = throat * 0.25 + synth.rng.normal(size=len(t)) * 1.2
     voice = sum(band(throat, f * 0.93, f * 1.07) * drift(seconds, 2.2, 0.9) * g for f, g in ((430, 1), (860, 0.6), (2300, 0.35)))
-    breath = Sound(voice * 0.1).fade(ms * 0.55, ms * 0.4)
-    return breath.backwards().room('cave', 0.9).backwards().fade(120, 1) + breath.slower(1.5) * 0.4
+    breath = Sound(voice * 0.1).fade(ms * 0.12, ms * 0.8)
+    return breath.backwards().room('stone', 1.2).backwards().fade(300, 1) + breath.slower(1.5) * 0.4 @ 900
 
 
 # What hands do, made of the above

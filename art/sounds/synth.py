@@ -134,15 +134,15 @@ def at_times(pieces, seconds):
 # its modes lie, `ring` how long the lowest sounds, `damp` how much sooner the high ones die.
 BODIES = {
     #           pitch modes spread ring  damp
-    'steel':   (620,  26,  1.15,  0.42, 0.55),
-    'sheet':   (300,  48,  0.80,  0.22, 0.45),
-    'iron':    (380,  22,  1.05,  0.12, 0.60),
-    'brass':   (900,  16,  1.30,  0.55, 0.45),
-    'tin':     (700,  34,  0.85,  0.07, 0.40),
-    'wood':    (240,  18,  0.95,  0.045, 0.75),
-    'plastic': (520,  14,  0.95,  0.022, 0.60),
-    'glass':   (1500, 14,  1.35,  0.28, 0.50),
-    'stone':   (420,  30,  0.80,  0.020, 0.45),
+    'steel':   (640,  44,  0.78,  0.095, 0.55),
+    'sheet':   (330,  60,  0.66,  0.090, 0.45),
+    'iron':    (420,  36,  0.78,  0.060, 0.60),
+    'brass':   (950,  26,  0.95,  0.130, 0.50),
+    'tin':     (760,  40,  0.72,  0.045, 0.40),
+    'wood':    (300,  24,  0.85,  0.038, 0.70),
+    'plastic': (640,  18,  0.85,  0.018, 0.60),
+    'glass':   (1700, 16,  1.15,  0.120, 0.50),
+    'stone':   (460,  36,  0.72,  0.018, 0.45),
     'cloth':   (150,  10,  0.90,  0.012, 0.90),
 }
 
@@ -151,9 +151,9 @@ def ringing(material, size):
     """The sound of a body after one infinitely short blow."""
     pitch, count, spread, ring, damp = BODIES[material]
     pitch = pitch / size * rng.uniform(0.93, 1.07)
-    ring = ring * size ** 0.35
+    ring = ring * size ** 0.55
     order = np.arange(1, count + 1)
-    f = pitch * order ** spread * rng.uniform(0.93, 1.07, count)
+    f = pitch * order ** spread * rng.uniform(0.85, 1.18, count)
     f = f[f < RATE * 0.42]
     decay = ring * (pitch / f) ** damp
     gain = rng.normal(1, 0.45, len(f)) / np.sqrt(np.arange(1, len(f) + 1))
@@ -168,7 +168,7 @@ def blow(hard):
     """How a thing is struck: from soft and dull (0) to hard and bright (1)."""
     length = 0.0004 + 0.006 * (1 - hard) ** 2
     t = np.arange(int(length * RATE) + 2) / (length * RATE + 2)
-    return np.sin(np.pi * t) * (1 + 0.8 * rng.normal(size=len(t))) / np.sqrt(len(t))
+    return np.sin(np.pi * t) * (1 + 1.2 * rng.normal(size=len(t))) * 3 / np.sqrt(len(t))
 
 
 def sounding(material, size, movement):
@@ -209,7 +209,7 @@ def room_response(name):
 
 def loudness(samples):
     """Loudness of the loudest tenth of a second, in dB, as the ear hears it: little bass, more presence."""
-    heard = band(samples, 120, 0, 1) + 0.6 * band(samples, 1800, 0, 1)
+    heard = band(samples, 250, 0, 1) + 0.6 * band(samples, 1800, 0, 1)
     size = RATE // 10
     energy = np.mean(heard ** 2, axis=0)
     windows = np.convolve(energy, np.ones(size) / size, 'full')[::size // 4]
@@ -225,20 +225,28 @@ def limit(samples, ceiling=0.89):
 
 
 def finish(sound, level, room='none'):
-    """Puts a sound in its room and at the loudness of its family, and cuts the silence behind it."""
+    """Puts a sound in its room and at the loudness of its family, and cuts the silence around it."""
     if room != 'none':
         sound = sound.room(room)
     samples = band(sound.samples, 28, 0) if room != 'none' else sound.samples
     samples = limit(samples * 10 ** ((level - loudness(samples)) / 20))
     if room == 'none':          # a loop: every sample counts
         return Sound(samples)
-    audible = np.nonzero(np.max(np.abs(samples), axis=0) > 0.0012)[0]
-    return Sound(samples[:, :audible[-1] + 1]).fade(0, 25)
+    audible = np.nonzero(np.max(np.abs(samples), axis=0) > 0.002)[0]
+    return Sound(samples[:, audible[0]:audible[-1] + 1]).fade(0, 25)
 
 
-def save(sound, path, kbits=64):
+# Opus is small, but rough at the first and last sample; in a loop that would click.
+CODING = {
+    'effect': ['libopus', '-b:a', '56k'],
+    'loop': ['libvorbis', '-q:a', '0'],
+    'music': ['libopus', '-b:a', '72k'],
+}
+
+
+def save(sound, path, use):
     """Encodes a sound; returns its length in milliseconds."""
-    command = ['ffmpeg', '-v', 'error', '-y', '-f', 'f32le', '-ar', str(RATE), '-ac', '2', '-i', '-', '-c:a', 'libopus',
-               '-b:a', f'{kbits}k', '-fflags', '+bitexact', '-flags:a', '+bitexact', '-map_metadata', '-1', str(path)]
+    command = ['ffmpeg', '-v', 'error', '-y', '-f', 'f32le', '-ar', str(RATE), '-ac', '2', '-i', '-', '-c:a', *CODING[use],
+               '-fflags', '+bitexact', '-flags:a', '+bitexact', '-map_metadata', '-1', str(path)]
     subprocess.run(command, input=sound.samples.T.astype('<f4').tobytes(), check=True)
     return round(sound.seconds * 1000)
