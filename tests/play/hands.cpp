@@ -36,6 +36,20 @@ void Hands::settle() {
     waitIdle();
 }
 
+void Hands::enter(const std::string& screen, const Keys& keys, const std::vector<std::string>& items) {
+    auto& data = app.data();
+    const auto set = [&](const std::string& key, const std::string& value) { data.set(pendrel::SaveKey::known(key), value); };
+    app.newGame();
+    for (const auto& [key, value] : keys) set(key, value);
+    for (size_t i = 0; i < items.size(); ++i) set("item" + std::to_string(i + 1), items[i]);
+    set("numberOfItems", std::to_string(items.size()));
+    for (const char* first : {"startup", "starting"}) set(first, "no");
+    set("scene", screen);
+    app.stage.goTo("screenview");
+    pass(100ms);
+    waitIdle();
+}
+
 // --- Finding
 
 static void search(stage::Group& group, const std::string& name, stage::Object*& found) {

@@ -23,6 +23,10 @@ class Hands {
     void waitIdle();                // until no lock is held and nothing has moved for a moment
     void settle();                  // as long as a player looks at what his tap has done, then idle
 
+    // Enters the game at a screen, in the state of a new game but for these keys and things in the bar.
+    using Keys = std::vector<std::pair<std::string, std::string>>;
+    void enter(const std::string& screen, const Keys& keys = {}, const std::vector<std::string>& items = {});
+
     void tap(const std::string& name);
     void tapAt(stage::Point inner);                          // fractions of the inner area
     void stroke(const std::vector<stage::Point>& inner);     // one touch through these points

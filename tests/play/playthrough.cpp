@@ -84,19 +84,6 @@ class Script {
         hands->settle();
     }
 
-    void load(const std::string& screen) {
-        app->newGame();
-        for (const auto& [key, value] : prepared) app->data().set(pendrel::SaveKey::known(key), value);
-        for (size_t i = 0; i < given.size(); ++i)
-            app->data().set(pendrel::SaveKey::known("item" + std::to_string(i + 1)), given[i]);
-        app->data().set("numberOfItems", std::to_string(given.size()));
-        for (const char* first : {"startup", "starting"}) app->data().set(pendrel::SaveKey::known(first), "no");
-        app->data().set("scene", screen);
-        app->stage.goTo("screenview");
-        hands->pass(100ms);
-        hands->waitIdle();
-    }
-
     bool act(const std::string& statement, const std::vector<std::string>& a, const std::string& line) {
         const auto word = [&](size_t i) -> const std::string& {
             if (i >= a.size()) throw Failed("something is missing here");
@@ -108,7 +95,7 @@ class Script {
         if (statement == "new") return newGame(), false;
         if (statement == "set") return prepared.emplace_back(word(0), word(1)), false;
         if (statement == "give") return given.insert(given.end(), a.begin(), a.end()), false;
-        if (statement == "load") return load(word(0)), false;
+        if (statement == "load") return hands->enter(word(0), prepared, given), false;
         if (statement == "tap") {
             if (isNumber(word(0))) return hands->tapAt(point(0)), true;
             const int times = a.size() > 1 ? std::stoi(a[1]) : 1;

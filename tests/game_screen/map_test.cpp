@@ -1,0 +1,59 @@
+#include "game_screen/map.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+#include <set>
+
+using namespace game;
+
+// Screens that are never shown.
+static const std::set<int> unused = {336, 339, 363, 375, 376, 377, 382, 384};
+
+template <class Act>
+static void forEachWay(Act act) {
+    const auto walk = [&](const auto& table) {
+        for (const Ways& ways : table)
+            for (int to : ways.to)
+                if (to) act(ways.from, to);
+    };
+    walk(plainExits);
+    walk(livelyExits);
+    walk(otherWays);
+}
+
+TEST(Map, LeadsToEveryScreenFromTheFirst) {
+    std::multimap<int, int> ways;
+    forEachWay([&](int from, int to) { ways.emplace(from, to); });
+    for (const auto& back : waysBack) ways.emplace(back.from, back.to);
+    for (const auto& back : otherWaysBack) ways.emplace(back.from, back.to);
+    // An open door is walked through: the way back from its lock is the way on.
+    std::set<int> reached, next = {3};
+    while (!next.empty()) {
+        const int here = *next.begin();
+        next.erase(next.begin());
+        if (!here || !reached.insert(here).second) continue;
+        for (auto [way, end] = ways.equal_range(here); way != end; ++way)
+            if (!reached.contains(way->second)) next.insert(way->second);
+    }
+    for (int screen = 1; screen <= lastScreen; ++screen)
+        EXPECT_EQ(reached.contains(screen), !unused.contains(screen)) << "screen " << screen;
+}
+
+TEST(Map, LeadsNowhereElse) {
+    const auto exists = [](int screen) { return screen >= 1 && screen <= lastScreen && !unused.contains(screen); };
+    forEachWay([&](int from, int to) { EXPECT_TRUE(exists(from) && exists(to)) << from << " to " << to; });
+    for (const auto& back : waysBack) EXPECT_TRUE(exists(back.to)) << "back from " << back.from;
+}
+
+// From every screen the back arrow leads outside, where there is none; after the calamity and the fall the
+// world begins anew.
+TEST(Map, LeadsBackToTheStart) {
+    std::map<int, int> parents;
+    for (const auto& back : waysBack) EXPECT_TRUE(parents.emplace(back.from, back.to).second) << back.from;
+    for (const auto& [screen, parent] : parents) {
+        int here = screen, steps = 0;
+        for (; parents.contains(here) && steps < 100; ++steps) here = parents.at(here);
+        EXPECT_TRUE(here == 1 || here == 386 || here == 391) << screen << " leads back to " << here;
+    }
+}
