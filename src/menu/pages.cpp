@@ -9,7 +9,8 @@ namespace menu {
 
 // --- The first page
 
-// A link is there only when this build knows where it leads.
+// A link is there only when this build knows where it leads: pendrel.cfg has the addresses, each for all
+// platforms ("moreGames": "https://...") or one by one ("storePage": {"ios": "https://...", ...}).
 static bool linksTo(Panel& p, const std::string& link) { return !p.menu.address(link).empty(); }
 
 static std::function<void()> follow(Panel& p, const std::string& link) {
