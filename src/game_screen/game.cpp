@@ -86,7 +86,7 @@ void Game::goHome() {
         shown->leave();
     }
     save.enableAutosave();
-    save.save();
+    save.saveSoon();
     music.fadeOutMusic();
     for (int room : {11, 12}) sound.fadeOutAmbientSoundOnChannelWithVal(room, 950ms);
     blackness.fadeTo(1, 1000ms, stage::Ease::linear, [this] { stage.goTo("homeview"); });

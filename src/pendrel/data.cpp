@@ -38,7 +38,9 @@ Data::Data(std::vector<Copy> copies) : System("data"), contents(std::make_unique
     for (Copy& copy : copies) places.push_back({std::move(copy)});
 }
 
-Data::~Data() = default;
+Data::~Data() {
+    if (writing.valid()) writing.wait();
+}
 
 std::string Data::get(SaveKey key) const {
     const auto found = contents->find(key.name());
@@ -89,14 +91,41 @@ void Data::wipe() {
     dirty |= autosave;
 }
 
-bool Data::save() {
+std::string Data::nextText() {
     dirty = false;
-    failure.clear();
     (*contents)[saveCount] = countOf(*contents) + 1;
-    const std::string text = toSaveText(*contents);
+    return toSaveText(*contents);
+}
+
+std::string Data::writeAll(const std::string& text) {
+    std::string problems;
     for (Place& place : places)
-        if (const auto why = write(place, text)) failure += place.name + ": " + *why + "\n";
+        if (const auto why = write(place, text)) problems += place.name + ": " + *why + "\n";
+    return problems;
+}
+
+void Data::report(std::string problem) {
+    failure = std::move(problem);
     if (!failure.empty()) std::cerr << "save store: not saved whole\n" << failure;
+}
+
+void Data::endTurn() {
+    if (writing.valid()) {
+        if (writing.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
+        report(writing.get());
+    }
+    if (dirty) writing = std::async(std::launch::async, [this, text = nextText()] { return writeAll(text); });
+}
+
+void Data::finish() {
+    if (writing.valid()) report(writing.get());
+    if (dirty) save();
+}
+
+bool Data::save() {
+    if (writing.valid()) writing.wait();
+    writing = {};
+    report(writeAll(nextText()));
     return failure.empty();
 }
 

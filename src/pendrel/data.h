@@ -2,6 +2,7 @@
 #pragma once
 
 #include <functional>
+#include <future>
 #include <memory>
 #include <nlohmann/json_fwd.hpp>
 #include <optional>
@@ -56,9 +57,11 @@ class Data : public System {
 
     bool save();                                            // at once; false when a copy could not be written
     const std::string& problem() const { return failure; }  // why the last save was not complete
-    void endTurn() {
-        if (dirty) save();
-    }
+    // Writes what has changed in the background, so that no frame waits for the disk. What changes meanwhile
+    // goes with the next turn's save.
+    void endTurn();
+    void saveSoon() { dirty = true; }  // at the end of this turn, autosave or not
+    void finish();                     // waits until all of it is written
 
     // The application goes to sleep or ends: saves whatever there is, autosave or not. The steps before it,
     // each as long as its owner lives, write what has only been kept on the screen.
@@ -73,6 +76,9 @@ class Data : public System {
         bool damaged = false;  // what lies there could not be read and must not be written over
     };
     static Copy::Failure write(Place& place, const std::string& text);
+    std::string nextText();
+    std::string writeAll(const std::string& text);  // gives back what went wrong
+    void report(std::string problem);
     void repair();
 
     struct Step {
@@ -84,6 +90,7 @@ class Data : public System {
     std::vector<Step> farewells;
     bool autosave = true, dirty = false, unreadable = false;
     std::string failure;
+    std::future<std::string> writing;  // uses the places until it is done
 };
 
 }  // namespace pendrel

@@ -14,7 +14,7 @@ namespace game {
 class SmallGame {
   public:
     explicit SmallGame(Builder screen = {}) : builder(std::move(screen)) {
-        stage.atTurnEnd([this] { save.endTurn(); });
+        stage.atTurnEnd([this] { save.finish(); });
         save.set("scene", "6");
         game = std::make_unique<Game>(stage, save, texts, [this](int) { return builder; });
         game->enter(0ms);

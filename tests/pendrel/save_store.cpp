@@ -164,6 +164,7 @@ TEST_F(SaveStore, ATurnIsSavedWhole) {
         run.data.set("pipe2", "yes");
     });
     run.stage.step(1s);
+    run.data.finish();
     EXPECT_EQ(onDisk("pipe1") + onDisk("pipe2"), "yesyes");
 
     run.data.disableAutosave();
@@ -230,7 +231,7 @@ TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
         data.postInit();
         data.set("pipe1", "new");
         data.set("pipe2", "new");
-        data.endTurn();
+        data.save();
     };
     const std::string damaged = "broken";
     for (const std::string broken : {"nothing", "file", "preference"}) {

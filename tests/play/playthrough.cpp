@@ -126,6 +126,7 @@ class Script {
 
     // Nothing that is written while the game is taken down may count.
     void kill() {
+        app->data().finish();  // real time stands still in here; a real disk has long been done
         const fs::path kept = documents.string() + "-kept";
         fs::copy(documents, kept, fs::copy_options::recursive);
         app.reset();
