@@ -8,11 +8,12 @@ scene8_lights4   on scene8  lamp far   *.8
 // Screen 8: the fork. Left to the machine (9), right to the platform (13).
 #declare Lit = 1;
 #include "tunnel.inc"
-View(<-1.35,1.6,21.8>, <-1.1,1.4,31>, 80)
+View(<-1.35,1.6,23.6>, <-1.05,1.35,31>, 82)
 Tunnel()
-Called("near")  Tube(<-1.2,2.85,25.2>, 1.2, x, .9)
-Called("left")  Tube(<-4.7,2.5,31.2>, 1, <-.7,0,.7>, 2.4)
-Called("right") #declare LampColor = <.78,.9,1>; Tube(<2.7,2.6,31.8>, 1, <.65,0,.75>, 2.2)
-Called("far")   Tube(<5.5,2.6,37>, 1, <.4,0,.9>, 2)
-HotspotArea("scene8to9", <-5.2,0,30>, <-2.9,2.4,30.1>)
-HotspotArea("scene8to13", <.9,0,30>, <3.3,2.4,30.1>)
+Called("near")  Tube(<-1.2,2.9,26.6>, 1.2, x, .8)
+Called("left")  Tube(<-5.6,2.5,32.4>, 1, <-.7,0,.7>, 2.6)
+#declare LampColor = <.75,.88,1>;
+Called("right") Tube(<3.6,2.6,33>, 1, <.65,0,.75>, 2.6)
+Called("far")   Tube(<5.5,2.6,37.5>, 1, <.4,0,.9>, 2.2)
+HotspotArea("scene8to9", <-5.1,0,30.3>, <-2.9,2.5,30.4>)
+HotspotArea("scene8to13", <.9,0,30.3>, <3.2,2.5,30.4>)

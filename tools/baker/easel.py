@@ -42,7 +42,7 @@ class Easel:
     def plain(self, p):
         """A quick, noiseless view that only tells where states differ."""
         def make():
-            r = render(self.sheet, p, plain=True, width=self.width)
+            r = render(self.sheet, p, plain=True, width=WIDTH // 2)
             self.boxes[p.name] = r.boxes
             return light.develop(r.picture)
         return self.once(('plain', str(p.switches), p.language), make)
@@ -62,7 +62,8 @@ class Easel:
             differs = np.abs(self.plain(p) - self.plain(p.base)).max(2) > 4 / 255
             if not differs.any():
                 raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
-            return light.grow(differs, self.width / 320)
+            mask = light.grow(differs, 2)
+            return mask if self.quick else light.enlarge(mask)
         return self.once(('change', p.name), make)
 
     def _state(self, p):
@@ -101,11 +102,19 @@ class Easel:
 
     def _lamp(self, p):
         before = self.light(p.base)
-        alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._whole(p))
+        alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._lamplight(p, before))
         colour, alpha = light.added(light.develop(before), light.develop(before + alone * p.strength))
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
         return self._cut(colour, alpha * (alpha > 1.5 / 255))
+
+    def _lamplight(self, p, before):
+        """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""
+        small = render(self.sheet, p, quick=True, width=WIDTH // 2).picture
+        if self.quick:
+            return small
+        share = small / np.maximum(light.reduce(before), 1e-4)
+        return before * light.enlarge(np.minimum(share, 50))
 
     def _cut(self, colour, alpha):
         box = light.extent(alpha)

@@ -56,6 +56,21 @@ def develop(light):
     return np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
 
 
+def reduce(picture):
+    """Half as large."""
+    return (picture[::2, ::2] + picture[1::2, ::2] + picture[::2, 1::2] + picture[1::2, 1::2]) / 4
+
+
+def enlarge(picture):
+    """Twice as large, smoothly."""
+    for axis in (0, 1):
+        a = np.moveaxis(picture, axis, 0)
+        before, after = np.concatenate([a[:1], a[:-1]]), np.concatenate([a[1:], a[-1:]])
+        twice = np.stack([.75 * a + .25 * before, .75 * a + .25 * after], 1).reshape(2 * len(a), *a.shape[1:])
+        picture = np.moveaxis(twice, 0, axis)
+    return picture
+
+
 def grow(mask, by):
     """A mask (0 to 1) that reaches `by` pixels further, with a soft edge outside of the old one."""
     wide = (blur(mask.astype(np.float32), by / 2) > .07).astype(np.float32)

@@ -41,7 +41,7 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, *
         command = ['nice', '-n', '5', 'povray', '+WT4', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}'] + ['+L' + s for s in SHELVES]
         command += ['+UA'] if see_through else []
-        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM2', '+R2']
+        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.15', '+AM1', '+R2']
         if region:
             left, top, right, bottom = region
             command += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
