@@ -24,6 +24,7 @@ class Easel:
         self.height = self.width * HEIGHT // WIDTH
         self._done, self._lock = {}, threading.Lock()
         self.boxes = {}
+        self.stamp = sheet.stamp()  # now: the sources may change while we paint
 
     def once(self, key, make):
         """make(), but only the first time; whoever comes meanwhile waits for it."""
@@ -203,7 +204,7 @@ class Easel:
             self.paint(p).image.save(file, quality=86, method=5)
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
-            f.write(f'# baked from {self.sheet.stamp()}\n')
+            f.write(f'# baked from {self.stamp}\n')
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
             f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout(self.sheet.pictures).items())
 
