@@ -107,27 +107,41 @@ stage::Object& Screen::operator[](std::string_view id) {
     return standIn;
 }
 
+void Screen::coverMargins() {
+    const double width = game.stage.width(), height = game.stage.height();
+    for (const Box& beyond : {Box{0, 0, width, inner.top}, Box{0, inner.bottom(), width, height - inner.bottom()},
+                              Box{0, 0, inner.left, height}, Box{inner.right(), 0, width - inner.right(), height}})
+        group.add<stage::Rectangle>(beyond, stage::black);
+}
+
 void Screen::remove(std::string_view id) {
     if (auto* thing = group.find(id)) thing->remove();
 }
 
-Hotspot& Screen::hotspot(std::string_view name, Handler handler, std::string_view place) {
-    const Area& area = layout[std::string(place.empty() ? name : place)];
+Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler handler) {
     Hotspot& spot = hotspots.emplace_back(Hotspot(*this));
     spot.name = name;
     spot.handler = std::move(handler.run);
-    if (area.corners.empty()) {
-        spot.area = &group.add<stage::Rectangle>(inner.at(area.box));
-    } else {
-        std::vector<Point> corners;
-        for (Point corner : area.corners) corners.push_back(inner.at(corner));
-        spot.area = &group.add<stage::Polygon>(std::move(corners));
-    }
-    spot.area->name = name;
-    spot.area->hitTestable = true;
-    spot.area->stepsAside = [&spot] { return !spot.answers(); };
-    spot.area->onTap = [this, &spot](const stage::Tap&) { return tap(spot); };
+    spot.area = &area;
+    area.name = name;
+    area.hitTestable = true;
+    area.stepsAside = [&spot] { return !spot.answers(); };
+    area.onTap = [this, &spot](const stage::Tap&) { return tap(spot); };
     return spot;
+}
+
+Hotspot& Screen::hotspot(std::string_view name, Handler handler, std::string_view place) {
+    const Area& area = layout[std::string(place.empty() ? name : place)];
+    if (area.corners.empty())
+        return attach(group.add<stage::Rectangle>(inner.at(area.box)), name, std::move(handler));
+    std::vector<Point> corners;
+    for (Point corner : area.corners) corners.push_back(inner.at(corner));
+    return attach(group.add<stage::Polygon>(std::move(corners)), name, std::move(handler));
+}
+
+Hotspot& Screen::button(std::string_view name, std::string_view pressed, Handler handler) {
+    auto& area = group.add<stage::ImageButton>("", file(pressed), placeOf(std::string(name)));
+    return attach(area, name, std::move(handler));
 }
 
 Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_view place) {

@@ -87,10 +87,15 @@ class Screen : public stage::Owner {
     bool has(std::string_view id) const { return group.find(id); }
     void remove(std::string_view id);
 
+    // Hides what reaches out of the area for pictures.
+    void coverMargins();
+
     // --- Places to tap, later ones above earlier ones.
     Hotspot& hotspot(std::string_view name, Handler handler, std::string_view place = {});
     Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});  // takes dropped items too
     Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5
+    // One that is seen to give way: its picture shows while it is pressed.
+    Hotspot& button(std::string_view name, std::string_view pressed, Handler handler);
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;
@@ -141,6 +146,7 @@ class Screen : public stage::Owner {
   private:
     friend class Game;
     friend class Hotspot;
+    Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);
     bool tap(Hotspot& hotspot);
     bool drop(Point at);  // an item; false when nobody took it
     void leave();         // from now on it takes no input

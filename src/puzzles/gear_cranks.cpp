@@ -23,15 +23,6 @@ static void takeGear(Screen& s) {
     s.take("gear", "item_gear", "Picked up a gear", 3800ms);
 }
 
-// The upper wheel reaches out of the picture.
-static void coverBeyond(Screen& s) {
-    const double width = s.game.stage.width(), height = s.game.stage.height();
-    const Box& in = s.inner;
-    for (const Box& beyond : {Box{0, 0, width, in.top}, Box{0, in.bottom(), width, height - in.bottom()},
-                              Box{0, 0, in.left, height}, Box{in.right(), 0, width - in.right(), height}})
-        s.group.add<stage::Rectangle>(beyond, stage::black);
-}
-
 GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
     if (s.is("gearpuzzle", "solved") && s.game.save.isNumber(rotation[1]))
         for (int i = 0; i < 3; ++i) train.angles[i] = s.game.save.number(rotation[i + 1]);
@@ -48,7 +39,7 @@ GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
     addCrank(0);
     addCrank(1);
     s.picture("base");
-    coverBeyond(s);
+    s.coverMargins();  // the upper wheel reaches out of the picture
     show();
 }
 

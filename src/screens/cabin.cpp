@@ -1,4 +1,5 @@
 // The cabin: a wardrobe, a desk, a key on the wall, and two strange symbols.
+#include "puzzles/document.h"
 #include "screens/places.h"
 
 namespace game {
@@ -138,10 +139,14 @@ static void loadScene43(Screen& s) {
     s.hotspot("scene43Nozzle", scene43Nozzle);
 }
 
+// --- Screen 317: the letter on the desk
+
+static void loadScene317(Screen& s) { s.open<Document>(1654. / 1900); }
+
 std::span<const Place> cabin() {
     static constexpr Place screens[] = {
         {37, loadScene37}, {38, loadScene38}, {39, loadScene39},
-        {41, loadScene41}, {42, loadScene42}, {43, loadScene43},
+        {41, loadScene41}, {42, loadScene42}, {43, loadScene43}, {317, loadScene317},
     };
     return screens;
 }

@@ -1,4 +1,5 @@
 // The utility truck beside the train: a wheel rim, a locked door, and what lies inside.
+#include "puzzles/truck_dials.h"
 #include "screens/places.h"
 
 namespace game {
@@ -92,9 +93,13 @@ static void loadScene36(Screen& s) {
     s.lamp("light3", "scene36_light3", .22);
 }
 
+// --- Screen 45: the lock of the door
+
+static void loadScene45(Screen& s) { s.open<TruckDials>(); }
+
 std::span<const Place> truck() {
     static constexpr Place screens[] = {
-        {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44},
+        {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44}, {45, loadScene45},
     };
     return screens;
 }

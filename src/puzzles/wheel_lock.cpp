@@ -1,0 +1,53 @@
+#include "puzzles/wheel_lock.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+int Wheels::next(int position, int by) const {
+    const int count = last - first + 1;
+    return first + (position - first + by + count) % count;
+}
+
+std::vector<Sequence> Wheels::sequences() const {
+    const auto rest = [this](int position) { return (position - first) * frames + 1; };
+    std::vector<Sequence> all{{.name = "rest"}};
+    for (int position = first; position <= last; ++position) {
+        const int following = next(position, 1);
+        Sequence on = Sequence::range(rest(position), rest(position) + frames - 1, roll, 1, std::to_string(position));
+        on.frames.push_back(rest(following));
+        Sequence back{std::to_string(following) + "_back", {on.frames.rbegin(), on.frames.rend()}, roll};
+        all.push_back(std::move(on));
+        all.push_back(std::move(back));
+        all.front().frames.push_back(rest(position));
+    }
+    return all;
+}
+
+WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, Time returns)
+    : CloseUp(screen), kind(kind), lock(lock), returns(returns) {}
+
+int WheelLock::positionOf(const Wheel& wheel) const { return int(s.game.save.number(wheel.position)); }
+
+void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet, double frameWidth,
+                    double frameHeight) {
+    auto& sprite = s.sprite(id, sheet, frameWidth, frameHeight, kind.sequences());
+    wheels.push_back({position, wanted, sprite});
+    sprite.showFrame(positionOf(wheels.back()) - kind.first + 1);
+}
+
+void WheelLock::roll(int number, int by) {
+    Wheel& wheel = wheels.at(number);
+    if (s.is(lock, "open") || s.clock.now() < wheel.restsFrom) return;
+    const int from = positionOf(wheel);
+    wheel.restsFrom = s.clock.now() + kind.roll + 10ms;
+    wheel.sprite.play(std::to_string(from) + (by > 0 ? "" : "_back"));
+    s.save(wheel.position, std::to_string(kind.next(from, by)));
+    s.play(s.game.stage.randomInt(0, 1) ? SoundName("TurnPuzzleElement3Instant") : SoundName("TurnPuzzleElement2Instant"));
+
+    if (!std::ranges::all_of(wheels, [this](const Wheel& w) { return positionOf(w) == w.wanted; })) return;
+    s.save(lock, "open");
+    returnAfter(returns);
+}
+
+}  // namespace game

@@ -1,0 +1,47 @@
+// A lock of rolling wheels, which opens as soon as every wheel shows what it has to.
+#pragma once
+
+#include <vector>
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+// What the wheels of a lock have in common. The sheet of a wheel shows it rolling once round from its first
+// position: it rests there on frame 1, and on the next position `frames` further on.
+struct Wheels {
+    int first, last;  // positions
+    int frames;       // from one position to the next
+    Time roll;        // how long that takes
+
+    int next(int position, int by) const;  // `by` is 1 or -1; the last is followed by the first
+    // First the frames of rest; then two for every position: "3" rolls on from it, "3_back" back.
+    std::vector<Sequence> sequences() const;
+};
+
+class WheelLock : public CloseUp {
+  public:
+    WheelLock(Screen& screen, Wheels kind, SaveKey lock, Time returns);
+
+  protected:
+    // The next wheel, which shows the saved position.
+    void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet, double frameWidth,
+             double frameHeight);
+    void roll(int wheel, int by);  // counted from 0
+
+  private:
+    struct Wheel {
+        SaveKey position;
+        int wanted;
+        stage::Sprite& sprite;
+        Time restsFrom{0};
+    };
+    int positionOf(const Wheel& wheel) const;
+
+    const Wheels kind;
+    const SaveKey lock;
+    const Time returns;
+    std::vector<Wheel> wheels;
+};
+
+}  // namespace game
