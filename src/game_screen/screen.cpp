@@ -76,9 +76,7 @@ stage::Picture& Screen::picture(std::string_view id, std::string_view name) {
 }
 
 stage::Picture& Screen::words(std::string_view id, std::string_view prefix, double alpha) {
-    const auto place = std::string(prefix.substr(0, prefix.find_last_not_of('_') + 1));
-    auto& shown = group.add<stage::Picture>(file(std::string(prefix) + game.texts.language()), placeOf(place));
-    shown.name = id;
+    auto& shown = picture(id, std::string(prefix) + game.texts.language());
     shown.alpha = alpha;
     return shown;
 }

@@ -60,7 +60,8 @@ class Easel:
     def change(self, p):
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
-            differs = np.abs(self.plain(p) - self.plain(p.base)).max(2) > 4 / 255
+            change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
+            differs = light.connected(change > 4 / 255, change > 20 / 255, self.width / 40)
             if not differs.any():
                 raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
             mask = light.grow(differs, 2)

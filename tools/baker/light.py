@@ -77,6 +77,13 @@ def grow(mask, by):
     return np.clip(blur(wide, by / 3) * 2 - .5, 0, 1)
 
 
+def connected(faint, strong, reach):
+    """What is faint counts only near something strong, such as a shadow at its thing; the rest is chance."""
+    if not strong.any():
+        return faint
+    return faint & (blur(strong.astype(np.float32), reach) > .002)
+
+
 def added(before, after):
     """The least paint that turns `before` into `after` where `after` is brighter: colour and opacity."""
     gain = np.maximum(after - before, 0)
