@@ -52,18 +52,25 @@ void Hands::enter(const std::string& screen, const Keys& keys, const std::vector
 
 // --- Finding
 
-static void search(stage::Group& group, const std::string& name, stage::Object*& found) {
+static void search(stage::Group& group, const std::string& name, bool touchable, stage::Object*& found) {
     for (auto& child : group.children) {
         auto* inner = dynamic_cast<stage::Group*>(child.get());
-        if (inner && inner->alpha > 0 && !inner->frozen) search(*inner, name, found);
-        if (child->name == name && (child->onTap || child->onTouch)) found = child.get();
+        if (inner && inner->alpha > 0 && !inner->frozen) search(*inner, name, touchable, found);
+        if (child->name == name && (!touchable || child->onTap || child->onTouch)) found = child.get();
     }
 }
 
 stage::Object* Hands::find(const std::string& name) const {
     stage::Object* found = nullptr;
-    search(*app.stage.root, name, found);
+    search(*app.stage.root, name, true, found);
     return found;
+}
+
+Point Hands::middle(const std::string& name) const {
+    stage::Object* found = nullptr;
+    search(*app.stage.root, name, false, found);
+    if (!found) throw Failed("there is no " + name + " here");
+    return found->toStage()({found->width / 2, found->height / 2});
 }
 
 Point Hands::reach(const std::string& name) const {
@@ -122,29 +129,26 @@ void Hands::tapAt(Point inner) {
     app.stage.release(fromInner(inner));
 }
 
-void Hands::stroke(const std::vector<Point>& inner) {
+void Hands::stroke(const std::vector<std::string>& names) {
     std::vector<Point> way;
-    for (Point p : inner) way.push_back(fromInner(p));
+    for (const auto& name : names) way.push_back(middle(name));
     move(way);
 }
 
 void Hands::pull(const std::string& name, Point from, Point to) {
     if (!find(name)) throw Failed("there is no " + name + " here");
-    stroke({from, to});
+    move({fromInner(from), fromInner(to)});
 }
 
 void Hands::turn(const std::string& name, double degrees) {
     auto* thing = find(name);
     if (!thing) throw Failed("there is no " + name + " here");
-    const Point middle = thing->toStage()({thing->width / 2, thing->height / 2});
-    const Point grip = reach(name);
-    const double radius = std::max(stage::length(grip - middle), std::min(thing->width, thing->height) * .35);
+    const Point axle = thing->toStage()({thing->width * thing->anchorX, thing->height * thing->anchorY});
+    Point arm = reach(name) - axle;
+    if (stage::length(arm) < 1) arm = {0, -.35 * std::min(thing->width, thing->height)};
     std::vector<Point> way;
     const int steps = std::max(2, int(std::abs(degrees) / 10));
-    for (int i = 0; i <= steps; ++i) {
-        const double angle = degrees * i / steps * M_PI / 180;
-        way.push_back(middle + Point{radius * std::sin(angle), -radius * std::cos(angle)});
-    }
+    for (int i = 0; i <= steps; ++i) way.push_back(axle + stage::Affine::turn(degrees * i / steps)(arm));
     move(way);
 }
 

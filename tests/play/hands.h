@@ -29,9 +29,9 @@ class Hands {
 
     void tap(const std::string& name);
     void tapAt(stage::Point inner);                          // fractions of the inner area
-    void stroke(const std::vector<stage::Point>& inner);     // one touch through these points
+    void stroke(const std::vector<std::string>& names);      // one touch through the middles of these things
     void pull(const std::string& name, stage::Point from, stage::Point to);
-    void turn(const std::string& name, double degrees);      // round the middle of a thing, clockwise
+    void turn(const std::string& name, double degrees);      // round what a thing turns on, clockwise
     void drag(const std::string& item, const std::string& target);
     void select(const std::string& item);
     void combine(const std::vector<std::string>& items);
@@ -40,6 +40,7 @@ class Hands {
     stage::Object* find(const std::string& name) const;
 
   private:
+    stage::Point middle(const std::string& name) const;  // also of a thing that cannot be touched
     stage::Point reach(const std::string& name) const;  // a point of it where nothing lies above
     stage::Point fromInner(stage::Point fraction) const;
     void move(const std::vector<stage::Point>& way);    // a touch in small steps

@@ -105,11 +105,7 @@ class Script {
             }
             return true;
         }
-        if (statement == "stroke") {
-            std::vector<stage::Point> way;
-            for (size_t i = 0; i < a.size(); i += 2) way.push_back(point(i));
-            return hands->stroke(way), true;
-        }
+        if (statement == "stroke") return hands->stroke(a), true;
         if (statement == "select") return hands->select(word(0)), true;
         if (statement == "drag") return hands->drag(word(0), word(1)), true;
         if (statement == "combine") return hands->combine(a), true;

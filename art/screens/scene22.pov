@@ -1,0 +1,15 @@
+/* bake
+scene22
+scene22_grate     on scene22  Grate=1 Blades=1
+scene22_fan       on scene22  Blades=1
+scene22_dooropen  on scene22  DoorOpen=1
+scene22_ladder    on scene22  Ladder=1
+*/
+// Screen 22: the hall. Ahead the far wall (23), left the ladder down to the track (24).
+#include "train_room.inc"
+View(<1.75,1.72,-2.6>, <-.75,1.15,6>, 74)
+TrainRoom()
+Lamps(1)
+HotspotArea("scene22to23", <DoorX-1.1,0,8.4>, <DoorX+1.15,2.3,8.5>)
+HotspotArea("scene22to23_2", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
+HotspotArea("scene22to24", <PitX-1.4,-.5,2.5>, <-.76,.98,5.3>)

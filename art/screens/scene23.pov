@@ -1,0 +1,17 @@
+/* bake
+scene23
+scene23_grate     on scene23  Grate=1 Blades=1
+scene23_fan       on scene23  Blades=1
+scene23_dooropen  on scene23  DoorOpen=1
+scene23_ladder    on scene23  Ladder=1
+*/
+// Screen 23: before the far wall. The duct (25) is out of reach; the side door (27) has its lock beside it (47).
+#include "train_room.inc"
+View(<.50,1.72,3.05>, <.52,1.76,8.5>, 68)
+TrainRoom()
+Lamps(1)
+HotspotArea("scene23LadderSpot", <DuctAt.x-.5,0,8.4>, <DuctAt.x+.5,2.75,8.5>)
+HotspotArea("scene23FanSpot", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
+#declare Lock = box { <0,-.625,0>, <1,0,.05> transform LockAt };
+Hotspot("scene23to27", union { object { Lock } box { <DoorX-.09,0,8.45>, <DoorX+1.09,2.24,8.5> } })
+HotspotGrown("scene23to47", object { Lock }, .004)
