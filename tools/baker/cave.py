@@ -94,13 +94,16 @@ def _noise(p, size, seed):
 
 
 def _crags(p, seed):
-    """Bulges with sharp creases, and ledges where layers of stone broke off."""
-    tilt = p @ np.array([[.9, .25, .1], [-.35, 1.5, .2], [.05, -.2, .8]], np.float32)
-    big, middle, small = (_noise(tilt, s, seed + i) for i, s in enumerate((1.9, .8, .33)))
-    layer = (tilt[..., 1] + .9 * big + .35 * middle) / .62
-    ledge = layer - np.floor(layer)
-    ledge = np.where(ledge < .8, ledge / .8, (1 - ledge) / .2) - .5
-    return .85 * big + .5 * (.5 - 2 * np.abs(middle)) + .2 * (.5 - 2 * np.abs(small)) + .5 * ledge
+    """Broken faces that meet in edges, on bulges. Never steeper than the mesh can follow, or it tears into flaps;
+    finer detail is the texture's."""
+    big, middle = _noise(p, 2.1, seed), _noise(p, .9, seed + 1)
+    dice = np.random.default_rng(int(seed) + 40)
+    faces = -1
+    for size in (2.3, 1.9, 1.5, 1.2, 1.0):
+        way = dice.normal(size=3) * (1, 1.3, 1)
+        at = p @ (way / np.linalg.norm(way)).astype(np.float32) / size + .45 * big + .12 * middle + dice.uniform()
+        faces = np.maximum(faces, (4 * np.abs(at - np.floor(at) - .5) - 1) * size / 2.3)
+    return .75 * big + .25 * middle + .9 * (faces - .45)
 
 
 def _surface(shapes, settings):
@@ -178,7 +181,19 @@ def _skin(field, lo, grain):
         turned = air[tuple(edge.T)] == (axis == 1)  # so that all faces look into the hollow
         b, d = np.where(turned, b, d), np.where(turned, d, b)
         faces += [np.stack([a, b, c], 1), np.stack([a, c, d], 1)]
-    return points, np.concatenate(faces)
+    faces = np.concatenate(faces)
+    return _smooth(points, faces), faces
+
+
+def _smooth(points, faces):
+    """Without the steps of the grid: towards the neighbours' middle and back again, so that nothing shrinks."""
+    links = np.concatenate([faces[:, [0, 1]], faces[:, [1, 2]], faces[:, [2, 0]]])
+    links = np.concatenate([links, links[:, ::-1]])
+    count = np.maximum(np.bincount(links[:, 0], minlength=len(points)), 1)
+    for by in (.6, -.62) * 2:
+        middle = np.stack([np.bincount(links[:, 0], points[links[:, 1], i], len(points)) for i in range(3)], 1) / count[:, None]
+        points = points + by * (middle - points)
+    return points
 
 
 def _mesh(points, faces):

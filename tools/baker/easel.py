@@ -115,8 +115,8 @@ class Easel:
         small = render(self.sheet, p, quick=True, width=WIDTH // 2).picture
         if self.quick:
             return small
-        share = small / np.maximum(light.reduce(before), 1e-4)
-        return before * light.enlarge(np.minimum(share, 50))
+        dark = .004  # in the dark there is no detail to take over
+        return (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
 
     def _cut(self, colour, alpha):
         box = light.extent(alpha)
