@@ -15,12 +15,12 @@ static void showClothes(Screen& s) {
 static void loadScene37(Screen& s) {
     s.seen("act1_1_cabinseen");
     s.background();
-    if (s.is("trianglekey", "no")) s.picture("key", "scene37_trianglekey");
     if (s.is("cabindrawer", "open")) s.picture("drawer");
     if (s.is("wardrobe", "open")) {
         s.picture("open", "scene37_closetopen");
         showClothes(s);
     }
+    if (s.is("trianglekey", "no")) s.picture("key", "scene37_trianglekey");
     s.lamp("light1", "scene37_light1", .28);
     s.lamp("light2", "scene37_light2", .36);
     s.exit("scene37to38");

@@ -1,0 +1,18 @@
+/* bake
+scene37
+scene37_trianglekey   on scene37  Key=1
+scene37_drawer        on scene37  Drawer=1
+scene37_closetopen    on scene37  Wardrobe=1
+scene37_clothes1_1    on scene37_closetopen  Jacket=0
+scene37_clothes1_2    on scene37_closetopen  Jacket=1
+scene37_clothes2_1    on scene37_closetopen  Cardigan=0
+scene37_clothes2_2    on scene37_closetopen  Cardigan=1
+scene37_light1        on scene37  lamp lamp  *.5
+scene37_light2        on scene37  lamp stove *1.6
+*/
+// Screen 37: the cabin as one enters it. A key hangs over the bed (38); ahead wardrobe and desk (39).
+#include "cabin.inc"
+View(<.02,1.52,-1.82>, <-.02,1.14,1.9>, 78)
+Cabin()
+HotspotGrown("scene37to38", union { object { KeyThing } object { KeyBoard } }, .015)
+Hotspot("scene37to39", union { object { WardrobeThing } object { DeskTop transform DeskAt } })

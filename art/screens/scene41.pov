@@ -1,0 +1,17 @@
+/* bake
+scene41
+scene41_clothes1_sheet  on scene41  sprite 15 292x398  Jacket=0..1
+scene41_clothes2_sheet  on scene41  sprite 15 293x399  Cardigan=0..1
+*/
+// Screen 41: in the wardrobe. Behind a jacket and a cardigan, a rune is painted on its back.
+#declare Wardrobe = 1;
+#include "cabin.inc"
+View(Placed(<.56,1.42,-1.15>,WardrobeAt), Placed(<.56,1.30,.54>,WardrobeAt), 62)
+Cabin()
+#declare Half = <.28,.382,0>; // of the space of a garment
+#declare JacketAt = Placed(<.56-.28,1.365,.27>, WardrobeAt); #declare CardiganAt = Placed(<.56+.28,1.365,.27>, WardrobeAt);
+Hotspot("scene41_clothes1_sheet", box { JacketAt-Half, JacketAt+Half })
+Hotspot("scene41_clothes2_sheet", box { CardiganAt-Half, CardiganAt+Half })
+HotspotGrown("scene41Symbol", object { WardrobeRuneThing transform WardrobeAt }, .02)
+Hotspot("scene41Clothes1", box { JacketAt-Half, JacketAt+Half })
+Hotspot("scene41Clothes2", box { CardiganAt-Half, CardiganAt+Half })

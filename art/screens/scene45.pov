@@ -1,0 +1,65 @@
+/* bake
+folder scenes/scene45_assets
+scene45
+scene45_dial1_sheet  on scene45  sprite 40 160x90  Dial=1 Turn=0..3.9
+scene45_dial2_sheet  on scene45  sprite 40 160x91  Dial=2 Turn=0..3.9
+scene45_dial3_sheet  on scene45  sprite 40 160x91  Dial=3 Turn=0..3.9
+scene45_dial4_sheet  on scene45  sprite 40 160x87  Dial=4 Turn=0..3.9
+scene45_dial5_sheet  on scene45  sprite 40 163x92  Dial=5 Turn=0..3.9
+scene45_dial6_sheet  on scene45  sprite 40 163x91  Dial=6 Turn=0..3.9
+scene45_dial7_sheet  on scene45  sprite 40 163x91  Dial=7 Turn=0..3.9
+scene45_dial8_sheet  on scene45  sprite 40 163x88  Dial=8 Turn=0..3.9
+scene45_button1  on scene45  Pressed=1
+scene45_button2  on scene45  Pressed=2
+scene45_button3  on scene45  Pressed=3
+scene45_button4  on scene45  Pressed=4
+scene45_button5  on scene45  Pressed=5
+scene45_button6  on scene45  Pressed=6
+scene45_button7  on scene45  Pressed=7
+scene45_button8  on scene45  Pressed=8
+scene45_button9  on scene45  Pressed=9
+scene45_button10  on scene45  Pressed=10
+scene45_button11  on scene45  Pressed=11
+scene45_button12  on scene45  Pressed=12
+scene45_button13  on scene45  Pressed=13
+scene45_button14  on scene45  Pressed=14
+scene45_button15  on scene45  Pressed=15
+scene45_button16  on scene45  Pressed=16
+*/
+// Screen 45: the lock of the truck. Eight dials with four faces each; the key on a dial's left rolls it on, the right one back.
+#include "kit.inc"
+#include "truck_paint.inc"
+#ifndef (Dial)    #declare Dial = 0;    #end // this one
+#ifndef (Turn)    #declare Turn = 0;    #end // has rolled on by so many faces
+#ifndef (Pressed) #declare Pressed = 0; #end // this key is held
+View(<0,0,-2>, <0,0,0>, 43.6) // 1.6 wide at the plate
+
+#declare Window = <.26,.146,0>;
+#macro DialAt(N) <(int((N-1)/4)-.5)*.66, .3-mod(N-1,4)*.2, 0> #end // two columns, from top to bottom
+#declare Enamel = texture { pigment { bozo turbulence 1 scale .2 color_map { [0 rgb <.018,.028,.03>] [.8 rgb <.03,.042,.044>] [1 rgb <.075,.05,.035>] } } finish { specular .12 roughness .05 } }
+#declare Drum4 = union { // four faces round an upright axle
+ intersection { box { <-.125,-.08,-.125>, <.125,.08,.125> } cylinder { -y, y, .163 } texture { Enamel } }
+ #for (I,0,3) object { Mark(I+1) scale .2 translate -z*.126 rotate -y*90*I texture { RunePaint } } #end }
+#declare Key = union { // points to the left
+ object { Block(<-.042,-.062,-.028>, <.042,.062,.03>, .009) Painted(<.20,.22,.215>) }
+ prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 texture { RunePaint } } }
+#declare HeldKey = union { object { Key translate z*.02 } prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095 pigment { rgb <1,.62,.2> } finish { emission .9 } } }
+#macro KeyAt(K) DialAt(int((K+1)/2)) + (mod(K,2)*-2+1)*x*.19 #end
+
+difference {
+ object { Block(<-.69,-.455,0>, <.69,.455,.3>, .02) }
+ #for (N,1,8) object { Block(DialAt(N)-Window/2-z*.2, DialAt(N)+Window/2+z*.28, .008) } #end
+ #for (K,1,16) box { KeyAt(K)-<.046,.066,.2>, KeyAt(K)+<.046,.066,.06> } #end
+ Painted(<.16,.185,.185>) }
+#for (N,1,8)
+ object { Drum4 rotate y*90*Turn*(N=Dial) translate DialAt(N)+z*.165 }
+ #local W = Window/2; // a worn brass rim round each window
+ difference { object { Block(DialAt(N)-W-<.012,.012,.012>, DialAt(N)+W+<.012,.012,.01>, .006) } box { DialAt(N)-W-z, DialAt(N)+W+z } texture { Brass } }
+#end
+#for (K,1,16) object { #if (K=Pressed) HeldKey #else Key #end #if (mod(K,2)=0) scale <-1,1,1> #end translate KeyAt(K) } #end
+#declare Stems = union { object { Stem(-3.07, 1.9) } object { Stem(3.07, 1.9) } scale .2 texture { RunePaint } } // as beside the runes
+object { Stems translate -z*.002 }
+#for (I,0,3) object { Screw(.018) translate <(mod(I,2)-.5)*1.31,(int(I/2)-.5)*.844,0> } #end
+difference { box { <-2,.3,.03>, <2,2.9,.2> } box { <-.65,1.18,-1>, <.65,2.02,1> } OldPaint(Cream*.92) translate -y*1.6 } // the door
+#declare LampColor = Warm; Shine(<-.9,1.1,-1.5>, 1.15, 2) #declare LampColor = Cold; Shine(<1.3,-.2,-1.6>, .22, 2)
+#for (N,1,8) Hotspot(concat("scene45_dial",str(N,0,0),"_sheet"), box { DialAt(N)-Window/2+z*.0, DialAt(N)+Window/2+z*.001 }) #end
