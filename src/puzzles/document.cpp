@@ -10,6 +10,7 @@ static stage::Object& lay(Screen& s, double shape) {
 }
 
 Document::Document(Screen& screen, double shape) : CloseUp(screen), page(lay(screen, shape)) {
+    page.name = "base";
     worked(page, [this](const stage::Touch& touch) { pull(touch); });
     s.coverMargins();
 }
