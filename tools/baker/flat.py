@@ -1,9 +1,11 @@
 """Flat drawings: SVG with switches and words, made into pixels by librsvg."""
-import configparser, io, os, re, subprocess
+import configparser, hashlib, io, os, re, subprocess, threading
 import xml.etree.ElementTree as ET
 from PIL import Image
-from .sources import Mistake, words_file
+from .sources import ROOT, Mistake, words_file
 
+CACHE = os.path.join(ROOT, 'art', '.work', 'drawings')
+making = threading.Lock()
 SVG = 'http://www.w3.org/2000/svg'
 ET.register_namespace('', SVG)
 ET.register_namespace('xlink', 'http://www.w3.org/1999/xlink')
@@ -31,6 +33,22 @@ def draw(path, switches=None, language='english', only=False, zoom=1):
             words.fill(element)
     png = subprocess.run(['rsvg-convert', '--zoom', str(zoom)], check=True, input=ET.tostring(root), capture_output=True).stdout
     return Image.open(io.BytesIO(png)).convert('RGBA')
+
+
+def picture_file(path, language):
+    """The drawing as a PNG for POV-Ray, made when its text is new."""
+    with open(path, 'rb') as f, open(__file__, 'rb') as recipe:
+        text = f.read() + recipe.read() + language.encode()
+    if os.path.exists(words_file(path)):
+        with open(words_file(path), 'rb') as f:
+            text += f.read()
+    out = os.path.join(CACHE, f'{os.path.basename(path)}-{hashlib.sha256(text).hexdigest()[:16]}.png')
+    with making:
+        if not os.path.exists(out):
+            os.makedirs(CACHE, exist_ok=True)
+            draw(path, language=language).save(f'{out}.{os.getpid()}', 'PNG')
+            os.replace(f'{out}.{os.getpid()}', out)
+    return out
 
 
 def boxes(path):

@@ -62,7 +62,7 @@ def _materials(sheet, picture, folder):
         if name.endswith('.cave'):
             os.symlink(cave.mesh_file(path), os.path.join(folder, name + '.inc'))
         else:
-            flat.draw(path, language=picture.language or 'english').save(os.path.join(folder, name + '.png'))
+            os.symlink(flat.picture_file(path, picture.language or 'english'), os.path.join(folder, name + '.png'))
 
 
 def _complaint(log):
