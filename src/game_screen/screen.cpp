@@ -138,7 +138,7 @@ Hotspot& Screen::hotspot(std::string_view name, Handler handler, std::string_vie
 }
 
 Hotspot& Screen::button(std::string_view name, std::string_view pressed, Handler handler) {
-    auto& area = group.add<stage::ImageButton>("", file(pressed), placeOf(std::string(name)));
+    auto& area = group.add<stage::ImageButton>("", file(pressed), placeOf(std::string(pressed)));
     return attach(area, name, std::move(handler));
 }
 
