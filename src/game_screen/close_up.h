@@ -19,6 +19,8 @@ class CloseUp {
     virtual void solve() {}
 
   protected:
+    // For art that is not 16:10. Call it before anything is shown.
+    void fit(double aspect);
     // Goes back to where the player came from, a moment after the solving move, if he is still here.
     void returnAfter(Time delay);
     // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.

@@ -46,12 +46,12 @@ const Area& Layout::operator[](const std::string& name) const {
     return nowhere;
 }
 
-stage::Box innerArea(double width, double height) {
+stage::Box innerArea(double width, double height, double ofArt) {
     const double aspect = width / height;
     // The art fills the height of longer screens and the width of shorter ones, less the square root of
     // what is too much, so that neither the picture nor the margins take it all.
-    const double factorX = aspect > 1.6 ? std::sqrt(1.6 / aspect) : 1;
-    const double factorY = aspect < 1.6 ? std::sqrt(aspect / 1.6) : 1;
+    const double factorX = aspect > ofArt ? std::sqrt(ofArt / aspect) : 1;
+    const double factorY = aspect < ofArt ? std::sqrt(aspect / ofArt) : 1;
     return {(1 - factorX) * width, (1 - factorY) * height, (2 * factorX - 1) * width, (2 * factorY - 1) * height};
 }
 

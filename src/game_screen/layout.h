@@ -32,7 +32,7 @@ class Layout {
     std::map<std::string, Area> areas;
 };
 
-// The centred band of 16:10 in which all art is laid out.
-stage::Box innerArea(double contentWidth, double contentHeight);
+// The centred band in which art of this aspect is laid out; nearly all of it is 16:10.
+stage::Box innerArea(double contentWidth, double contentHeight, double ofArt = 1.6);
 
 }  // namespace game

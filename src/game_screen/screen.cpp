@@ -225,6 +225,8 @@ void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&
     };
 }
 
+void CloseUp::fit(double aspect) { s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect); }
+
 void CloseUp::returnAfter(Time delay) {
     s.after(delay, [this] { s.game.goBack(); });  // the timer ends with the screen
 }

@@ -136,7 +136,7 @@ class Screen : public stage::Owner {
     const int number;
     stage::Group& group;
     const Layout layout;
-    const Box inner;  // the area that pictures and places are measured in
+    Box inner;  // the area that pictures and places are measured in; a close-up may have its own
     Box placeOf(const std::string& name) const { return inner.at(layout[name].box); }
     std::string file(std::string_view name) const;  // of a picture of this screen, or its colour-blind twin
 

@@ -1,4 +1,6 @@
 // The platform: the entrance, the room with the boxes, and the heavy sliding door with its controller.
+#include "game_screen/inventory.h"
+#include "puzzles/sliding_door_keypad.h"
 #include "screens/places.h"
 
 namespace game {
@@ -9,7 +11,7 @@ static void loadScene13(Screen& s) {
     s.background();
     s.words("text", "scene13_entrance_", .5);
     s.words("text_train", "scene13_train_", .5);
-    s.picture("door", s.is("slidingdoor", "closed") ? "scene13_doorclosed" : "scene13_dooropen");
+    if (s.is("slidingdoor", "open")) s.picture("dooropen");
     if (s.is("truckdoor", "open")) s.picture("truckopen");
     s.exit("scene13to44");
     s.exit("scene13to14");
@@ -24,7 +26,7 @@ static void loadScene13(Screen& s) {
 static void loadScene14(Screen& s) {
     s.background();
     s.words("text", "scene14_entrance_", .62);
-    s.picture("door", s.is("slidingdoor", "closed") ? "scene14_doorclosed" : "scene14_dooropen");
+    if (s.is("slidingdoor", "open")) s.picture("dooropen");
     if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
     s.exit("scene14to15");
     s.exit("scene14to18");
@@ -77,7 +79,8 @@ static Time raiseDoor(Screen& s, double part, Time length, Ease ease) {
     return length;
 }
 
-// It comes loose with a jerk, then rises slowly; four pictures show how the light wanders over it.
+// It comes loose with a jerk, then rises slowly. Four pictures show how the light wanders over it, and the warm
+// light of the hall flows out below.
 static Script openSlidingDoor(Screen& s) {
     constexpr Time rise = 7100ms;
     s.lockFor(1000ms + 1800ms + rise);
@@ -86,6 +89,7 @@ static Script openSlidingDoor(Screen& s) {
     co_await raiseDoor(s, .03, 1800ms, Ease::inQuad);
 
     raiseDoor(s, .8, rise, Ease::linear);
+    s["glow"].fadeTo(1, rise);
     s["door2"].fadeTo(1, rise / 4);
     co_await (rise / 3);
     s["door2"].fadeTo(0, rise / 4);
@@ -103,9 +107,10 @@ static void scene18Door(Screen& s) {
 }
 
 static void loadScene18(Screen& s) {
+    const bool opening = s.is("slidingdooropenfirst", "yes");
     if (s.is("slidingdoor", "open")) {
         s.picture("hallway");
-        if (s.is("slidingdooropenfirst", "yes")) {
+        if (opening) {
             s.save("slidingdooropenfirst", "no");
             for (auto frame : doorFrames) {
                 auto& door = s.picture(frame);
@@ -118,6 +123,7 @@ static void loadScene18(Screen& s) {
         s.picture("door1");
     }
     s.background("scene18", "base");  // its doorway is transparent, so it frames the door
+    if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
     s.words("text", "scene18_entrance_", .7);
     // On a high window the rising door must not show above the picture.
     if (s.inner.top > 0) s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
@@ -130,7 +136,7 @@ static void loadScene18(Screen& s) {
     s.lamp("light4", "scene18_light4", .22);
 }
 
-// --- Screen 19: the lid over the door's controller
+// --- Screens 19 and 30: the lid over the door's controller, and the keypad beneath it
 
 static void scene19to30(Screen& s) {
     if (s.is("slidingdoor", "open")) {
@@ -158,10 +164,15 @@ static void loadScene19(Screen& s) {
     s.dropTarget("scene19to30", scene19to30);
 }
 
+static void loadScene30(Screen& s) {
+    s.open<SlidingDoorKeypad>();
+    s.game.inventory->close();
+}
+
 std::span<const Place> platform() {
     static constexpr Place screens[] = {
         {13, loadScene13}, {14, loadScene14}, {15, loadScene15}, {16, loadScene16},
-        {17, loadScene17}, {18, loadScene18}, {19, loadScene19},
+        {17, loadScene17}, {18, loadScene18}, {19, loadScene19}, {30, loadScene30},
     };
     return screens;
 }

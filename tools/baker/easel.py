@@ -1,6 +1,7 @@
 """Paints the pictures of one sheet, sharing renderings between them."""
 import os, threading
 from concurrent.futures import Future
+from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageDraw
 from . import flat, light
@@ -68,6 +69,11 @@ class Easel:
             return mask if self.quick else light.enlarge(mask)
         return self.once(('change', p.name), make)
 
+    def solid(self, p):
+        """1 where a picture is opaque, 0 in its hole."""
+        filled = replace(p, name=p.name + ' hole', base=p, hole={}, switches={**p.switches, **p.hole})
+        return 1 - self.change(filled) if p.hole else 1
+
     def _state(self, p):
         mask, base = self.change(p), self.light(p.base)
         left, top, right, bottom = region = self._with_margin(light.extent(mask))
@@ -97,7 +103,7 @@ class Easel:
         if p.frames:
             return self._sprite(p)
         if not p.base:
-            return Painted(light.image(light.develop(self.light(p))))
+            return Painted(light.image(light.develop(self.light(p)), self.solid(p) if p.hole else None))
         if p.lamp:
             return self._lamp(p)
         return self._cut(light.develop(self.light(p)), self.change(p))
@@ -108,6 +114,7 @@ class Easel:
         colour, alpha = light.added(light.develop(before), light.develop(before + alone * p.strength))
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
+        alpha = alpha * self.solid(p.base)
         return self._cut(colour, alpha * (alpha > 1.5 / 255))
 
     def _lamplight(self, p, before):

@@ -29,6 +29,7 @@ class Picture:
     item: str = ''                                # a thing that one can carry, on nothing
     alone: bool = False                           # flat pictures: only what the switches show
     language: str = ''
+    hole: dict = field(default_factory=dict)      # transparent where these switches make a difference
 
     @property
     def whole(self):
@@ -87,6 +88,8 @@ class Sheet:
                     p.bare = True
                 elif word == 'alone':
                     p.alone = True
+                elif word == 'hole':
+                    p.hole = dict([next(words).split('=', 1)])
                 elif '=' in word:
                     key, value = word.split('=', 1)
                     p.switches[key] = value

@@ -1,0 +1,20 @@
+/* bake
+scene13
+scene13_dooropen    on scene13  Raised=1
+scene13_truckopen   on scene13  TruckOpen=1
+scene13_entrance_*  on scene13  Named=1
+scene13_train_*     on scene13  Named=2
+scene13_light1      on scene13  lamp near
+scene13_light2      on scene13  lamp gate
+scene13_light3      on scene13  lamp truck
+scene13_light4      on scene13  lamp train
+scene13_light5      on scene13  lamp far
+scene13_light6      on scene13  lamp red
+*/
+// Screen 13: along the platform. Left the entrance (14), ahead the truck (44), behind the player the fork (8).
+#include "platform.inc"
+View(<-1.15,1.65,-3.2>, <-.85,1.75,7.5>, 76)
+Platform()
+PlatformLamps()
+Hotspot("scene13to14", object { GateFrame translate GateAt })
+HotspotGrown("scene13to44", object { Truck transform TruckAt }, .01)

@@ -1,0 +1,12 @@
+/* bake
+scene17
+*/
+// Screen 17: before the racks. How the boxes lie on them opens the side door of the train room.
+#include "kit.inc"
+#include "items/parts.inc"
+#include "store.inc"
+View(<2.75,1.14,.05>, <2.75,1.06,3.6>, 74)
+StoreRoom()
+Bulb(<2.3,2.5,1.2>, 1.9)
+Hotspot("scene17Shelves", object { Racks })
+Hotspot("scene17Shelf3", object { Rack3 translate RackAt(2) })

@@ -1,0 +1,76 @@
+#include "puzzles/sliding_door_keypad.h"
+
+namespace game {
+
+constexpr std::string_view code = "8516";
+constexpr double lit = .55;
+
+SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.saved("slidingdoor_code")) {
+    fit(1.55);
+    s.background({}, "base");
+    s.picture("weight", "scene30_weight_symbol").alpha = lit;
+    s.picture("dot");
+    for (auto digit : {"dig1", "dig2", "dig3", "dig4"})
+        s.sprite(digit, "scene30_" + std::string(digit) + "_sheet", 117, 172, {Sequence::range(1, 10, 1s)});
+
+    const auto key = [this](std::string name, auto press) {
+        s.button("button" + name, "scene30_button" + name + "_over_2", [this, press](Screen&) {
+            if (rests()) return;
+            s.play("button_quiet_01");
+            press();
+        });
+    };
+    for (char digit = '0'; digit <= '9'; ++digit) key({digit}, [this, digit] { type(digit); });
+    key("x", [this] { clear(); });
+    key("check", [this] { enter(); });
+    show(entry);
+}
+
+bool SlidingDoorKeypad::rests() const { return blinking || !s.is("slidingdoor", "closed"); }
+
+void SlidingDoorKeypad::type(char digit) { write(entry.size() < code.size() ? entry + digit : entry); }
+void SlidingDoorKeypad::clear() { write(""); }
+
+void SlidingDoorKeypad::write(std::string digits) {
+    s.after(10ms, [this] { s.play("button_beep_01"); });
+    entry = std::move(digits);
+    s.save("slidingdoor_code", entry);
+    show(entry);
+}
+
+void SlidingDoorKeypad::enter() {
+    if (entry == code) {
+        s.play("beep_success_01");
+        s.save("slidingdoor", "open");
+        s.save("slidingdooropenfirst", "yes");  // the player shall see it rise
+        returnAfter(2500ms);
+    } else {
+        s.play("beep_error_01");
+        s.run(blink());
+    }
+}
+
+Script SlidingDoorKeypad::blink() {
+    blinking = true;
+    for (int i = 0; i < 2; ++i) {
+        show("");
+        co_await 250ms;
+        show(entry);
+        co_await 250ms;
+    }
+    blinking = false;
+}
+
+// The last digit stands on the right, whatever their number.
+void SlidingDoorKeypad::show(std::string_view digits) {
+    s["dot"].alpha = digits.size() > 2 ? lit : 0;
+    for (int place = 4; place >= 1; --place) {
+        auto& shown = *s.find<stage::Sprite>("dig" + std::to_string(place));
+        shown.alpha = digits.empty() ? 0 : lit;
+        if (digits.empty()) continue;
+        shown.showFrame(digits.back() - '0' + 1);
+        digits.remove_suffix(1);
+    }
+}
+
+}  // namespace game
