@@ -1,6 +1,7 @@
 // Behind the side door: a flooded room under a live fuse box, and a side room with a green key box.
 #include "game_screen/inventory.h"
 #include "game_screen/sparks.h"
+#include "puzzles/green_key_box.h"
 #include "screens/pipes.h"
 #include "screens/places.h"
 
@@ -10,7 +11,6 @@ namespace game {
 
 static Script openSideDoor(Screen& s) {
     s["open"].alpha = 1;
-    s["closed"].alpha = 0;
     s.play("Metal_Door_Open_4");
     s.save("act1_sidedoor2", "open");
     s.lockFor(360ms);
@@ -28,9 +28,7 @@ static void scene27to32(Screen& s) {
 static void loadScene27(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
-    const bool open = s.is("act1_sidedoor2", "open");
-    s.picture("closed", "scene27_doorclosed").alpha = !open;
-    s.picture("open", "scene27_dooropen").alpha = open;
+    s.picture("open", "scene27_dooropen").alpha = s.is("act1_sidedoor2", "open");
     s.exit("scene27to28");
     s.hotspot("scene27to32", scene27to32).unlessBusy();
     s.lamp("light1", "scene27_light1", .44);
@@ -140,7 +138,7 @@ static void loadScene31(Screen& s) {
     s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();
 }
 
-// --- Screens 32 to 34: the side room and the green key box
+// --- Screens 32 to 34 and 55: the side room and the green key box
 
 static void scene32Pipe(Screen& s) {
     s.play("PickUpBag");
@@ -167,13 +165,10 @@ static void scene33Barrels(Screen& s) { s.remark("These barrels have long since 
 static void loadScene33(Screen& s) {
     s.background();
     s.ambience("RoomAmbience");
-    if (s.is("greenkeybox", "locked")) {
-        s.picture("on", "scene33_hatchon");
-    } else {
-        s.picture("ground", "scene33_hatchground");
-        s.picture("off", "scene33_hatchoff");
-        if (s.is("cabinkey", "no")) s.picture("key");
-    }
+    if (s.is("greenkeybox", "locked"))
+        s.picture("hatch", "scene33_hatchon");
+    else if (s.is("cabinkey", "no"))
+        s.picture("key");
     s.hotspot("scene33Shelf", scene33Shelf);
     s.hotspot("scene33Barrels", scene33Barrels);
     s.exit("scene33to34");
@@ -200,10 +195,15 @@ static void loadScene34(Screen& s) {
     s.ambience("RoomAmbience");
 }
 
+static void loadScene55(Screen& s) {
+    s.open<GreenKeyBox>();
+    s.game.inventory->close();
+}
+
 std::span<const Place> floodedRooms() {
     static constexpr Place screens[] = {
         {27, loadScene27}, {28, loadScene28}, {29, loadScene29}, {31, loadScene31},
-        {32, loadScene32}, {33, loadScene33}, {34, loadScene34},
+        {32, loadScene32}, {33, loadScene33}, {34, loadScene34}, {55, loadScene55},
     };
     return screens;
 }

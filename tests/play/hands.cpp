@@ -135,9 +135,11 @@ void Hands::stroke(const std::vector<std::string>& names) {
     move(way);
 }
 
-void Hands::pull(const std::string& name, Point from, Point to) {
+void Hands::pull(const std::string& name, const std::vector<Point>& inner) {
     if (!find(name)) throw Failed("there is no " + name + " here");
-    move({fromInner(from), fromInner(to)});
+    std::vector<Point> way;
+    for (Point p : inner) way.push_back(fromInner(p));
+    move(way);
 }
 
 void Hands::turn(const std::string& name, double degrees) {

@@ -109,7 +109,11 @@ class Script {
         if (statement == "select") return hands->select(word(0)), true;
         if (statement == "drag") return hands->drag(word(0), word(1)), true;
         if (statement == "combine") return hands->combine(a), true;
-        if (statement == "pull") return hands->pull(word(0), point(1), point(4)), true;  // NAME X Y > X Y
+        if (statement == "pull") {  // NAME X Y > X Y > ...
+            std::vector<stage::Point> way;
+            for (size_t i = 1; i < a.size(); i += 3) way.push_back(point(i));
+            return hands->pull(word(0), way), true;
+        }
         if (statement == "turn") return hands->turn(word(0), std::stod(word(1))), true;
         if (statement == "wait") return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{std::stod(a[0])}), false;
         if (statement == "expect") return expect(a, line), false;

@@ -1,0 +1,127 @@
+#include "puzzles/track_board.h"
+
+#include <algorithm>
+#include <string_view>
+
+namespace game {
+
+using stage::Point;
+
+// Where the track of each tile leads.
+constexpr std::string_view openings[] = {"", "es", "ns", "nw", "w", "es", "w", "e", "", "n", "es", "ew", "s", "s"};
+
+constexpr struct Side {
+    char name, facing;
+    Point way;
+} sides[] = {{'n', 's', {0, -1}}, {'e', 'w', {1, 0}}, {'s', 'n', {0, 1}}, {'w', 'e', {-1, 0}}};
+
+constexpr double trackEnd = .372;        // from the middle of a tile
+constexpr double deadEnd = .055;         // a track that leads to one side only begins here
+constexpr double stubBegins = .276, stubEnds = .41;
+constexpr Point rest{0, .291};           // on a stub: where the dial waits, and where it has to get
+constexpr double closeEnough = .04;
+constexpr double longestStep = .1665;    // a finger that runs further ahead loses the dial
+
+static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
+static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
+static double dot(Point a, Point b) { return a.x * b.x + a.y * b.y; }
+
+TrackBoard::TrackBoard() : dialAt(middleOf(startStub) + rest) {
+    tileAt[3] = upperRed;
+    tileAt[10] = lowerRed;
+    tileAt[startStub] = start;
+    tileAt[exitStub] = exit;
+}
+
+void TrackBoard::putDial(Point at, int tile) {
+    dialAt = at;
+    under = tile;
+    moveDial(at);  // finds out whether it lies between two tiles
+}
+
+int TrackBoard::placeOf(int tile) const { return int(std::ranges::find(tileAt, tile) - tileAt.begin()); }
+
+Point TrackBoard::middleOf(int place) {
+    if (place == startStub) return {.5, -.5};
+    if (place == exitStub) return {columns - .5, -.5};
+    return {(place - 1) % columns + .5, (place - 1) / columns + .5};
+}
+
+int TrackBoard::slide(int cell) {
+    const int tile = tileAt[cell];
+    const bool isLoose = tile >= 1 && tile <= loose;
+    if (!isLoose || (next && (tile == under || tile == next))) return 0;
+    for (int gap = 1; gap <= cells; ++gap) {
+        const Point way = middleOf(gap) - middleOf(cell);
+        if (tileAt[gap] || length(way) != 1) continue;
+        std::swap(tileAt[gap], tileAt[cell]);
+        if (tile == under) dialAt = dialAt + way;
+        return tile;
+    }
+    return 0;
+}
+
+// --- Tracks
+
+static Point endOf(Point middle, int tile, Point way) { return middle + way * (isStub(tile) ? stubEnds : trackEnd); }
+
+TrackBoard::Track TrackBoard::trackOf(int tile) const {
+    const Point middle = middleOf(placeOf(tile));
+    Track track;
+    for (const Side& side : sides)
+        if (leads(tile, side.name)) track.push_back(endOf(middle, tile, side.way));
+    if (track.size() == 2) track.insert(track.begin() + 1, middle);
+    if (track.size() == 1) {
+        const Point way = track[0] - middle;
+        track.insert(track.begin(), middle + way * ((isStub(tile) ? stubBegins : deadEnd) / length(way)));
+    }
+    return track;
+}
+
+std::vector<TrackBoard::Link> TrackBoard::links() const {
+    std::vector<Link> found;
+    const Point middle = middleOf(placeOf(under));
+    for (const Side& side : sides) {
+        if (!leads(under, side.name)) continue;
+        for (int place = 1; place <= exitStub; ++place) {
+            const int tile = tileAt[place];
+            const Point other = middleOf(place);
+            if (other == middle + side.way && leads(tile, side.facing))
+                found.push_back({tile, {endOf(middle, under, side.way), endOf(other, tile, side.way * -1)}});
+        }
+    }
+    return found;
+}
+
+bool TrackBoard::moveDial(Point to) {
+    struct {
+        Point at;
+        int under, next;
+    } best{dialAt, under, next};
+    double least = longestStep;
+    // The nearest point of all pieces of track counts. Their ends belong to none: the dial never rests on one.
+    const auto consider = [&](const Track& track, int tile, int across) {
+        for (size_t i = 1; i < track.size(); ++i) {
+            const Point from = track[i - 1], way = track[i] - from;
+            const double part = dot(to - from, way) / dot(way, way);
+            const Point at = from + way * part;
+            if (part <= 0 || part >= 1 || length(at - dialAt) >= least) continue;
+            least = length(at - dialAt);
+            best = {at, tile, across};
+        }
+    };
+    const auto reached = links();
+    consider(trackOf(under), under, 0);
+    for (const Link& link : reached) consider(link.bridge, under, link.tile);
+    for (const Link& link : reached) consider(trackOf(link.tile), link.tile, 0);
+
+    const bool moved = !(best.at == dialAt);
+    dialAt = best.at;
+    under = best.under;
+    next = best.next;
+    return moved;
+}
+
+bool TrackBoard::isSolved() const { return length(dialAt - middleOf(exitStub) - rest) < closeEnough; }
+
+}  // namespace game

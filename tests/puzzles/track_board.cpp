@@ -1,0 +1,58 @@
+#include "puzzles/track_board.h"
+
+#include <gtest/gtest.h>
+
+namespace game {
+
+// Tile 2 (north and south) in cell 1 under the dial, tile 9 (north) below it, the gap beside them.
+static TrackBoard smallWay() {
+    TrackBoard board;
+    board.put(2, 1);
+    board.put(9, 5);
+    for (auto [tile, cell] : {std::pair{1, 4}, {3, 7}, {4, 8}, {5, 9}, {6, 11}, {7, 12}, {8, 2}}) board.put(tile, cell);
+    return board;  // cell 6 is the gap
+}
+
+static void pull(TrackBoard& board, stage::Point way, int steps = 10) {
+    for (int i = 0; i < steps; ++i) board.moveDial(board.dial() + way * (1. / steps));
+}
+
+TEST(TrackBoard, SlidesOnlyLooseTilesBesideTheGap) {
+    TrackBoard board;
+    for (auto [tile, cell] : {std::pair{1, 1}, {2, 2}, {3, 8}, {4, 5}, {5, 6}, {6, 7}, {7, 9}, {8, 11}, {9, 12}}) board.put(tile, cell);
+    for (int place : {1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14}) EXPECT_EQ(board.slide(place), 0) << place;
+    EXPECT_EQ(board.slide(8), 3);
+    EXPECT_EQ(board.placeOf(3), 4);
+}
+
+TEST(TrackBoard, TheDialLeavesItsStubOnlyWhereTracksMeet) {
+    TrackBoard closed;
+    closed.put(1, 1);  // leads east and south
+    pull(closed, {0, 1});
+    EXPECT_EQ(closed.dialTile(), TrackBoard::start);
+
+    TrackBoard open = smallWay();
+    pull(open, {0, .9});
+    EXPECT_EQ(open.dialTile(), 2);
+}
+
+TEST(TrackBoard, ATileCarriesTheDialButNeverTearsItFromABridge) {
+    TrackBoard board = smallWay();
+    pull(board, {0, 1.21});  // to the lower edge of tile 2
+    ASSERT_TRUE(board.isDialBetween());
+    EXPECT_EQ(board.slide(5), 0);
+
+    pull(board, {0, .25});
+    ASSERT_EQ(board.dialTile(), 9);
+    const auto before = board.dial();
+    EXPECT_EQ(board.slide(5), 9);
+    EXPECT_EQ(board.dial(), before + stage::Point(1, 0));
+}
+
+TEST(TrackBoard, AFingerThatRunsAheadLosesTheDial) {
+    TrackBoard board = smallWay();
+    EXPECT_FALSE(board.moveDial(board.dial() + stage::Point{0, .3}));
+    EXPECT_TRUE(board.moveDial(board.dial() + stage::Point{0, .05}));
+}
+
+}  // namespace game
