@@ -1,0 +1,33 @@
+/* bake
+scene28
+scene28_electricflash    on scene28  lamp glow
+scene28_electricflash2   on scene28  lamp flash
+scene28_sparkanim__sheet on scene28  lamp arcs bare  sprite 22 144x242 Time=0..1
+scene28_lugwrench        on scene28  LugWrench=1
+scene28_pipe             on scene28  Pipe2=1
+scene28_pipescrews       on scene28  Pipe2=1 Screws=1
+scene28_light1           on scene28  lamp near  *.6
+scene28_light2           on scene28  lamp far   *.6
+scene28_light3           on scene28  lamp shelf *.6
+scene28_light4           on scene28  lamp nook  *.6
+*/
+// Screen 28: the flooded room from its steps. Left the fuse box and the pipe (31), across the water the shelf (29).
+#include "flooded_rooms.inc"
+View(<-.75,1.6,4.3>, <-1.65,.55,8.2>, 74)
+#if (Bare) Arcs(SparkAt, .42, Time) #else FloodedRooms() #end
+#declare LampColor = <.62,1,.86>;
+Called("near")  Tube(<-1.0,2.6,5.9>, 1.2, z, .2)
+Called("far")   Tube(<-.9,2.6,8.0>, 1.2, z, .16)
+#declare LampColor = Warm;
+Called("shelf") CageLamp(<-.35,2.05,9.55>, -z, .5)
+Called("nook")  UprightTube()
+// The wrench glints: a spark of the lamp on one of its sockets.
+#if (LugWrench) sphere { Placed(<.21,.25,-.025>, LugWrenchAt), .011 pigment { rgb 1 } finish { emission 7*LampOn } no_shadow } #end
+SparkLight("glow", .35, .5)
+SparkLight("flash", 1.2, 1)
+Hotspot("scene28_sparkanim__sheet", box { SparkAt-<.25,.50,.01>, SparkAt+<.25,.30,.01> })
+HotspotArea("scene28Water", <-3.2,Surface,4.9>, <.5,Surface+.01,9>)
+Hotspot("scene28Shelf", object { FarShelf transform ShelfAt })
+HotspotArea("scene28FuseBox", <-3.2,.9,6.85>, <-2.25,2.1,6.86>)
+HotspotArea("scene28to29", <-.95,.62,9.05>, <.3,1.75,9.1>)
+HotspotGrown("scene28to31", union { object { WallPipe } object { PipeStraps } transform PierAt }, .02)
