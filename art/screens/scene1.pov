@@ -1,0 +1,20 @@
+/* bake
+scene1
+scene1_trunk_sheet  on scene1  sprite 16 304x207  Lid=0..1
+*/
+// Screen 1: behind the car. In its boot lies the cable (2); past it the way leads to the mouth (3).
+#include "mountain.inc"
+#ifndef (Lid) #declare Lid = 0; #end // of the car's boot
+View(<-.1,1.8,-19.7>, <3.1,1.45,-6>, 66)
+Valley()
+StuckCar(Lid)
+SignalLamp()
+MouthLamp(0)
+Lantern()
+Firs()
+Evening()
+SnowFall(500)
+HotspotArea("scene1Remark1", <-16,0,4>, <26,16,4.1>)
+Hotspot("scene1TapTrunk", box { <-.8,.35,-.1>, <.8,1.0,.9> transform CarAt })
+Hotspot("scene1_trunk_sheet", box { <-.75,.5,-.1>, <.75,1.75,.9> transform CarAt })
+HotspotArea("scene1to3", <-3.2,.1,0>, <2.6,4.6,.1>)

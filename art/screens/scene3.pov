@@ -1,0 +1,16 @@
+/* bake
+scene3
+*/
+// Screen 3: where every game begins. The car is stuck for good; ahead is the way into the mountain (4).
+#include "mountain.inc"
+View(<-2.4,1.75,-18.2>, <3.4,2.8,0>, 68)
+Valley()
+StuckCar(0)
+SignalLamp()
+MouthLamp(0)
+Lantern()
+Firs()
+Evening()
+SnowFall(500)
+HotspotArea("scene3Remark1", <-12,0,4>, <26,14,4.1>)
+HotspotArea("scene3to4", <-2.2,.1,0>, <2.2,4.4,.1>)
