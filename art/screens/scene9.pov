@@ -1,0 +1,22 @@
+/* bake
+scene9
+scene9_lugwrench  on scene9  Wrench=1
+scene9_rim        on scene9  Rim=1
+scene9_pipe1      on scene9  Pipe1=1
+scene9_pipe2      on scene9  Pipe2=1
+scene9_pipe3      on scene9  Pipe3=1
+scene9_fan        on scene9  Blades=1
+scene9_gear       on scene9  Cog=1
+scene9_gauge1     on scene9  Load=1
+scene9_light1     on scene9  lamp porch *.7
+scene9_light2     on scene9  lamp dials *.7
+scene9_light3     on scene9  lamp ceiling *.7
+scene9_light4     on scene9  lamp corner *.7
+*/
+// Screen 9: the hall with the machine (10) and the cabin's door.
+#include "scale.inc"
+View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
+ScaleHall()
+HallLamps()
+HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
+Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
