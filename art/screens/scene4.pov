@@ -17,9 +17,10 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 #include "tunnel.inc"
 View(<.05,1.55,-1.9>, <0,1.3,6>, 74)
 #if (Bare) Arcs(GapAt, .45, Time) #else Tunnel() #end
-Called("near")   Tube(<.0,2.75,2.6>, 1.2, z, 1.3*Lit)
-Called("middle") Tube(<.1,2.7,9>, 1.2, z, 1.2*Lit)
-Called("far")    Tube(<-.5,2.65,16>, 1.2, z, 1.2*Lit)
+Called("near")   Tube(<.0,2.75,2.6>, 1.2, z, .8*Lit)
+Called("middle") Tube(<.1,2.7,9>, 1.2, z, 1.4*Lit)
+Called("far")    Tube(<-.5,2.65,16>, 1.2, z, 1.4*Lit)
+#if (Lit) Halo(<.1,2.3,9>, 1.7, <.05,.04,.026>) Halo(<-.5,1.8,17>, 3, <.09,.07,.045>) #end
 Hotspot("scene4_sparkanim__sheet", sphere { GapAt-y*.1, .5 })
 HotspotArea("scene4Darkness", <-1.5,0,6>, <1.5,2.9,6.1>)
 HotspotGrown("scene4to5", union { object { Fusebox } object { TornWire } object { ToolCrate } transform BoxAt }, .005)
