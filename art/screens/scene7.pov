@@ -11,5 +11,5 @@ Tunnel()
 Called("near") Tube(<.2,2.75,12.2>, 1.2, z, .8)
 Called("far")  Tube(<-1.1,2.6,18.6>, 1.2, z, 1.5)
 Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
-Halo(<-4,1.5,31>, 2.2, <.30,.14,.05>) Halo(<1.6,1.5,31>, 2.2, <.05,.14,.25>)
+Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
