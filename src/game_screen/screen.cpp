@@ -212,6 +212,8 @@ void Screen::wontWork() {
     remark(english, length);
 }
 
+void Screen::needs(std::string_view english, Time length) { usesItem() ? wontWork() : remark(english, length); }
+
 // --- Close-ups
 
 CloseUp::~CloseUp() { s.game.stage.multitouch = true; }  // a finger may still have been at work

@@ -121,6 +121,8 @@ class Screen : public stage::Owner {
     void consume();                // the item in use is used up
     void keep();                   // it stays, but the hand lets go of it
     void wontWork();               // one of six remarks for an item that does not fit
+    // Nothing in the hand helps here: an empty hand hears what is needed, an item that it won't work.
+    void needs(std::string_view english, Time length);
 
     // --- Close-ups: the screen's own puzzle or device (see close_up.h).
     template <std::derived_from<CloseUp> T, class... Arguments>

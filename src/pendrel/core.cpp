@@ -6,6 +6,10 @@
 
 namespace pendrel {
 
+static std::filesystem::path besideAssets(const char* folder, const stage::Stage& stage) {
+    return stage.device->assets().parent_path() / folder;
+}
+
 Core::Core(stage::Stage& stage)
     : Owner(stage.clock),
       stage(stage),
@@ -14,7 +18,7 @@ Core::Core(stage::Stage& stage)
       file(build<File>(stage.device->documents())),
       system(build<Platform>(*stage.device)),
       time(build<Time>()),
-      texts(stage.device->assets().parent_path() / "texts") {
+      texts(besideAssets("texts", stage)) {
     for (const auto& system : systems) system->postInit();
     speak(data.get("language"));
     stage.atTurnEnd([self = stage::Ref(*this)] {

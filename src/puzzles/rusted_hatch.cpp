@@ -33,10 +33,8 @@ void RustedHatch::tap() {
         return;  // the handle is the way on
     else if (s.uses("item_grease"))
         grease();
-    else if (s.usesItem())
-        s.wontWork();
     else
-        s.remark("The rust is making it impossible to open the hatch", 4200ms);
+        s.needs("The rust is making it impossible to open the hatch", 4200ms);
 }
 
 void RustedHatch::grease() {

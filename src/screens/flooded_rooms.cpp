@@ -119,10 +119,8 @@ static void scene31Pipe(Screen& s) {
         s["pipe"].alpha = 1;
     } else if (s.uses("item_lugwrench")) {
         s.remark("The lug wrench doesn't fit here", 3900ms);
-    } else if (s.usesItem()) {
-        s.wontWork();
     } else {
-        s.remark("It's screwed in place tightly, I'll need something to get it off", 4000ms);
+        s.needs("It's screwed in place tightly, I'll need something to get it off", 4000ms);
     }
 }
 

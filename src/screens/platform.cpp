@@ -151,10 +151,8 @@ static void scene19to30(Screen& s) {
         s.remove("closed");
     } else if (s.uses("item_cabinkey")) {
         s.remark("This key doesn't fit here", 3400ms);
-    } else if (s.usesItem()) {
-        s.wontWork();
     } else {
-        s.remark("Looks like I'll need a specific type of key to open this", 3400ms);
+        s.needs("Looks like I'll need a specific type of key to open this", 3400ms);
     }
 }
 

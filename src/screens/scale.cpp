@@ -16,10 +16,8 @@ static void scene9CabinDoor(Screen& s) {
         s.save("cabindoor", "unlocked");
     } else if (s.uses("item_trianglekey")) {
         s.remark("This key doesn't fit this door", 3400ms);
-    } else if (s.usesItem()) {
-        s.wontWork();
     } else {
-        s.remark("The door's locked", 3400ms);
+        s.needs("The door's locked", 3400ms);
     }
 }
 

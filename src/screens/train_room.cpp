@@ -54,10 +54,8 @@ static void scene23FanSpot(Screen& s) {
         s.go(25);
     else if (s.uses("item_ladder"))
         placeLadder(s);
-    else if (s.usesItem())
-        s.wontWork();
     else
-        s.remark("The air duct is too high to reach", 3800ms);
+        s.needs("The air duct is too high to reach", 3800ms);
 }
 
 static void scene23to27(Screen& s) {

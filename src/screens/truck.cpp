@@ -49,10 +49,8 @@ static void scene21Rim(Screen& s) {
         s.keep();
     } else if (s.uses("item_pipewrench")) {
         s.remark("This won't work, I can't seem to grip the screws with this tool", 3400ms);
-    } else if (s.usesItem()) {
-        s.wontWork();
     } else {
-        s.remark("I'll need a certain tool to get this off", 3400ms);
+        s.needs("I'll need a certain tool to get this off", 3400ms);
     }
 }
 

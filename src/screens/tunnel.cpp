@@ -149,10 +149,8 @@ static void scene6Cabinet(Screen& s) {
             s.run(meltIce(s));
         else if (s.uses("item_propanetank"))
             s.remark("This could work, but I'm missing a part to the propane tank", 4200ms);
-        else if (s.usesItem())
-            s.wontWork();
         else
-            s.remark("It's encased in ice, I won't be able to open it in this state", 4200ms);
+            s.needs("It's encased in ice, I won't be able to open it in this state", 4200ms);
     }
 }
 
