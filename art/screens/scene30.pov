@@ -23,8 +23,10 @@ scene30_buttoncheck_over_2   on scene30  sprite 1 112x112 Held=11..11
 // Screen 30: the sliding door's keypad. The sign of the scale stands before its digits, and a point between them.
 #include "kit.inc"
 #include "controller.inc"
-View(<0,0,-1>, <0,0,0>, 34.44)
+View(<.003,-.036,-1.16>, <.003,-.036,0>, 34.44) // so far away that the game's own buttons cover no key
 object { KeypadPanel }
+difference { object { Block(At(-72,872)-z*.05, At(1312,-72)+z*.02, .012) } box { At(-40,840)-z, At(1280,-40)+z } Painted(<.30,.215,.06>) }
+box { <-1,-1,.04>, <1,1,.05> texture { Dark } }
 Shine(<-.5,.55,-.8>, .9, 1)
 #for (N,1,4) Hotspot(concat("scene30_dig",str(N,0,0),"_sheet"), box { DigitAt(N)-<58,86,0>*Unit, DigitAt(N)+<58,86,.1>*Unit }) #end
 #declare KeyNames = array[12] { "0","1","2","3","4","5","6","7","8","9","x","check" };
