@@ -13,22 +13,23 @@ class Rendering:
         self.picture, self.boxes = picture, boxes
 
 
-def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, **switches):
+def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, clear=False, **switches):
     """Renders the state of a picture.
 
     plain: only to see where something differs, so without reflected light and its noise.
     region: left, top, right, bottom in pixels; the rest stays black.
+    clear: on nothing, as an RGBA image.
     """
     height = round(width * HEIGHT / WIDTH)
-    see_through = bool(picture.item)
-    if see_through:
+    see_through = clear or bool(picture.item)
+    if picture.item:
         width, height = (2 * n for n in picture.size)
     state = {**picture.switches, **switches}
     lines = ['#version 3.7;', f'#declare Alone = "{picture.lamp if not plain else ""}";',
              f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};',
              f'#declare Bare = {int(picture.bare)};']
     lines += [f'#declare {k} = {v};' for k, v in state.items()]
-    if see_through:
+    if picture.item:
         lines += ['#include "items.inc"', f'#include "{os.path.basename(sheet.path)}"',
                   f'ItemPicture(Item_{picture.item}, Turn_{picture.item})']
     else:

@@ -5,7 +5,7 @@ from dataclasses import dataclass, field
 ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
 ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
-SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'ui')]
+SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui')]
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
 RECIPE = '1'  # raise it when the baker itself paints differently: everything is then baked anew
 

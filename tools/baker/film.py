@@ -1,0 +1,155 @@
+"""Paints the frames of films, as their storyboards say."""
+import math, os
+from functools import lru_cache
+import numpy as np
+from PIL import Image, ImageFilter
+from . import flat, light
+from .render import render
+from .sources import ART
+
+WIDTH, HEIGHT, RATE = 1280, 800, 24
+KEPT = os.path.join(ART, '.work', 'films')  # renderings, so that a change of the storyboard needs none
+
+
+def load(source, quick):
+    """Its pixels, colours multiplied by opacity. Rendered once for each state of its sources."""
+    file = os.path.join(KEPT, f'{source.name}-{source.stamp()}{"-quick" * quick}.png')
+    if not os.path.exists(file):
+        os.makedirs(KEPT, exist_ok=True)
+        make(source, quick).save(file)
+    return Image.open(file).convert('RGBA').convert('RGBa')
+
+
+def make(source, quick):
+    if source.sheet.flat:
+        return flat.draw(source.sheet.path, source.picture.switches)
+    made = render(source.sheet, source.picture, quick, width=800 if quick else 1600, clear=source.cut).picture
+    if not source.cut:
+        return light.image(light.develop(made))
+    pixels = np.asarray(made) / 255
+    linear = np.where(pixels < .04045, pixels / 12.92, ((pixels + .055) / 1.055) ** 2.4)[..., :3]
+    return light.image(light.develop(linear.astype(np.float32)), pixels[..., 3])
+
+
+class Projector:
+    """Paints the frames of a film."""
+
+    def __init__(self, film, quick=False):
+        self.film, self.width = film, WIDTH // 2 if quick else WIDTH
+        self.height = self.width * HEIGHT // WIDTH
+        self.sources = {name: load(source, quick) for name, source in film.pictures.items()}
+        self.smaller = lru_cache(60)(self._smaller)
+        y, x = np.mgrid[-1:1:self.height * 1j, -1:1:self.width * 1j].astype(np.float32)
+        self.vignette = (1 - .22 * np.clip(x * x * .6 + y * y * .6, 0, 1) ** 1.5)[..., None]
+        self.grain = np.random.default_rng(1).normal(0, 1, (self.height + 64, self.width + 64, 1)).astype(np.float32)
+
+    def frame(self, number):
+        """Height x width x 3 bytes."""
+        time = number / RATE
+        canvas = np.zeros((self.height, self.width, 3), np.float32)
+        for shot in self.film.shots:
+            if shot.start <= time < shot.end:
+                eye = shot.eye.at(time - shot.start)
+                painted = self._shot(shot, eye, time - shot.start) * (eye['light'] * heartbeat(time, eye['pulse']))
+                canvas = painted if eye['show'] == 1 else canvas + (painted - canvas) * eye['show']
+        # a trace of grain, which also hides the steps of eight bits in the dark
+        down, right = np.random.default_rng(number).integers(0, 64, 2)
+        grain = self.grain[down:down + self.height, right:right + self.width] * (.5 + 2.2 * np.sqrt(canvas.mean(2, keepdims=True).clip(0, 1)))
+        return (canvas * self.vignette * 255 + grain + .5).clip(0, 255).astype(np.uint8)
+
+    def _shot(self, shot, eye, time):
+        canvas = np.zeros((self.height, self.width, 3), np.float32)
+        for k, wave in enumerate((17.3, 23.9)):  # a shake is two quick waves
+            eye['xy'[k]] += eye['shake'] * math.sin(time * wave * 2.1 + k) * math.cos(time * wave)
+        for number, layer in enumerate(shot.layers):
+            now = layer.at(time)
+            if now['show'] <= 0:
+                continue
+            if layer.name == 'flakes':
+                canvas += self._flakes(now, eye, time, number, shot.name)[..., None] * np.float32([now['red'], now['green'], now['blue']]) * (1 - canvas)
+            else:
+                self._picture(canvas, layer.name, now, eye, time, number)
+        return canvas
+
+    def _smaller(self, name, halvings, soft):
+        picture = self.sources[name]
+        if soft:
+            picture = picture.filter(ImageFilter.GaussianBlur(soft * picture.width / 1600))
+        return picture.reduce(2 ** halvings) if halvings else picture
+
+    def _picture(self, canvas, name, now, eye, time, number):
+        distance = now['far'] + now['away'] - eye['z']
+        if distance <= 0:
+            return
+        # The frame is as wide as the distance is long.
+        scale = now['wide'] * now['far'] / distance * self.width / self.sources[name].width
+        picture = self.smaller(name, max(0, min(5, int(math.log2(1 / scale) + .3))), round(now['soft']))
+        scale *= self.sources[name].width / picture.width
+        a = 2 * math.pi * now['round']
+        x = self.width * (.5 + (now['x'] + now['reach'] * math.sin(a) - eye['x']) / distance)
+        y = self.height / 2 - self.width * (now['y'] + now['reach'] * math.cos(a) - eye['y']) / distance
+        turn = math.radians(now['turn'] + eye['turn'])
+        c, s = math.cos(turn) / scale, math.sin(turn) / scale
+        place = c, s, picture.width / 2 - c * x - s * y, -s, c, picture.height / 2 + s * x - c * y
+        seen = np.asarray(picture.transform((self.width, self.height), Image.AFFINE, place, Image.BICUBIC), np.float32) / 255
+        if now['sweep'] < 1:
+            seen = seen * self._sweep(now['sweep'], x, y)
+        show = now['show']
+        if now['flicker']:  # several slow waves that seldom meet, with a quick one on top
+            waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
+            show *= 1 - now['flicker'] * max(0, waves)
+        canvas *= 1 - seen[..., 3:] * show
+        canvas += seen[..., :3] * (show * now['light'])
+
+    def _sweep(self, part, x, y):
+        """Shows a part of a turn round (x, y), clockwise from the top: how a pencil draws a circle."""
+        down, right = np.ogrid[:self.height, :self.width]
+        angle = np.arctan2(right - x, y - down) / (2 * np.pi) % 1
+        return np.clip((part - angle) * 150, 0, 1)[..., None].astype(np.float32)
+
+    def _flakes(self, now, eye, time, number, shot):
+        """Snow or dust: soft points in a space that repeats round the eye, drawn as the strokes of a short exposure."""
+        chance = np.random.default_rng([number, *shot.encode()])
+        far, count = now['far'], int(now['count'])
+        start, own = chance.random((3, count)), chance.random((3, count))
+        space = np.float64([[far * 1.3], [far], [far]])
+
+        def seen(t):
+            sway = .25 * np.sin(t * (.5 + own) * 1.7 + own * 40) * (abs(now['fall']) + .1)
+            drift = np.float64([[now['wind']], [-now['fall']], [-now['ahead']]]) * t * (.7 + .6 * own[:1])
+            place = (start * space + drift + sway - np.float64([[eye['x']], [eye['y']], [eye['z']]])) % space
+            depth = place[2] + .25
+            return self.width / 2 + (place[0] - space[0] / 2) / depth * self.width, self.height / 2 - (place[1] - space[1] / 2) / depth * self.width, depth
+
+        x, y, depth = seen(time)
+        x2, y2, depth2 = seen(time + .4 / RATE)
+        dx, dy = x2 - x, y2 - y
+        jump = (np.hypot(dx, dy) > self.width / 6) | (depth2 > depth + 1)  # it came round the edge of the space
+        dx, dy = np.where(jump, 0, dx), np.where(jump, 0, dy)
+        radius = now['size'] * (.6 + .8 * own[1]) * self.width * .0016 / depth * 2.2 + self.width * .0004
+        bright = now['show'] * (.35 + .65 * own[2]) * np.clip((far - depth) / far * 2, 0, 1) * np.clip(depth * 1.4 - .3, 0, 1)
+        bright = bright * radius / (radius + np.hypot(dx, dy) * .35)
+        image = np.zeros(self.width * self.height)
+        reach = np.ceil(radius * 2.6 + np.hypot(dx, dy) / 2 + 1).astype(int)
+        for step in (3, 5, 9, 16, 30, 60):
+            here = (reach <= step) & (reach > {3: 0, 5: 3, 9: 5, 16: 9, 30: 16, 60: 30}[step]) & (x > -step) & (y > -step) & (x < self.width + step) & (y < self.height + step) & (bright > .01)
+            if here.any():
+                self._strokes(image, step, *(v[here, None, None] for v in (x, y, dx, dy, radius, bright)))
+        return image.reshape(self.height, self.width).astype(np.float32).clip(0, 1)
+
+    def _strokes(self, image, step, x, y, dx, dy, radius, bright):
+        down, right = np.mgrid[-step:step + 1, -step:step + 1]
+        px, py = np.floor(x + dx / 2) + right, np.floor(y + dy / 2) + down
+        along = np.clip(((px - x) * dx + (py - y) * dy) / np.maximum(dx * dx + dy * dy, 1e-9), 0, 1)
+        away = (px - x - along * dx) ** 2 + (py - y - along * dy) ** 2
+        value = bright * np.exp(-away / (1.2 * radius * radius))
+        inside = (px >= 0) & (py >= 0) & (px < self.width) & (py < self.height)
+        image += np.bincount((py * self.width + px)[inside].astype(int), value[inside], image.size)
+
+
+def heartbeat(time, period):
+    """Light that swells twice, quickly, every so many seconds."""
+    if not period:
+        return 1
+    since = time % period
+    return .85 + .3 * math.exp(-4 * since) + (.25 * math.exp(-4 * (since - .3)) if since > .3 else 0)
