@@ -131,8 +131,9 @@ class Projector:
         bright = bright * radius / (radius + np.hypot(dx, dy) * .35)
         image = np.zeros(self.width * self.height)
         reach = np.ceil(radius * 2.6 + np.hypot(dx, dy) / 2 + 1).astype(int)
-        for step in (3, 5, 9, 16, 30, 60):
-            here = (reach <= step) & (reach > {3: 0, 5: 3, 9: 5, 16: 9, 30: 16, 60: 30}[step]) & (x > -step) & (y > -step) & (x < self.width + step) & (y < self.height + step) & (bright > .01)
+        inside = (x > -reach) & (y > -reach) & (x < self.width + reach) & (y < self.height + reach) & (bright > .01)
+        for less, step in zip((0, 3, 5, 9, 16, 30), (3, 5, 9, 16, 30, 60)):  # small ones need only small patches
+            here = inside & (reach > less) & (reach <= step)
             if here.any():
                 self._strokes(image, step, *(v[here, None, None] for v in (x, y, dx, dy, radius, bright)))
         return image.reshape(self.height, self.width).astype(np.float32).clip(0, 1)
@@ -148,8 +149,10 @@ class Projector:
 
 
 def heartbeat(time, period):
-    """Light that swells twice, quickly, every so many seconds."""
+    """Light that swells twice, softly, every so many seconds."""
     if not period:
         return 1
-    since = time % period
-    return .85 + .3 * math.exp(-4 * since) + (.25 * math.exp(-4 * (since - .3)) if since > .3 else 0)
+
+    def swell(since):
+        return max(0, since) / .16 * math.exp(1 - since / .16)
+    return .92 + .13 * swell(time % period) + .09 * swell(time % period - .3)

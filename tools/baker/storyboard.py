@@ -3,7 +3,7 @@ import hashlib, os, re
 from bisect import bisect_left
 from .sources import ART, ASSETS, ROOT, Mistake, Sheet, find, used_text
 
-RECIPE = '1'    # raise it when films come out differently: all are then baked anew
+RECIPE = '2'    # raise it when films come out differently: all are then baked anew
 OVERSCAN = 1.2  # renderings are this much wider than the frame: room for the eye to move
 
 
