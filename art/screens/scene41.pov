@@ -8,8 +8,8 @@ scene41_clothes2_sheet  on scene41  sprite 15 293x399  Cardigan=0..1
 #include "cabin.inc"
 View(Placed(<.56,1.42,-1.15>,WardrobeAt), Placed(<.56,1.30,.54>,WardrobeAt), 62)
 Cabin()
-#declare Half = <.28,.382,0>; // of the space of a garment
-#declare JacketAt = Placed(<.56-.28,1.365,.27>, WardrobeAt); #declare CardiganAt = Placed(<.56+.28,1.365,.27>, WardrobeAt);
+#declare Half = <.306,.417,0>; // of the space that a garment needs
+#declare JacketAt = Placed(<.56-.306,1.365,.27>, WardrobeAt); #declare CardiganAt = Placed(<.56+.306,1.365,.27>, WardrobeAt);
 Hotspot("scene41_clothes1_sheet", box { JacketAt-Half, JacketAt+Half })
 Hotspot("scene41_clothes2_sheet", box { CardiganAt-Half, CardiganAt+Half })
 HotspotGrown("scene41Symbol", object { WardrobeRuneThing transform WardrobeAt }, .02)

@@ -1,5 +1,6 @@
 /* bake
-scene44            Rim=1
+scene44
+scene44_rim        on scene44  Rim=1 Screws=1
 scene44_dooropen   on scene44  TruckOpen=1
 scene44_train_*    on scene44  Sign=1
 scene44_light      on scene44  lamp gate *.6

@@ -198,6 +198,8 @@ void Hands::combine(const std::vector<std::string>& items) {
         pass(200ms);
     }
     tap("combine_action");
+    settle();
+    tap("combine_close");
 }
 
 }  // namespace play
