@@ -1,6 +1,6 @@
 /* bake
 scene18             hole Seen=1
-scene18_hallway     on scene18  sprite 1 620x520  Raised=1..1
+scene18_hallway     on scene18  sprite 1 644x540  Raised=1..1
 scene18_glow        on scene18  Raised=1  lamp hall *1.5
 scene18_door1       on scene18  sprite 1 620x604  Lift=0..0
 scene18_door2       on scene18  sprite 1 620x604  Lift=.9..0.9
@@ -20,12 +20,12 @@ scene18_light4      on scene18  lamp train
 View(<-3.85,1.8,2>, <-3.85,1.8,7.5>, 70)
 #if (Lift<0)
   Platform() PlatformLamps()
-  #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb 1 } finish { emission 9 } } #end
+  #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
 #else // all else sinks instead, unseen, so that the door stays where it is
   object { GateDoor translate GateDoorAt }
   #declare Raised = 1; union { Platform() PlatformLamps() Shine(GateAt+<0,.3,-.8>, .25*Lift, 1) no_image translate -y*Lift }
 #end
 #for (N,1,4) HotspotArea(concat("scene18_door",str(N,0,0)), GateAt+<-1.9,-.04,.1>, GateAt+<1.9,3.66,.101>) #end
-HotspotArea("scene18_hallway", GateAt+<-1.9,-.09,.07>, GateAt+<1.9,3.1,.071>)
+HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>)
 HotspotArea("scene18Door", GateAt+<-1.8,0,0>, GateAt+<1.8,3,.01>)
 HotspotGrown("scene18to19", object { Controller translate ControllerAt }, .012)

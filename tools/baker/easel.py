@@ -106,7 +106,7 @@ class Easel:
             return Painted(light.image(light.develop(self.light(p)), self.solid(p) if p.hole else None))
         if p.lamp:
             return self._lamp(p)
-        return self._cut(light.develop(self.light(p)), self.change(p))
+        return self._cut(light.develop(self.light(p)), self.change(p) * self.solid(p.base))
 
     def _lamp(self, p):
         before = self.light(p.base)
