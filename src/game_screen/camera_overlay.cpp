@@ -1,5 +1,6 @@
 #include "game_screen/camera_overlay.h"
 
+#include <future>
 #include <iostream>
 
 #include "game_screen/game.h"
@@ -84,6 +85,9 @@ CameraOverlay::Panel::Panel(Game& game)
     notes = &group.add<stage::Group>();
     const double margin = .02 * place.width;
     const Box lens = game.inner.at(zoomPlace);
+    const double row = lens.bottom() + margin / 2 - place.top;
+    for (const double top : {place.top, place.bottom() - row})  // the words are white, and so may be the photo
+        notes->add<stage::Rectangle>(Box{place.left, top, place.width, row}, stage::Colour{0, 0, 0, .35});
     notes->add<Picture>(art("zoom_icon"), lens);
     zoom = &text(lens.right() + margin / 2, lens.middle().y, 0, .5);
     memory = &text(place.left + margin, place.bottom() - margin, 0, 1);
@@ -162,11 +166,17 @@ void CameraOverlay::Panel::take() {
     if (album.count() == PhotoAlbum::most) return game.remark(N_("The camera's memory is full"), 3000ms);
     game.sound.playSound("camera_shutter");
     album.keepView(photo->resting());
-    const auto write = [this](const auto& file) {
-        return stage::saveGroup(game.world, game.inner, file, photoPixels);
-    };
-    if (!album.add(write)) std::cerr << "the photo could not be written\n";
-    showPhotoAfter(800ms);
+    // It is painted and written in the background, so that the game does not wait for it.
+    const std::shared_future<bool> written = std::async(
+        std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels));
+    constexpr Time develops = 800ms;
+    group.after(develops, [this, written] {
+        if (written.get())
+            album.add();
+        else
+            std::cerr << "the photo could not be written\n";
+    });
+    showPhotoAfter(develops);
 }
 
 void CameraOverlay::Panel::trash() {

@@ -54,13 +54,11 @@ void PhotoAlbum::keepView(const PhotoView& view) {
     if (shown() && view != this->view()) save.set(views[shown()], toText(view));
 }
 
-bool PhotoAlbum::add(const std::function<bool(const fs::path&)>& write) {
+void PhotoAlbum::add() {
     const int number = count() + 1;
-    if (number > most || !write(file(number))) return false;
     save.set("numberOfImages", std::to_string(number));
     save.set(views[number], "nil");
     show(number);
-    return true;
 }
 
 void PhotoAlbum::turn(int direction) { show(std::clamp(shown() + direction, std::min(1, count()), count())); }

@@ -2,7 +2,6 @@
 #pragma once
 
 #include <filesystem>
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -31,8 +30,8 @@ class PhotoAlbum {
     PhotoView view() const;  // of the photo shown
     void keepView(const PhotoView& view);
 
-    // A photo counts when its file was written, and is then the one shown.
-    bool add(const std::function<bool(const std::filesystem::path&)>& write);
+    std::filesystem::path next() const { return file(count() + 1); }
+    void add();  // the next photo, once its file was written; it is then the one shown
     void turn(int direction);
     bool removeShown();  // false when its file would not go
 

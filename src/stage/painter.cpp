@@ -56,15 +56,16 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
                     Colour tint, Blend blend, Box part) {
     if (!image || alpha <= 0 || width <= 0 || height <= 0) return;
     Affine at = view * where;
-    Pixels pixels;
-    if (at.b == 0 && at.c == 0) {
+    const bool flat = at.b == 0 && at.c == 0;
+    if (flat) {
         // A flat picture keeps to whole pixels, where it is sharp and a plain copy.
         const double right = std::round(at.tx + at.a * width), bottom = std::round(at.ty + at.d * height);
         at = {std::copysign(1, at.a), 0, 0, std::copysign(1, at.d), std::round(at.tx), std::round(at.ty)};
         width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
-        if (part == whole) pixels = image->fitted(int(width), int(height));
     }
-    if (part != whole || at.b != 0 || at.c != 0) pixels = image->pixels();
+    Pixels pixels = patient                 ? image->wait()
+                    : flat && part == whole ? image->fitted(int(width), int(height))
+                                            : image->pixels();
     if (!pixels) return;
     add({.kind = Step::image,
          .where = at,
@@ -107,7 +108,7 @@ void Painter::pushClip(const Affine& where, double width, double height) {
 }
 
 void Painter::pushMask(const ImageRef& mask, const Affine& where) {
-    Pixels pixels = mask ? mask->pixels() : nullptr;
+    Pixels pixels = !mask ? nullptr : patient ? mask->wait() : mask->pixels();
     const Point size = sizeOf(pixels);
     // Its edge is soft and reaches a pixel of the mask beyond it.
     add({.kind = Step::mask, .where = view * where, .pixels = std::move(pixels)},
@@ -297,41 +298,40 @@ std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
     return found;
 }
 
+void Painter::look(Group& group, const Affine& newView, const Area& extent) {
+    steps.clear();
+    view = newView;
+    clips = {extent};
+    group.draw(*this, {}, 1);
+}
+
+// Large areas are painted by several threads, each a band of its own.
+void Painter::paintSeen(const Pixels& target, const Area& area) const {
+    const int height = area.bottom - area.top;
+    const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
+    std::vector<std::jthread> threads;
+    for (int i = 0; i < bands; ++i) {
+        const Area band{area.left, area.top + height * i / bands, area.right,
+                        area.top + height * (i + 1) / bands};
+        if (i + 1 == bands)
+            repaint(target, band);
+        else
+            threads.emplace_back([this, &target, band] { repaint(target, band); });
+    }
+}
+
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
     const std::vector<Step> before = std::exchange(steps, {});
-    view = newView;
-    clips = {areaOf(target)};
-    group.draw(*this, {}, 1);
+    look(group, newView, areaOf(target));
     const auto changed = painted == target ? changes(before) : std::vector{areaOf(target)};
     painted = target;
     if (changed.empty()) return changed;
-    for (const Area& area : changed) {
-        // Large windows are painted by several threads, each a band of its own.
-        const int height = area.bottom - area.top;
-        const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
-        std::vector<std::jthread> threads;
-        for (int i = 0; i < bands; ++i) {
-            const Area band{area.left, area.top + height * i / bands, area.right,
-                            area.top + height * (i + 1) / bands};
-            if (i + 1 == bands)
-                repaint(target, band);
-            else
-                threads.emplace_back([this, &target, band] { repaint(target, band); });
-        }
-    }
+    for (const Area& area : changed) paintSeen(target, area);
     cairo_surface_mark_dirty(target.get());
     return changed;
 }
 
 // --- Pictures without a window
-
-static Pixels pictureOf(Group& group, const Affine& view, int width, int height) {
-    const Pixels target = makePixels(width, height, true);
-    Painter().paint(group, view, target);  // asks for every picture
-    group.stage.images->finish();
-    Painter().paint(group, view, target);
-    return target;
-}
 
 static bool save(const Pixels& pixels, const std::string& file, auto write) {
     const Area size = areaOf(pixels);
@@ -346,15 +346,23 @@ static bool save(const Pixels& pixels, const std::string& file, auto write) {
 
 bool savePicture(Stage& stage, const std::string& file, int width, int height) {
     const Affine view = Affine::scale(width / stage.width(), height / stage.height());
-    return save(pictureOf(*stage.root, view, width, height), file, IMG_SavePNG);
+    const Pixels target = makePixels(width, height, true);
+    Painter(true).paint(*stage.root, view, target);
+    return save(target, file, IMG_SavePNG);
 }
 
-bool saveGroup(Group& group, const Box& part, const std::string& file, int width) {
+std::function<bool()> photograph(Group& group, const Box& part, const std::string& file, int width) {
     const double scale = width / part.width;
     const int height = std::max(1, int(std::lround(part.height * scale)));
     const Affine view = Affine::scale(scale, scale) * Affine::move(-part.left, -part.top);
-    return save(pictureOf(group, view, width, height), file,
-                [](SDL_Surface* s, const char* name) { return IMG_SaveJPG(s, name, 92); });
+    const Area whole{0, 0, width, height};
+    const auto painter = std::make_shared<Painter>(true);
+    painter->look(group, view, whole);
+    return [painter, whole, file] {
+        const Pixels target = makePixels(whole.right, whole.bottom, true);
+        painter->paintSeen(target, whole);
+        return save(target, file, [](SDL_Surface* s, const char* name) { return IMG_SaveJPG(s, name, 92); });
+    };
 }
 
 }  // namespace stage

@@ -2,6 +2,7 @@
 // only where something changed. No object has to remember whether it did.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -22,6 +23,10 @@ struct Area {
 
 class Painter {
   public:
+    // A patient one waits for pictures that are still being decoded.
+    Painter() = default;
+    explicit Painter(bool patient) : patient(patient) {}
+
     // A part of an image (in fractions of it) on the rectangle (0, 0, width, height) under a transformation.
     void image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                Colour tint = white, Blend blend = Blend::normal, Box part = {0, 0, 1, 1});
@@ -40,6 +45,9 @@ class Painter {
     // Brings the pixels up to date with a group seen through `view`, which leads from the group's units to
     // pixels. Gives back where it painted: nothing when all is as it was. New pixels are painted whole.
     std::vector<Area> paint(Group& group, const Affine& view, const Pixels& target);
+    // The same in two halves: what was seen can be painted later, and in another thread.
+    void look(Group& group, const Affine& view, const Area& extent);
+    void paintSeen(const Pixels& target, const Area& area) const;
 
   private:
     struct Step {
@@ -60,16 +68,18 @@ class Painter {
     std::vector<Step>::const_iterator lowestSeen(const Area& area) const;
     void repaint(const Pixels& target, const Area& area) const;
 
+    const bool patient = false;
     Affine view;
     std::vector<Area> clips;
     std::vector<Step> steps;
     Pixels painted;
 };
 
-// A picture of the stage, or of one group of it, without a window. They wait for pictures still being
-// decoded.
-bool savePicture(Stage& stage, const std::string& file, int pixelWidth, int pixelHeight);  // .png
-bool saveGroup(Group& group, const Box& part, const std::string& file,
-               int pixelWidth);  // .jpg; false when not written
+// A picture of the stage without a window, as a .png.
+bool savePicture(Stage& stage, const std::string& file, int pixelWidth, int pixelHeight);
+
+// Looks at a part of a group now. The call that it gives back paints what was seen into a .jpg, in whatever
+// thread it is made, and tells whether that was written.
+std::function<bool()> photograph(Group& group, const Box& part, const std::string& file, int pixelWidth);
 
 }  // namespace stage

@@ -40,12 +40,10 @@ struct Album : testing::Test {
     SmallGame small;  // for its folder and its save store
     PhotoAlbum album{small.save, small.folder};
 
-    static bool writeName(const fs::path& file, const std::string& words) {
-        return !stage::System::write(file, words);
-    }
     void SetUp() override {
         for (const char* name : {"a", "b", "c", "d"}) {
-            album.add([&](const fs::path& file) { return writeName(file, name); });
+            stage::System::write(album.next(), name);
+            album.add();
             album.keepView({double(album.count()), 0, 2, 0});
         }
     }

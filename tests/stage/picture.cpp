@@ -144,8 +144,8 @@ TEST_F(Painted, SavedPicturesWaitForWhatIsStillDecoded) {
     stage->root->add<Picture>("half", Box{0, 0, 800, 500});
     const std::string whole = folder / "whole.png", part = folder / "part.jpg";
     ASSERT_TRUE(savePicture(*stage, whole, 400, 250));
-    ASSERT_TRUE(saveGroup(*stage->root, {200, 0, 400, 100}, part, 100));
-    EXPECT_FALSE(saveGroup(*stage->root, {0, 0, 9, 9}, folder / "no such folder" / "part.jpg", 9));
+    ASSERT_TRUE(photograph(*stage->root, {200, 0, 400, 100}, part, 100)());
+    EXPECT_FALSE(photograph(*stage->root, {0, 0, 9, 9}, folder / "no such folder" / "part.jpg", 9)());
 
     const Pixels saved = stage->images->get(whole)->wait();
     EXPECT_EQ(sizeOf(saved), (Point{400, 250}));
