@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <array>
+#include <chrono>
 #include <string_view>
 
 #include "audio/sound_name.h"
@@ -147,12 +148,13 @@ inline constexpr OtherWayBack otherWaysBack[] = {
     {273, "act2_2_obsdoor", "open", 256},
 };
 
-// What is heard on the way back when the thing that was worked on has been opened.
+// What is heard on the way back, at once or a moment later, when the thing that was worked on has been opened.
 struct OpeningSound {
     int from;
     pendrel::SaveKey key;
     std::string_view value;
     audio::SoundName sound;
+    std::chrono::milliseconds wait{0};
 };
 inline constexpr OpeningSound openingSounds[] = {
     {35, "stairwellpadlock", "complete", "Metal_Door_Open_4"},
@@ -165,6 +167,7 @@ inline constexpr OpeningSound openingSounds[] = {
     {95, "wallsafe", "open", "open_hatch_01"},
     {103, "maintenancedoor", "open", "OpenDoor"},
     {172, "medgate", "open", "PickUpChain"},
+    {172, "medgate", "open", "OpenGate", std::chrono::milliseconds(400)},
     {205, "du_door", "open", "DoorOpen2"},
     {215, "toolcabinet", "open", "open_closet_door"},
     {225, "firecabinet", "open", "open_hatch_01"},

@@ -16,7 +16,8 @@ int wayBack(const Game& game) {
 
 static void playWayBack(Game& game, int here) {
     for (const auto& opening : openingSounds)
-        if (opening.from == here && game.save.is(opening.key, opening.value)) game.sound.playSound(opening.sound);
+        if (opening.from == here && game.save.is(opening.key, opening.value))
+            game.after(opening.wait, [&game, &opening] { game.sound.playSound(opening.sound); });
 
     const auto isIn = [here](const auto& screens) { return std::ranges::find(screens, here) != std::end(screens); };
     if (isIn(fadesRoom)) game.sound.fadeOutAmbientSoundOnChannel(11);
