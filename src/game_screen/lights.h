@@ -39,6 +39,27 @@ inline Script blink(Screen& s, std::vector<std::string_view> lamps, Blinking how
     }
 }
 
+// A light that runs along a row: each rises while the one before it falls, and then the row rests.
+inline Script chase(Screen& s, std::vector<std::string_view> row, Time step, Time rest, double dim,
+                    double bright) {
+    for (;;) {
+        for (const auto lit : row) {
+            for (const auto id : row) s[id].fadeTo(id == lit ? bright : dim, step);
+            co_await step;
+        }
+        s[row.back()].fadeTo(dim, step);
+        co_await rest;
+    }
+}
+
+// Two pictures of one needle that show by turns, never for the same time.
+inline Script twitch(Screen& s, std::string_view one, std::string_view other, Time from, Time to) {
+    for (bool first = false;; first = !first) {
+        s[one].alpha = first, s[other].alpha = !first;
+        co_await s.random(from, to);
+    }
+}
+
 // needle.run(swing(needle, 358.6, 359.9))
 inline Script swing(stage::Object& needle, double from, double to, Time length = 600ms) {
     for (;;) {

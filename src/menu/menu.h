@@ -16,6 +16,7 @@ class Menu : public stage::Scene, public stage::Owner {
     Menu(pendrel::Core& pendrel, bool justFinished);
     ~Menu() override;
     void show() override;
+    bool mayRestart() const override { return !all.frozen; }
 
     void open(Page page);  // in place of the panel that is shown
     void startGame();      // a new one, or where the player left it

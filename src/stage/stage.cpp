@@ -36,7 +36,19 @@ void Stage::resize(double w, double h) {
     contentWidth = a >= 1.6 ? 500 * a : 800;
     contentHeight = a >= 1.6 ? 500 : 800 / a;
     scale = w / contentWidth;
+    refit();
     endTurn();
+}
+
+void Stage::refit() {
+    refitting.cancel();
+    if (!current || aspect() == currentAspect) return;
+    refitting = root->after(std::chrono::milliseconds(500), [this] {
+        if (current && current->mayRestart() && !alerts->isOpen())
+            goTo(currentName);
+        else
+            refit();
+    });
 }
 
 Point Stage::fromWindow(Point pixel) const { return pixel * (1 / scale); }
@@ -52,6 +64,7 @@ void Stage::endTurn() {
         if (current) current->hide();
         current.reset();
         currentName = name;
+        currentAspect = aspect();
         current = makers.at(name)();
         current->show();
     }

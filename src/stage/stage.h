@@ -36,6 +36,8 @@ class Scene {
     virtual ~Scene() = default;
     virtual void show() {}
     virtual void hide() {}
+    // A scene is laid out for the shape of the window. Whether it can be built anew for another one right now.
+    virtual bool mayRestart() const { return false; }
 };
 
 class Stage {
@@ -111,6 +113,7 @@ class Stage {
         Ref<Object> pressed;  // who took the press of the mouse
     };
     void endTurn();
+    void refit();  // once the window rests
     void sendMouse(const Mouse&);
     void sendTap(Point at, const Finger&);
 
@@ -122,6 +125,8 @@ class Stage {
     std::map<std::string, MakeScene> makers;
     std::unique_ptr<Scene> current;
     std::string currentName, nextScene;
+    double currentAspect = 0;  // for which it was built
+    Timer refitting;
     bool over = false;
 };
 

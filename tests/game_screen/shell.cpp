@@ -11,6 +11,7 @@
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "game_screen/lights.h"
 #include "stage/alert.h"
 
 namespace fs = std::filesystem;
@@ -233,6 +234,38 @@ TEST_F(GameScreen, ActsFollowEachOtherAndTheThingsOfTheFirstStayBehind) {
     game().remark("Locked", 2000ms);
     leaveThingsOfAct1(s);
     EXPECT_EQ(game().labels->shownRemark(), "Locked");
+}
+
+TEST_F(GameScreen, IsLaidOutAnewForAWindowOfAnotherShape) {
+    enter();
+    stage.resize(1600, 800);
+    game().lockFor(1s);
+    stage.step(900ms);
+    EXPECT_EQ(game().inner, game::innerArea(800, 500)) << "not while something happens";
+    stage.step(600ms);
+    EXPECT_EQ(game().inner, game::innerArea(1000, 500));
+    EXPECT_EQ(shown(), 3);
+}
+
+TEST_F(GameScreen, ALightRunsAlongItsRowAndRests) {
+    builders[3] = [](Screen& s) {
+        for (const char* id : {"a", "b"}) s.group.add<stage::Rectangle>(stage::Box{}).name = id;
+        s.run(chase(s, {"a", "b"}, 200ms, 1600ms, .5, .9));
+    };
+    start();
+    const auto lit = [&] {
+        return std::pair(game().screen()->find<stage::Object>("a")->alpha,
+                         game().screen()->find<stage::Object>("b")->alpha);
+    };
+    for (int round = 0; round < 2; ++round) {
+        stage.step(200ms);
+        EXPECT_EQ(lit(), std::pair(.9, .5));
+        stage.step(200ms);
+        EXPECT_EQ(lit(), std::pair(.5, .9));
+        stage.step(200ms);
+        EXPECT_EQ(lit(), std::pair(.5, .5));
+        stage.step(1400ms);
+    }
 }
 
 TEST(InnerArea, IsABandOfAboutSixteenToTen) {
