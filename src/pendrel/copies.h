@@ -9,6 +9,6 @@
 namespace pendrel {
 
 // The preference "encodedData" and the file pendrel.io.
-std::vector<Copy> savedCopies(stage::System& device);
+std::vector<Copy> savedCopies(const stage::System& device);
 
 }  // namespace pendrel

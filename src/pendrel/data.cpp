@@ -111,10 +111,11 @@ void Data::report(std::string problem) {
 
 void Data::endTurn() {
     if (writing.valid()) {
-        if (writing.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
+        if (writing.wait_for(std::chrono::seconds(0)) == std::future_status::timeout) return;
         report(writing.get());
     }
-    if (dirty) writing = std::async(std::launch::async, [this, text = nextText()] { return writeAll(text); });
+    // A machine that has no thread left for it writes when it is asked, at the end of the next turn.
+    if (dirty) writing = std::async([this, text = nextText()] { return writeAll(text); });
 }
 
 void Data::finish() {

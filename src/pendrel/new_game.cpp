@@ -39,9 +39,9 @@ static void removePhotos(Core& pendrel) {
 
 void resetGame(Core& pendrel) {
     pendrel.data.reset(newGame);
-    pendrel.data.save();
+    // The photos go only when no saved game needs them any more.
+    if (pendrel.data.save()) removePhotos(pendrel);
     pendrel.data.enableAutosave();
-    removePhotos(pendrel);
 }
 
 static std::string languageOf(const std::string& device) {

@@ -153,15 +153,6 @@ fs::path System::preferenceFile(const std::string& category, const std::string& 
     return preferenceFolder / (fileName(category) + "." + fileName(key));
 }
 
-std::optional<std::string> System::preference(const std::string& category, const std::string& key) const {
-    return read(preferenceFile(category, key));
-}
-
-std::optional<std::string> System::setPreference(const std::string& category, const std::string& key,
-                                                 const std::string& value) {
-    return write(preferenceFile(category, key), value);
-}
-
 bool System::openUrl(const std::string& url) {
     const auto startsWith = [&](const char* scheme) {
         return SDL_strncasecmp(url.c_str(), scheme, std::strlen(scheme)) == 0;

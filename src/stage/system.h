@@ -30,15 +30,13 @@ class System {
     // Gives back why it could not be written, or nothing.
     static std::optional<std::string> write(const std::filesystem::path& file, const std::string& text);
 
-    // Small texts that outlive the documents folder.
-    std::optional<std::string> preference(const std::string& category, const std::string& key) const;
-    std::optional<std::string> setPreference(const std::string& category, const std::string& key, const std::string& value);
+    // Where a small text is kept that outlives the documents folder.
+    std::filesystem::path preferenceFile(const std::string& category, const std::string& key) const;
 
     virtual bool openUrl(const std::string& url);
     virtual ~System() = default;
 
   private:
-    std::filesystem::path preferenceFile(const std::string& category, const std::string& key) const;
     std::filesystem::path assetFolder, documentFolder, preferenceFolder;
     std::string platformName, deviceLanguage;
 };

@@ -47,11 +47,11 @@ class SaveStore : public testing::Test {
     };
     Run start() { return Run(settings); }
 
-    stage::System device() { return stage::System(settings); }
     fs::path file() { return folder / "documents/pendrel.io"; }
     void writeFile(const std::string& text) { ASSERT_EQ(stage::System::write(file(), text), std::nullopt); }
+    fs::path preference() { return stage::System(settings).preferenceFile("app", "encodedData"); }
     void writePreference(const std::string& text) {
-        ASSERT_EQ(device().setPreference("app", "encodedData", text), std::nullopt);
+        ASSERT_EQ(stage::System::write(preference(), text), std::nullopt);
     }
     bool isKept(const std::string& text) const {
         for (const auto& entry : fs::recursive_directory_iterator(folder))
@@ -109,6 +109,16 @@ TEST_F(SaveStore, NothingIsDestroyedWhenNoCopyCanBeRead) {
     resetGame(run.pendrel);
     for (const std::string text : {"broken", "broken too", "a picture"}) EXPECT_TRUE(isKept(text)) << text;
     EXPECT_FALSE(start().data.wasUnreadable());
+}
+
+TEST_F(SaveStore, ACopyThatCannotBeReadIsNotTakenForNone) {
+    for (const fs::path& copy : {file(), preference()}) {
+        fs::remove_all(folder);
+        fs::create_directories(copy / "no file");
+        Run run = start();
+        EXPECT_TRUE(run.data.wasUnreadable()) << copy;
+        EXPECT_TRUE(run.data.save()) << run.data.problem();
+    }
 }
 
 TEST_F(SaveStore, StrangeValuesReadAsThoseOfANewGame) {

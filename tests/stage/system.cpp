@@ -88,11 +88,11 @@ TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
     const Folder folder;
     System system({.documents = folder.path / "documents"});
     const std::string text(40000, 'x');
-    EXPECT_EQ(system.setPreference("../up", "a/b", text), std::nullopt);
-    EXPECT_EQ(system.setPreference("../up", "a", "other"), std::nullopt);
+    EXPECT_EQ(System::write(system.preferenceFile("../up", "a/b"), text), std::nullopt);
+    EXPECT_EQ(System::write(system.preferenceFile("../up", "a"), "other"), std::nullopt);
     fs::remove_all(system.documents());
-    EXPECT_EQ(system.preference("../up", "a/b"), text);
-    EXPECT_EQ(system.preference("../up", "b"), std::nullopt);
+    EXPECT_EQ(System::read(system.preferenceFile("../up", "a/b")), text);
+    EXPECT_EQ(System::read(system.preferenceFile("../up", "b")), std::nullopt);
     EXPECT_TRUE(system.listDocuments().empty());
 }
 
