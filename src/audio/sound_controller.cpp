@@ -10,7 +10,7 @@
 
 namespace audio {
 
-constexpr int effectChannels[] = {1, 2, 3, 4, 20};
+constexpr int effectChannels[] = {1, 2, 3, 4, 20}, films = 16;
 
 SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
@@ -18,6 +18,7 @@ SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
       volume(save.number("soundVolume")),
       files(readSoundFiles(stage.device->assets())) {
     for (const int channel : effectChannels) stage.sound->setVolume(channel, volume / 75);
+    stage.sound->setVolume(films, volume / 150);
     for (const auto& [name, file] : files) stage.sound->prepare(file);
 }
 

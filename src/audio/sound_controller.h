@@ -1,7 +1,7 @@
 // All effects, loops and ambiences of the game, played by name.
 //
 // Channels:  1-4, 20  effects, whichever is free      10  the game's music
-//            6, 7     a screen's loops                15  the menu's music, the camera's shutter
+//            6, 7     a screen's loops                15  the menu's music
 //            11, 12   ambience, kept over screens     16  the films' sound
 #pragma once
 

@@ -140,5 +140,6 @@ TEST_F(Audio, AnyVolumeIsSafe) {
         save.set("soundVolume", setting);
         const audio::SoundController sound(stage, save);
         EXPECT_EQ(channels.volume(1), heard) << setting;
+        EXPECT_LE(channels.volume(16), heard) << "films at " << setting;
     }
 }
