@@ -10,7 +10,7 @@ object { Machine }
 Shine(<-.5,2.6,-.9>, 1.7, 1.2)
 #declare LampColor = Cold;
 Shine(<1.4,1.5,-1.6>, .25, 2)
-#macro OnDial(Name, At, R) WriteBox(Name, SeenX(At-x*R), SeenY(At+y*R), SeenX(At+x*R), SeenY(At-y*R)) #end // exactly, since the needles turn about its middle
-OnDial("scene12_glass_01", Dial[0], DialR)
-OnDial("scene12_glass_02", Dial[1], DialR)
-OnDial("scene12_dial", Dial[0], .97*DialR)
+Hotspot("scene12_glass_01", cylinder { Dial[0], Dial[0]-z*.001, DialR })
+Hotspot("scene12_glass_02", cylinder { Dial[1], Dial[1]-z*.001, DialR })
+#declare Here = transform { translate 0 }
+DialPlaces(Here)

@@ -7,7 +7,6 @@ scene9_pipe2      on scene9  Pipe2=1
 scene9_pipe3      on scene9  Pipe3=1
 scene9_fan        on scene9  Blades=1
 scene9_gear       on scene9  Cog=1
-scene9_gauge1     on scene9  Load=1
 scene9_light1     on scene9  lamp porch *.7
 scene9_light2     on scene9  lamp dials *.7
 scene9_light3     on scene9  lamp ceiling *.7
@@ -20,3 +19,4 @@ ScaleHall()
 HallLamps()
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
+DialPlaces(MachineAt)

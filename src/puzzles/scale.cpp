@@ -112,23 +112,27 @@ void ScalePlatform::lift(const PipePiece& piece) {
 
 // --- The dials
 
+static void addNeedle(Screen& s, const std::string& dial, double degrees) {
+    auto& needle = s.group.add<stage::Picture>("scenes/scene12_assets/scene12_dial", s.placeOf(dial));
+    const Point middle = needle.box().middle();
+    needle.anchorX = needle.anchorY = .5;
+    needle.x = middle.x, needle.y = middle.y;
+    needle.rotation = degrees;
+}
+
+void showWeight(Screen& s) {
+    const Reading reading(weightOnScale(s));
+    addNeedle(s, "dial1", reading.whole);
+    addNeedle(s, "dial2", reading.hundredths);
+}
+
 WeightDials::WeightDials(Screen& screen) : CloseUp(screen) {
     if (std::ranges::all_of(weighed, [this](const auto& thing) { return s.is(thing.key, "placed"); }))
         s.seen("act1_1_weightseen");
     s.background();
-    const Reading reading(weightOnScale(s));
-    addNeedle("needle1", "scene12_glass_01", reading.whole);
-    addNeedle("needle2", "scene12_glass_02", reading.hundredths);
+    showWeight(s);
     s.picture("glass1", "scene12_glass_01").alpha = .4;
     s.picture("glass2", "scene12_glass_02").alpha = .4;
-}
-
-void WeightDials::addNeedle(std::string_view id, std::string_view glass, double degrees) {
-    auto& needle = s.picture(id, "scene12_dial");
-    const Point middle = s.placeOf(std::string(glass)).middle();
-    needle.anchorX = needle.anchorY = .5;
-    needle.x = middle.x, needle.y = middle.y;
-    needle.rotation = degrees;
 }
 
 }  // namespace game

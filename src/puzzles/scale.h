@@ -14,6 +14,7 @@ inline constexpr Weighed weighed[] = {
     {"lugwrench", 185}, {"rim", 2140}, {"pipe1", 512}, {"pipe2", 637}, {"pipe3", 490}, {"fan", 725}, {"gear", 1327},
 };
 int weightOnScale(const Screen& s);
+void showWeight(Screen& s);  // on both dials, near or far
 
 // The red pipe, whole and in pieces. Each of its three parts is a bit; neighbours on the platform lie joined.
 struct PipePiece {
@@ -57,9 +58,6 @@ class ScalePlatform : public CloseUp {
 class WeightDials : public CloseUp {
   public:
     explicit WeightDials(Screen& screen);
-
-  private:
-    void addNeedle(std::string_view id, std::string_view glass, double degrees);
 };
 
 }  // namespace game

@@ -25,7 +25,7 @@ static void loadScene9(Screen& s) {
     s.background();
     for (const auto& thing : weighed)
         if (s.is(thing.key, "placed")) s.picture(thing.key.name());
-    if (weightOnScale(s)) s.picture("gauge", "scene9_gauge1");
+    showWeight(s);
     s.exit("scene9to10");
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
     s.lamp("light1", "scene9_light1", .598);
@@ -42,7 +42,7 @@ static void loadScene10(Screen& s) {
         if (s.is(thing, "placed")) s.picture(thing.name());
     for (const auto& piece : pipePieces)
         if (piece.isIn(pipeOnScale(s))) s.picture(piece.id);
-    if (weightOnScale(s)) s.picture("gauge");
+    showWeight(s);
     s.dropTarget("scene10to11", [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");
 }
