@@ -89,6 +89,14 @@ stage::Picture& Screen::lamp(std::string_view id, std::string_view name, double 
     return light;
 }
 
+void Screen::lamps(std::initializer_list<double> brightest) {
+    int count = 0;
+    for (const double light : brightest) {
+        const std::string id = "light" + std::to_string(++count);
+        lamp(id, pageOf(number) + "_" + id, light);
+    }
+}
+
 stage::Sprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
                               std::vector<Sequence> sequences) {
     auto& shown = group.add<stage::Sprite>(file(sheet), frameWidth, frameHeight, std::move(sequences),

@@ -5,6 +5,7 @@
 #include <concepts>
 #include <deque>
 #include <functional>
+#include <initializer_list>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -78,6 +79,7 @@ class Screen : public stage::Owner {
     stage::Picture& picture(std::string_view id, std::string_view file = {});
     stage::Picture& words(std::string_view id, std::string_view file, double alpha = 1);  // in the player's language
     stage::Picture& lamp(std::string_view id, std::string_view file, double brightest);   // flickers
+    void lamps(std::initializer_list<double> brightest);  // light1 and on, each with the picture of its name
     stage::Sprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
                           std::vector<Sequence> sequences);
     // The thing of that id. When there is none, a stand-in that nobody sees, so that nothing needs a test.

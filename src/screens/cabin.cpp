@@ -21,8 +21,7 @@ static void loadScene37(Screen& s) {
         showClothes(s);
     }
     if (s.is("trianglekey", "no")) s.picture("key", "scene37_trianglekey");
-    s.lamp("light1", "scene37_light1", .28);
-    s.lamp("light2", "scene37_light2", .36);
+    s.lamps({.28, .36});
     s.exit("scene37to38");
     s.exit("scene37to39");
 }

@@ -9,8 +9,7 @@ static void loadScene48(Screen& s) {
     s.background();
     if (s.is("securitydoor", "open")) s.picture("open", "scene48_dooropen");
     s.exit("scene48to49");
-    s.lamp("light1", "scene48_light1", .42);
-    s.lamp("light2", "scene48_light2", .4);
+    s.lamps({.42, .4});
 }
 
 std::span<const Place> corridor() {

@@ -31,9 +31,7 @@ static void loadScene27(Screen& s) {
     s.picture("open", "scene27_dooropen").alpha = s.is("act1_sidedoor2", "open");
     s.exit("scene27to28");
     s.hotspot("scene27to32", scene27to32).unlessBusy();
-    s.lamp("light1", "scene27_light1", .44);
-    s.lamp("light2", "scene27_light2", .3);
-    s.lamp("light3", "scene27_light3", .3);
+    s.lamps({.44, .3, .3});
 }
 
 // --- Screen 28: the flooded room
@@ -80,10 +78,7 @@ static void loadScene28(Screen& s) {
     s.hotspot("scene28FuseBox", scene28FuseBox);
     s.dropTarget("scene28to29", [](Screen& screen) { wade(screen, 29); }).unlessBusy();
     s.dropTarget("scene28to31", [](Screen& screen) { wade(screen, 31); }).unlessBusy();
-    s.lamp("light1", "scene28_light1", .45);
-    s.lamp("light2", "scene28_light2", .34);
-    s.lamp("light3", "scene28_light3", .34);
-    s.lamp("light4", "scene28_light4", .32);
+    s.lamps({.45, .34, .34, .32});
 }
 
 // --- Screen 29: its far side
@@ -152,9 +147,7 @@ static void loadScene32(Screen& s) {
     if (s.is("greenkeybox", "locked")) s.picture("hatch", "scene32_hatchon");
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.exit("scene32to33");
-    s.lamp("light1", "scene32_light1", .4);
-    s.lamp("light2", "scene32_light2", .45);
-    s.lamp("light3", "scene32_light3", .45);
+    s.lamps({.4, .45, .45});
 }
 
 static void scene33Shelf(Screen& s) { s.remark("Some old supplies, nothing useful", 3400ms); }
@@ -170,9 +163,7 @@ static void loadScene33(Screen& s) {
     s.hotspot("scene33Shelf", scene33Shelf);
     s.hotspot("scene33Barrels", scene33Barrels);
     s.exit("scene33to34");
-    s.lamp("light1", "scene33_light1", .5);
-    s.lamp("light2", "scene33_light2", .55);
-    s.lamp("light3", "scene33_light3", .5);
+    s.lamps({.5, .55, .5});
 }
 
 static void scene34Key(Screen& s) {

@@ -15,12 +15,7 @@ static void loadScene13(Screen& s) {
     if (s.is("truckdoor", "open")) s.picture("truckopen");
     s.exit("scene13to44");
     s.exit("scene13to14");
-    s.lamp("light1", "scene13_light1", .35);
-    s.lamp("light2", "scene13_light2", .31);
-    s.lamp("light3", "scene13_light3", .3);
-    s.lamp("light4", "scene13_light4", .25);
-    s.lamp("light5", "scene13_light5", .25);
-    s.lamp("light6", "scene13_light6", .2);
+    s.lamps({.35, .31, .3, .25, .25, .2});
 }
 
 static void loadScene14(Screen& s) {
@@ -40,7 +35,7 @@ static void loadScene15(Screen& s) {
     if (s.is("propanetank", "no")) s.picture("propanetank");
     s.exit("scene15to16");
     s.exit("scene15to17");
-    s.lamp("light1", "scene15_light1", .5);
+    s.lamps({.5});
 }
 
 static void scene16PropaneTank(Screen& s) {
@@ -130,10 +125,7 @@ static void loadScene18(Screen& s) {
     if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");
-    s.lamp("light1", "scene18_light1", .265);
-    s.lamp("light2", "scene18_light2", .265);
-    s.lamp("light3", "scene18_light3", .22);
-    s.lamp("light4", "scene18_light4", .22);
+    s.lamps({.265, .265, .22, .22});
 }
 
 // --- Screens 19 and 30: the lid over the door's controller, and the keypad beneath it

@@ -28,10 +28,7 @@ static void loadScene9(Screen& s) {
     showWeight(s);
     s.exit("scene9to10");
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
-    s.lamp("light1", "scene9_light1", .598);
-    s.lamp("light2", "scene9_light2", .414);
-    s.lamp("light3", "scene9_light3", .414);
-    s.lamp("light4", "scene9_light4", .3956);
+    s.lamps({.598, .414, .414, .3956});
 }
 
 // --- Screens 10 to 12: the scale, its platform and its dials

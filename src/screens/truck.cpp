@@ -86,9 +86,7 @@ static void loadScene36(Screen& s) {
     s.hotspot("scene36Ladder", scene36Ladder).when("ladder", "no");
     if (s.is("boots", "no")) s.picture("boots");
     s.hotspot("scene36Boots", scene36Boots).when("boots", "no");
-    s.lamp("light1", "scene36_light1", .27);
-    s.lamp("light2", "scene36_light2", .38);
-    s.lamp("light3", "scene36_light3", .22);
+    s.lamps({.27, .38, .22});
 }
 
 // --- Screen 45: the lock of the door
