@@ -202,4 +202,13 @@ void Hands::combine(const std::vector<std::string>& items) {
     tap("combine_close");
 }
 
+void pullPlug(std::unique_ptr<app::Application>& app, const std::filesystem::path& documents) {
+    app->data().finish();  // real time stands still in here; a real disk has long been done
+    const std::filesystem::path kept = documents.string() + "-kept";
+    std::filesystem::copy(documents, kept, std::filesystem::copy_options::recursive);
+    app.reset();
+    std::filesystem::remove_all(documents);
+    std::filesystem::rename(kept, documents);
+}
+
 }  // namespace play

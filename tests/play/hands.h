@@ -2,6 +2,8 @@
 // as a finger or a mouse, on the virtual clock.
 #pragma once
 
+#include <filesystem>
+#include <memory>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -47,5 +49,8 @@ class Hands {
     void openBarOn(const std::string& item);
     app::Application& app;
 };
+
+// Ends the game without a word: nothing that it writes while it is taken down counts.
+void pullPlug(std::unique_ptr<app::Application>& app, const std::filesystem::path& documents);
 
 }  // namespace play

@@ -119,19 +119,9 @@ class Script {
         if (statement == "expect") return expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
-        if (statement == "kill") return kill(), false;
+        if (statement == "kill") return pullPlug(app, documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
         throw Failed("nobody knows the statement " + statement);
-    }
-
-    // Nothing that is written while the game is taken down may count.
-    void kill() {
-        app->data().finish();  // real time stands still in here; a real disk has long been done
-        const fs::path kept = documents.string() + "-kept";
-        fs::copy(documents, kept, fs::copy_options::recursive);
-        app.reset();
-        fs::remove_all(documents);
-        fs::rename(kept, documents);
     }
 
     void expect(const std::vector<std::string>& a, const std::string& line) {

@@ -102,10 +102,10 @@ class Wanderer {
             else if (what < 88 && !items.empty()) useItem(pick(items));
             else if (what < 92 && items.size() > 1) joinSome(items);
             else if (what < 94) leap();
-            else if (what < 97 && game->screen() && game->screen()->closeUp) solve();
-            else if (what == 97) reshape();
-            else if (what == 98) app->stage.system(last = pick<std::string>({"suspend", "resume"}));
-            else if (what == 99) restart();
+            else if (what < 96 && game->screen() && game->screen()->closeUp) solve();
+            else if (what == 96) reshape();
+            else if (what == 97) app->stage.system(last = pick<std::string>({"suspend", "resume"}));
+            else if (what >= 98) restart();
         } catch (const Failed&) {
             // What he reached for lies hidden.
         }
@@ -198,8 +198,9 @@ class Wanderer {
     }
 
     void restart() {
-        last = "restart";
-        app->stage.system("exit");
+        last = upTo(1) ? "quit" : "kill";
+        if (last == "kill") pullPlug(app, documents);
+        else app->stage.system("exit"), app.reset();
         open();
         app->start();
         for (int i = 0; i < 200 && app->stage.sceneName() != "homeview"; ++i) hands->pass(100ms);
