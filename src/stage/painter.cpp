@@ -108,7 +108,7 @@ void Painter::pushClip(const Affine& where, double width, double height) {
 }
 
 void Painter::pushMask(const ImageRef& mask, const Affine& where) {
-    Pixels pixels = !mask ? nullptr : patient ? mask->wait() : mask->pixels();
+    Pixels pixels = mask ? this->pixels(mask) : nullptr;
     const Point size = sizeOf(pixels);
     // Its edge is soft and reaches a pixel of the mask beyond it.
     add({.kind = Step::mask, .where = view * where, .pixels = std::move(pixels)},

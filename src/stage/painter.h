@@ -26,6 +26,7 @@ class Painter {
     // A patient one waits for pictures that are still being decoded.
     Painter() = default;
     explicit Painter(bool patient) : patient(patient) {}
+    Pixels pixels(const ImageRef& image) const { return patient ? image->wait() : image->pixels(); }
 
     // A part of an image (in fractions of it) on the rectangle (0, 0, width, height) under a transformation.
     void image(const ImageRef& image, const Affine& where, double width, double height, double alpha,

@@ -133,7 +133,7 @@ void Line::draw(Painter& painter, const Affine& toStage, double alpha) {
 Masked::Masked(Group& parent, const std::string& mask) : Group(parent), mask(stage.images->get(mask)) {}
 
 void Masked::draw(Painter& painter, const Affine& toStage, double alpha) {
-    const Point size = mask ? sizeOf(mask->pixels()) : Point{};
+    const Point size = mask ? sizeOf(painter.pixels(mask)) : Point{};
     const Affine at = toStage * Affine::move(maskAt.x, maskAt.y) * Affine::turn(maskRotation) *
                       Affine::scale(maskScaleX, maskScaleY) * Affine::move(-size.x / 2, -size.y / 2);
     painter.pushMask(mask, at);
@@ -196,7 +196,7 @@ void Sprite::showFrame(int frame) { shown = std::clamp(frame, 1, int(current().f
 int Sprite::frame() const { return current().frames[shown - 1]; }
 
 void Sprite::draw(Painter& painter, const Affine& toStage, double alpha) {
-    const Point sheet = image ? sizeOf(image->pixels()) : Point{};
+    const Point sheet = image ? sizeOf(painter.pixels(image)) : Point{};
     if (sheet == Point{}) return;
     const int inRow = std::max(1, int(sheet.x / frameWidth)), index = frame() - 1;
     const Box part{index % inRow * frameWidth / sheet.x, index / inRow * frameHeight / sheet.y,
