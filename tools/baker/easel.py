@@ -115,7 +115,7 @@ class Easel:
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
         alpha = alpha * self.solid(p.base)
-        return self._cut(colour, alpha * (alpha > 1.5 / 255))
+        return self._cut(colour, light.coarse(alpha))
 
     def _lamplight(self, p, before):
         """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""

@@ -93,6 +93,11 @@ def added(before, after):
     return np.clip(colour, 0, 1), alpha
 
 
+def coarse(alpha, steps=64):
+    """In steps that nobody sees: the file keeps every grain of transparency, and grain makes it several times larger."""
+    return np.round(alpha * steps) / steps
+
+
 def image(colour, alpha=None):
     planes = colour if alpha is None else np.dstack([colour, alpha])
     return Image.fromarray((np.clip(planes, 0, 1) * 255 + .5).astype(np.uint8), 'RGB' if alpha is None else 'RGBA')
