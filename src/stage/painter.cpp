@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <span>
 #include <thread>
 
@@ -298,6 +299,17 @@ std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
     return found;
 }
 
+// Large areas are painted by several threads, each a band of its own.
+static void inBands(const Area& area, const std::function<void(const Area&)>& paintBand) {
+    const int height = area.bottom - area.top;
+    const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
+    const auto edge = [&](int i) { return area.top + height * i / bands; };
+    std::vector<std::jthread> threads;
+    for (int i = 1; i < bands; ++i)
+        threads.emplace_back(paintBand, Area{area.left, edge(i), area.right, edge(i + 1)});
+    paintBand({area.left, edge(0), area.right, edge(1)});
+}
+
 void Painter::look(Group& group, const Affine& newView, const Area& extent) {
     steps.clear();
     view = newView;
@@ -305,19 +317,8 @@ void Painter::look(Group& group, const Affine& newView, const Area& extent) {
     group.draw(*this, {}, 1);
 }
 
-// Large areas are painted by several threads, each a band of its own.
 void Painter::paintSeen(const Pixels& target, const Area& area) const {
-    const int height = area.bottom - area.top;
-    const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
-    std::vector<std::jthread> threads;
-    for (int i = 0; i < bands; ++i) {
-        const Area band{area.left, area.top + height * i / bands, area.right,
-                        area.top + height * (i + 1) / bands};
-        if (i + 1 == bands)
-            repaint(target, band);
-        else
-            threads.emplace_back([this, &target, band] { repaint(target, band); });
-    }
+    inBands(area, [&](const Area& band) { repaint(target, band); });
 }
 
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
@@ -329,6 +330,26 @@ std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixe
     for (const Area& area : changed) paintSeen(target, area);
     cairo_surface_mark_dirty(target.get());
     return changed;
+}
+
+std::vector<Area> enlarge(const Pixels& small, std::vector<Area> areas, const Pixels& large) {
+    const Point from = sizeOf(small), to = sizeOf(large);
+    const Affine grow = Affine::scale(to.x / from.x, to.y / from.y);
+    for (Area& area : areas) {
+        // A pixel shines into its neighbours.
+        const Box box{area.left - 1., area.top - 1., area.right - area.left + 2.,
+                      area.bottom - area.top + 2.};
+        area = around(grow, box) & areaOf(large);
+        inBands(area, [&](const Area& band) {
+            const Pixels part = cut(large, band), source = cut(small, areaOf(small));
+            cairo_surface_set_device_offset(part.get(), -band.left, -band.top);
+            cairo_t* canvas = cairo_create(part.get());
+            setSource(canvas, source, to.x, to.y);
+            cairo_paint(canvas);
+            cairo_destroy(canvas);
+        });
+    }
+    return areas;
 }
 
 // --- Pictures without a window

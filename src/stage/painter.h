@@ -76,6 +76,9 @@ class Painter {
     Pixels painted;
 };
 
+// Brings a larger copy of some pixels up to date where they changed. Gives back where that is in the copy.
+std::vector<Area> enlarge(const Pixels& small, std::vector<Area> areas, const Pixels& large);
+
 // A picture of the stage without a window, as a .png.
 bool savePicture(Stage& stage, const std::string& file, int pixelWidth, int pixelHeight);
 

@@ -17,13 +17,15 @@
 namespace stage {
 
 constexpr int frameLength = 16;  // in milliseconds
+// Wider windows show a picture of this width enlarged: no art is finer, and it keeps them quick.
+constexpr int widestPicture = 1920;
 
 struct Window::Screen {
     Stage& stage;
     SDL_Window* window = nullptr;
     SDL_Cursor* cursor = nullptr;
     Painter painter;
-    Pixels pixels;
+    Pixels pixels, enlarged;
     std::map<SDL_FingerID, int> fingers;
     bool open = true, asleep = false;
 
@@ -172,15 +174,23 @@ void Window::Screen::fit() {
 void Window::Screen::draw() {
     SDL_Surface* surface = SDL_GetWindowSurface(window);
     if (!surface) return;
-    if (!pixels) pixels = makePixels(surface->w, surface->h, true);
-    const double scale = surface->w / stage.width();
+    const bool large = surface->w > widestPicture;
+    if (!pixels) {
+        pixels = large ? makePixels(widestPicture, surface->h * widestPicture / surface->w, true)
+                       : makePixels(surface->w, surface->h, true);
+        enlarged = large ? makePixels(surface->w, surface->h, true) : nullptr;
+    }
+    const double scale = sizeOf(pixels).x / stage.width();
+    std::vector<Area> areas = painter.paint(*stage.root, Affine::scale(scale, scale), pixels);
+    if (large) areas = enlarge(pixels, areas, enlarged);
     std::vector<SDL_Rect> changed;
-    for (const Area& area : painter.paint(*stage.root, Affine::scale(scale, scale), pixels))
+    for (const Area& area : areas)
         changed.push_back({area.left, area.top, area.right - area.left, area.bottom - area.top});
     if (changed.empty()) return;
-    SDL_Surface* painted = SDL_CreateRGBSurfaceWithFormatFrom(
-        cairo_image_surface_get_data(pixels.get()), surface->w, surface->h, 32,
-        cairo_image_surface_get_stride(pixels.get()), SDL_PIXELFORMAT_RGB888);
+    cairo_surface_t* shown = (large ? enlarged : pixels).get();
+    SDL_Surface* painted =
+        SDL_CreateRGBSurfaceWithFormatFrom(cairo_image_surface_get_data(shown), surface->w, surface->h, 32,
+                                           cairo_image_surface_get_stride(shown), SDL_PIXELFORMAT_RGB888);
     for (SDL_Rect& area : changed) {
         SDL_Rect at = area;
         SDL_BlitSurface(painted, &area, surface, &at);

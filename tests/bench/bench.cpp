@@ -61,22 +61,31 @@ class Drawn : public Object {
     ImageRef image;
 };
 
-// A background, six lights and the HUD.
+// A background, six lights and the HUD in a window `scale` times the usual size.
 struct Screen {
+    const double scale;
     Stage stage{{.assets = "assets", .silent = true, .seed = 1}};
-    Pixels pixels = makePixels(width, height, true);
+    Pixels pixels = makePixels(int(width * scale), int(height* scale), true);
     Painter painter;
     std::vector<Drawn*> lamps;
 
-    Screen() {
-        stage.root->add<Drawn>(glow(width, height, true), SDL_Rect{0, 0, width, height});
-        for (const auto& at : lights) lamps.push_back(&stage.root->add<Drawn>(glow(at.w, at.h, false), at));
-        for (const auto& at : icons) stage.root->add<Drawn>(glow(at.w, at.h, false), at);
+    explicit Screen(double scale = 1) : scale(scale) {
+        show(*stage.root);
+        for (const auto& at : icons) add(*stage.root, at);
+    }
+    Drawn& add(Group& group, const SDL_Rect& at, bool opaque = false) {
+        return group.add<Drawn>(glow(int(at.w * scale), int(at.h * scale), opaque), at);
+    }
+    void show(Group& group) {
+        add(group, {0, 0, width, height}, true);
+        for (const auto& at : lights) lamps.push_back(&add(group, at));
     }
     void flicker(int frame) {
         for (std::size_t i = 0; i < lamps.size(); ++i) lamps[i]->alpha = .5 + .04 * double((frame + i) % 10);
     }
-    void paint() { benchmark::DoNotOptimize(painter.paint(*stage.root, {}, pixels)); }
+    void paint() {
+        benchmark::DoNotOptimize(painter.paint(*stage.root, Affine::scale(scale, scale), pixels));
+    }
 };
 
 // The same screen with nothing between the program and SDL.
@@ -121,6 +130,20 @@ void typicalFrame(benchmark::State& state) {
     for (auto _ : state) spent += milliseconds([&] { screen.flicker(frame++), screen.paint(); });
     state.counters["of_bare_SDL"] = spent / frame / bareFrame();
     state.SetLabel("goal: 1.15 of bare SDL, 33 ms");
+}
+
+// Two screens, one fading in over the other, their lights flickering on.
+void crossFade(benchmark::State& state) {
+    Screen screen(double(state.range(0)) / width);
+    auto& next = screen.stage.root->add<Group>();
+    screen.show(next);
+    int frame = 0;
+    for (auto _ : state) {
+        next.alpha = .02 + .03 * (frame % 30);
+        screen.flicker(frame++);
+        screen.paint();
+    }
+    state.SetLabel("goal: 33 ms");
 }
 
 void unchangedFrame(benchmark::State& state) {
@@ -205,6 +228,7 @@ void idleWindow(benchmark::State& state) {
 }
 
 BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Arg(3840)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
 BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
 BENCHMARK(quietClock)->Unit(benchmark::kMillisecond);
