@@ -135,11 +135,15 @@ void Hands::stroke(const std::vector<std::string>& names) {
     move(way);
 }
 
-void Hands::pull(const std::string& name, const std::vector<Point>& inner) {
-    if (!find(name)) throw Failed("there is no " + name + " here");
+void Hands::stroke(const std::vector<Point>& inner) {
     std::vector<Point> way;
     for (Point p : inner) way.push_back(fromInner(p));
     move(way);
+}
+
+void Hands::pull(const std::string& name, const std::vector<Point>& inner) {
+    if (!find(name)) throw Failed("there is no " + name + " here");
+    stroke(inner);
 }
 
 void Hands::turn(const std::string& name, double degrees) {

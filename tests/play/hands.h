@@ -32,6 +32,7 @@ class Hands {
     void tap(const std::string& name);
     void tapAt(stage::Point inner);                          // fractions of the inner area
     void stroke(const std::vector<std::string>& names);      // one touch through the middles of these things
+    void stroke(const std::vector<stage::Point>& inner);
     void pull(const std::string& name, const std::vector<stage::Point>& inner);
     void turn(const std::string& name, double degrees);      // round what a thing turns on, clockwise
     void drag(const std::string& item, const std::string& target);

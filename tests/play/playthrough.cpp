@@ -16,6 +16,15 @@ using namespace std::chrono_literals;
 
 namespace play {
 
+static bool isNumber(const std::string& text) {
+    return !text.empty() && text.find_first_not_of("-.0123456789") == std::string::npos;
+}
+
+static double number(const std::string& text) {
+    if (!isNumber(text)) throw Failed(text + " is no number");
+    return std::stod(text);
+}
+
 struct Options {
     std::string script, language, platform, shots;
     double width = 1280, height = 800;
@@ -89,23 +98,28 @@ class Script {
             if (i >= a.size()) throw Failed("something is missing here");
             return a[i];
         };
-        const auto isNumber = [](const std::string& text) { return text.find_first_not_of("-.0123456789") == std::string::npos; };
-        const auto point = [&](size_t i) { return stage::Point{std::stod(word(i)), std::stod(word(i + 1))}; };
+        const auto point = [&](size_t i) { return stage::Point{number(word(i)), number(word(i + 1))}; };
 
+        if (!app && statement != "start") throw Failed("the game has ended; start it");
         if (statement == "new") return newGame(), false;
         if (statement == "set") return prepared.emplace_back(word(0), word(1)), false;
         if (statement == "give") return given.insert(given.end(), a.begin(), a.end()), false;
         if (statement == "load") return hands->enter(word(0), prepared, given), false;
         if (statement == "tap") {
             if (isNumber(word(0))) return hands->tapAt(point(0)), true;
-            const int times = a.size() > 1 ? std::stoi(a[1]) : 1;
+            const int times = a.size() > 1 ? int(number(a[1])) : 1;
             for (int i = 0; i < times; ++i) {
                 if (i) hands->pass(300ms);
                 hands->tap(a[0]);
             }
             return true;
         }
-        if (statement == "stroke") return hands->stroke(a), true;
+        if (statement == "stroke") {  // NAME NAME ... or X Y X Y ...
+            if (!isNumber(word(0))) return hands->stroke(a), true;
+            std::vector<stage::Point> way;
+            for (size_t i = 0; i < a.size(); i += 2) way.push_back(point(i));
+            return hands->stroke(way), true;
+        }
         if (statement == "select") return hands->select(word(0)), true;
         if (statement == "drag") return hands->drag(word(0), word(1)), true;
         if (statement == "combine") return hands->combine(a), true;
@@ -114,9 +128,9 @@ class Script {
             for (size_t i = 1; i < a.size(); i += 3) way.push_back(point(i));
             return hands->pull(word(0), way), true;
         }
-        if (statement == "turn") return hands->turn(word(0), std::stod(word(1))), true;
-        if (statement == "wait") return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{std::stod(a[0])}), false;
-        if (statement == "expect") return expect(a, line), false;
+        if (statement == "turn") return hands->turn(word(0), number(word(1))), true;
+        if (statement == "wait") return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{number(a[0])}), false;
+        if (statement == "expect") return word(1), expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
         if (statement == "kill") return pullPlug(app, documents), false;
@@ -126,7 +140,7 @@ class Script {
 
     void expect(const std::vector<std::string>& a, const std::string& line) {
         auto* game = app->game();
-        if (a.at(0) == "item" || a.at(0) == "no") {
+        if (a[0] == "item" || a[0] == "no") {
             const std::string& name = a.back();
             const auto* item = game::findItem(name);
             if (!item) throw Failed("there is no such thing as " + name);
@@ -139,7 +153,7 @@ class Script {
             if (shown != wanted) throw Failed("the remark is \"" + shown + "\"");
         } else {
             const auto value = app->data().get(pendrel::SaveKey::known(a[0]));
-            if (value != a.at(1)) throw Failed(a[0] + " is " + value);
+            if (value != a[1]) throw Failed(a[0] + " is " + value);
         }
     }
 
@@ -169,7 +183,9 @@ static play::Options read(int count, char** arguments) {
         else if (word == "--shots") options.shots = next();
         else if (word == "--size") {
             const auto size = next();
-            options.width = std::stod(size), options.height = std::stod(size.substr(size.find('x') + 1));
+            const auto by = size.find('x');
+            if (by == std::string::npos) return {};
+            options.width = play::number(size.substr(0, by)), options.height = play::number(size.substr(by + 1));
         } else options.script = word;
     }
     return options;
