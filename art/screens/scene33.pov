@@ -2,12 +2,14 @@
 scene33
 scene33_key      on scene33  Key=1
 scene33_hatchon  on scene33  KeyLidOn=1
-scene33_light1   on scene33  lamp box  *.6
-scene33_light2   on scene33  lamp far  *.6
-scene33_light3   on scene33  lamp near *.6
+scene33_light1   on scene33  lamp box  *.6 LidAway=1
+scene33_light2   on scene33  lamp far  *.6 LidAway=1
+scene33_light3   on scene33  lamp near *.6 LidAway=1
 */
 // Screen 33: the side room's far end.
+#ifndef (LidAway) #declare LidAway = 0; #end  // lamplight must suit the lid on the box and on the floor
 #include "side_room.inc"
+#if (LidAway) #declare LidOff = union {} #end
 View(<2.45,1.45,5.35>, <2.6,1.02,8.5>, 62)
 SideRoom() SideRoomLamps()
 Hotspot("scene33Shelf", object { Supplies })
