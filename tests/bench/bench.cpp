@@ -228,7 +228,7 @@ void idleWindow(benchmark::State& state) {
 }
 
 BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Arg(3840)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
 BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
 BENCHMARK(quietClock)->Unit(benchmark::kMillisecond);
