@@ -360,7 +360,10 @@ static bool save(const Pixels& pixels, const std::string& file, auto write) {
         cairo_image_surface_get_data(pixels.get()), size.right, size.bottom, 32,
         cairo_image_surface_get_stride(pixels.get()), SDL_PIXELFORMAT_RGB888);
     const bool written = surface && write(surface, file.c_str()) == 0;
-    if (!written) SDL_Log("cannot write the picture %s: %s", file.c_str(), SDL_GetError());
+    if (!written) {
+        SDL_Log("cannot write the picture %s: %s", file.c_str(), SDL_GetError());
+        SDL_TLSCleanup();  // the thread may end here, and SDL would keep its message
+    }
     SDL_FreeSurface(surface);
     return written;
 }
