@@ -1,4 +1,4 @@
-// How fast the stage is, each figure beside its goal. Never part of the tests: machines differ.
+// How fast the game is, each figure beside its goal. Never part of the tests: machines differ.
 
 #include <SDL.h>
 #include <benchmark/benchmark.h>
@@ -8,8 +8,11 @@
 #include <chrono>
 #include <ctime>
 #include <filesystem>
+#include <thread>
 
+#include "app/application.h"
 #include "stage/painter.h"
+#include "stage/sound.h"
 #include "stage/stage.h"
 #include "stage/system.h"
 #include "stage/text.h"
@@ -185,6 +188,44 @@ void firstShowing(benchmark::State& state) {
     state.SetLabel("goal: 4 ms");
 }
 
+// The turn in which the game remembers something. The disk works in the background.
+void savedTurn(benchmark::State& state) {
+    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
+    Settings settings;
+    settings.documents = folder.string();
+    settings.silent = true;
+    app::Application game(settings);
+    game.newGame();
+    bool found = false;
+    for (auto _ : state) {
+        game.data().finish();
+        game.data().set("pipe1", (found = !found) ? "yes" : "no");
+        state.SetIterationTime(milliseconds([&] { game.stage.step(Time{1000 / 60.}); }) / 1000);
+    }
+    game.data().finish();
+    fs::remove_all(folder);
+    state.SetLabel("goal: 4 ms");
+}
+
+// The longest that a sound's first play keeps a frame.
+void firstPlay(benchmark::State& state) {
+    Settings settings;
+    settings.assets = "assets";
+    double longest = 0;
+    for (auto _ : state) {
+        Stage stage(settings);
+        const char* names[] = {"trunk_open", "spark_01", "DoorOpen3", "PickUpBag", "OutdoorAmbience"};
+        for (const char* name : names) stage.sound->prepare("sounds/" + std::string(name));
+        std::this_thread::sleep_for(100ms);  // as the game prepares its sounds when it is entered
+        for (const char* name : names) {
+            longest = std::max(longest, milliseconds([&] { stage.sound->play("sounds/" + std::string(name), {}); }));
+            stage.step(10s);
+        }
+        state.SetIterationTime(longest / 1000);
+    }
+    state.SetLabel("goal: 4 ms");
+}
+
 void quietClock(benchmark::State& state) {
     Screen screen;
     int frame = 0;
@@ -231,6 +272,8 @@ BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
 BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
+BENCHMARK(savedTurn)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(50);
+BENCHMARK(firstPlay)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(5);
 BENCHMARK(quietClock)->Unit(benchmark::kMillisecond);
 BENCHMARK(startToFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(5);
 BENCHMARK(idleWindow)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(1);
