@@ -202,7 +202,9 @@ void Screen::keep() { game.inventory->deselect(); }
 void Screen::take(SaveKey key, Item item) {
     game.inventory->take(key, "yes", item);
 }
-void Screen::take(SaveKey key, Item item, std::string_view english, Time length) {
+void Screen::take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length) {
+    remove(key.name());
+    play(sound);
     take(key, item);
     remark(english, length);
 }

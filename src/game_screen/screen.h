@@ -118,8 +118,9 @@ class Screen : public stage::Owner {
     // --- Items.
     bool usesItem() const;         // the player taps or drops with an item in hand
     bool uses(Item item) const;    // and it is this one
-    void take(SaveKey key, Item item, std::string_view english, Time length);  // key "yes", with a remark
-    void take(SaveKey key, Item item);                                         // silently
+    void take(SaveKey key, Item item);  // the key turns "yes"
+    // From the scene: the picture that bears the key's name goes, with a sound and a remark.
+    void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length);
     void consume();                // the item in use is used up
     void keep();                   // it stays, but the hand lets go of it
     void wontWork();               // one of six remarks for an item that does not fit

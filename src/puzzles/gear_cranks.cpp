@@ -19,8 +19,7 @@ bool GearTrain::isFree() const {
 
 static void takeGear(Screen& s) {
     s.remove("itemgear_img");
-    s.play("PickUpFromMetal");
-    s.take("gear", "item_gear", "Picked up a gear", 3800ms);
+    s.take("gear", "item_gear", "PickUpFromMetal", "Picked up a gear", 3800ms);
 }
 
 GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {

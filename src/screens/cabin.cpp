@@ -30,8 +30,7 @@ static void loadScene37(Screen& s) {
 
 static void scene38Key(Screen& s) {
     s.remove("key");
-    s.play("keys_in_ignition");
-    s.take("trianglekey", "item_trianglekey", "A triangular key", 3500ms);
+    s.take("trianglekey", "item_trianglekey", "keys_in_ignition", "A triangular key", 3500ms);
 }
 
 static void loadScene38(Screen& s) {
@@ -125,9 +124,7 @@ static void loadScene42(Screen& s) {
 
 static void scene43Nozzle(Screen& s) {
     if (!s.is("nozzle", "no")) return remarkOnSymbol(s, "2");
-    s.remove("nozzle");
-    s.take("nozzle", "item_nozzle", "Picked up a nozzle", 3500ms);
-    s.play("PlaceMetalShort");
+    s.take("nozzle", "item_nozzle", "PlaceMetalShort", "Picked up a nozzle", 3500ms);
     if (s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "2");
 }
 

@@ -84,9 +84,7 @@ static void loadScene28(Screen& s) {
 // --- Screen 29: its far side
 
 static void scene29LugWrench(Screen& s) {
-    s.remove("lugwrench");
-    s.play("PickUpFromMetal");
-    s.take("lugwrench", "item_lugwrench", "Picked up a lug wrench", 3500ms);
+    s.take("lugwrench", "item_lugwrench", "PickUpFromMetal", "Picked up a lug wrench", 3500ms);
 }
 
 static void loadScene29(Screen& s) {
@@ -100,9 +98,7 @@ static void loadScene29(Screen& s) {
 
 static void scene31Pipe(Screen& s) {
     if (s.is("pipe2", "unscrewed")) {
-        s.remove("pipe");
-        s.play("PickupSmall");
-        takePipe(s, "pipe2", "item_pipe2");
+        takePipe(s, "pipe2", "item_pipe2", "PickupSmall");
     } else if (!s.is("pipe2", "no")) {
         return;
     } else if (s.uses("item_pipewrench")) {
@@ -134,9 +130,7 @@ static void loadScene31(Screen& s) {
 // --- Screens 32 to 34 and 55: the side room and the green key box
 
 static void scene32Pipe(Screen& s) {
-    s.play("PickUpBag");
-    s.remove("pipe");
-    takePipe(s, "pipe1", "item_pipe1");
+    takePipe(s, "pipe1", "item_pipe1", "PickUpBag");
 }
 
 static void loadScene32(Screen& s) {
@@ -167,9 +161,8 @@ static void loadScene33(Screen& s) {
 }
 
 static void scene34Key(Screen& s) {
-    s.play("PickUpKeys2");
     s.remove("key");
-    s.take("cabinkey", "item_cabinkey", "Picked up a key", 3900ms);
+    s.take("cabinkey", "item_cabinkey", "PickUpKeys2", "Picked up a key", 3900ms);
 }
 
 static void loadScene34(Screen& s) {

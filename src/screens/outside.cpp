@@ -31,9 +31,7 @@ static void scene2Trunk(Screen& s) {
 }
 
 static void scene2Cables(Screen& s) {
-    s.play("PickUpBolts");
-    s.remove("jumpercable");
-    s.take("jumpercable", "item_jumpercable", "Some jumper cables", 3500ms);
+    s.take("jumpercable", "item_jumpercable", "PickUpBolts", "Some jumper cables", 3500ms);
 }
 
 static void loadScene2(Screen& s) {

@@ -5,14 +5,15 @@
 
 namespace game {
 
-inline void takePipe(Screen& s, SaveKey key, Item item) {
+inline void takePipe(Screen& s, SaveKey key, Item item, SoundName sound) {
+    s.remove("pipe");
     bool isFirst = true;
     for (SaveKey other : {SaveKey("pipe1"), SaveKey("pipe2"), SaveKey("pipe3")})
         if (!(other == key) && !s.is(other, "no")) isFirst = false;
     if (isFirst)
-        s.take(key, item, "It's a piece of a pipe, the other parts must be around here somewhere", 3900ms);
+        s.take(key, item, sound, "It's a piece of a pipe, the other parts must be around here somewhere", 3900ms);
     else
-        s.take(key, item, "Picked up a pipe piece", 3500ms);
+        s.take(key, item, sound, "Picked up a pipe piece", 3500ms);
 }
 
 }  // namespace game

@@ -39,9 +39,7 @@ static void loadScene15(Screen& s) {
 }
 
 static void scene16PropaneTank(Screen& s) {
-    s.play("PickupSmall");
-    s.remove("propanetank");
-    s.take("propanetank", "item_propanetank",
+    s.take("propanetank", "item_propanetank", "PickupSmall",
            "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside", 4100ms);
 }
 

@@ -100,9 +100,7 @@ static void scene25Fan(Screen& s) {
         s.play("PressButton");
         s.save("fanlid", "open");
     } else if (s.is("fan", "no")) {
-        s.remove("fan");
-        s.play("PickUpMetal2");
-        s.take("fan", "item_fan", "Picked up a fan blade, wasn't of much use there anyway", 3500ms);
+        s.take("fan", "item_fan", "PickUpMetal2", "Picked up a fan blade, wasn't of much use there anyway", 3500ms);
     }
 }
 

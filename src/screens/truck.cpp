@@ -37,9 +37,7 @@ static void loadScene20(Screen& s) {
 
 static void scene21Rim(Screen& s) {
     if (s.is("rim", "unscrew")) {
-        s.remove("rim");
-        s.play("PickUpBag2");
-        s.take("rim", "item_rim", "Picked up a rusty wheel rim", 3500ms);
+        s.take("rim", "item_rim", "PickUpBag2", "Picked up a rusty wheel rim", 3500ms);
     } else if (!s.is("rim", "no")) {
         if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now", 3400ms);
     } else if (s.uses("item_lugwrench")) {
@@ -68,15 +66,11 @@ static void scene36Shelves(Screen& s) {
 }
 
 static void scene36Ladder(Screen& s) {
-    s.remove("ladder");
-    s.play("PickUpBook");
-    s.take("ladder", "item_ladder", "Picked up a ladder", 3500ms);
+    s.take("ladder", "item_ladder", "PickUpBook", "Picked up a ladder", 3500ms);
 }
 
 static void scene36Boots(Screen& s) {
-    s.remove("boots");
-    s.play("PickUpBag");
-    s.take("boots", "item_boots", "Picked up a pair of rubber boots", 3500ms);
+    s.take("boots", "item_boots", "PickUpBag", "Picked up a pair of rubber boots", 3500ms);
 }
 
 static void loadScene36(Screen& s) {

@@ -81,8 +81,7 @@ static void scene5Fusebox(Screen& s) {
 static void scene5Pipewrench(Screen& s) {
     if (!s.is("pipewrench", "no")) return;
     for (auto id : {"pw_spark", "pw_nospark", "pw_lightson"}) s.remove(id);
-    s.play("PickUpGeneral");
-    s.take("pipewrench", "item_pipewrench", "Picked up a pipe wrench", 3500ms);
+    s.take("pipewrench", "item_pipewrench", "PickUpGeneral", "Picked up a pipe wrench", 3500ms);
 }
 
 static void loadScene5(Screen& s) {
@@ -154,16 +153,10 @@ static void scene6Cabinet(Screen& s) {
     }
 }
 
-static void scene6Pipe(Screen& s) {
-    takePipe(s, "pipe3", "item_pipe3");
-    s.play("PickUpBolts");
-    s.remove("pipe");
-}
+static void scene6Pipe(Screen& s) { takePipe(s, "pipe3", "item_pipe3", "PickUpBolts"); }
 
 static void scene6Grease(Screen& s) {
-    s.play("PickUpBag2");
-    s.remove("grease");
-    s.take("grease", "item_grease", "A tub of grease. Hasn't frozen over despite the cold", 3900ms);
+    s.take("grease", "item_grease", "PickUpBag2", "A tub of grease. Hasn't frozen over despite the cold", 3900ms);
 }
 
 static void loadScene6(Screen& s) {
