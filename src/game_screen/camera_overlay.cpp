@@ -86,7 +86,8 @@ CameraOverlay::Panel::Panel(Game& game)
     const double margin = .02 * place.width;
     const Box lens = game.inner.at(zoomPlace);
     const double row = lens.bottom() + margin / 2 - place.top;
-    for (const double top : {place.top, place.bottom() - row})  // the words are white, and so may be the photo
+    for (const double top :
+         {place.top, place.bottom() - row})  // the words are white, and so may be the photo
         notes->add<stage::Rectangle>(Box{place.left, top, place.width, row}, stage::Colour{0, 0, 0, .35});
     notes->add<Picture>(art("zoom_icon"), lens);
     zoom = &text(lens.right() + margin / 2, lens.middle().y, 0, .5);
@@ -167,8 +168,8 @@ void CameraOverlay::Panel::take() {
     game.sound.playSound("camera_shutter");
     album.keepView(photo->resting());
     // It is painted and written in the background, so that the game does not wait for it.
-    const std::shared_future<bool> written = std::async(
-        std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels));
+    const std::shared_future<bool> written =
+        std::async(std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels));
     constexpr Time develops = 800ms;
     group.after(develops, [this, written] {
         if (written.get())

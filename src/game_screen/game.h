@@ -27,7 +27,7 @@ class Game : public stage::Scene, public stage::Owner {
   public:
     Game(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders);
     ~Game() override;
-    void show() override;   // the opening of a new game, or the saved screen
+    void show() override;  // the opening of a new game, or the saved screen
     void hide() override { saveState(); }
     bool mayRestart() const override { return !busy() && films.children.empty(); }
     void enter(Time fade);  // builds all that the player needs, in the dark, and fades the dark away

@@ -7,9 +7,6 @@
 
 #include "pendrel/texts.h"
 
-
-
-
 namespace game {
 
 struct ItemName {

@@ -14,7 +14,7 @@ class Labels {
   public:
     explicit Labels(Game& game);
 
-    void remark(const std::string& text, stage::Time length);  // in the player's language already
+    void remark(const std::string& text, stage::Time length);     // in the player's language already
     const std::string& shownRemark() const { return remarkNow; }  // empty when none is on show
 
     void showItem(const std::string& name);

@@ -19,7 +19,8 @@ static Area readArea(std::istringstream& words) {
     if (!isPolygon) numbers.push_back(std::stod(first));
     for (double number; words >> number;) numbers.push_back(number);
     if (isPolygon)
-        for (size_t i = 0; i + 1 < numbers.size(); i += 2) area.corners.push_back({numbers[i], numbers[i + 1]});
+        for (size_t i = 0; i + 1 < numbers.size(); i += 2)
+            area.corners.push_back({numbers[i], numbers[i + 1]});
     else if (numbers.size() >= 4)
         area.corners = {{numbers[0], numbers[1]}, {numbers[2], numbers[3]}};
     const auto [left, right] = std::ranges::minmax(area.corners, {}, &stage::Point::x);
@@ -42,7 +43,8 @@ const Area& Layout::operator[](const std::string& name) const {
     const auto found = areas.find(name);
     if (found != areas.end()) return found->second;
     thread_local std::set<std::string> reported;
-    if (reported.insert(page + '/' + name).second) std::cerr << "no place for " << name << " on " << page << '\n';
+    if (reported.insert(page + '/' + name).second)
+        std::cerr << "no place for " << name << " on " << page << '\n';
     return nowhere;
 }
 
@@ -52,7 +54,8 @@ stage::Box innerArea(double width, double height, double ofArt) {
     // what is too much, so that neither the picture nor the margins take it all.
     const double factorX = aspect > ofArt ? std::sqrt(ofArt / aspect) : 1;
     const double factorY = aspect < ofArt ? std::sqrt(aspect / ofArt) : 1;
-    return {(1 - factorX) * width, (1 - factorY) * height, (2 * factorX - 1) * width, (2 * factorY - 1) * height};
+    return {(1 - factorX) * width, (1 - factorY) * height, (2 * factorX - 1) * width,
+            (2 * factorY - 1) * height};
 }
 
 }  // namespace game

@@ -19,6 +19,8 @@ struct Ways {
     constexpr bool leadTo(int screen) const { return screen && std::ranges::find(to, screen) != to.end(); }
 };
 
+// clang-format off
+
 // Exits that only lead on: s.exit("scene1to3").
 inline constexpr Ways plainExits[] = {
     {1, {3}}, {3, {4}}, {4, {5}}, {7, {8}}, {8, {9, 13}}, {9, {10}}, {10, {11, 12}}, {13, {14, 44}},
@@ -147,8 +149,10 @@ inline constexpr OtherWayBack otherWaysBack[] = {
     {196, "scene196fromscene", "194", 194},
     {273, "act2_2_obsdoor", "open", 256},
 };
+// clang-format on
 
-// What is heard on the way back, at once or a moment later, when the thing that was worked on has been opened.
+// What is heard on the way back, at once or a moment later, when the thing that was worked on has been
+// opened.
 struct OpeningSound {
     int from;
     pendrel::SaveKey key;
@@ -207,7 +211,8 @@ constexpr WayBack readExit(std::string_view name) {
 
 constexpr bool isExit(WayBack way) {
     const auto has = [way](const auto& table) {
-        return std::ranges::any_of(table, [way](const Ways& w) { return w.from == way.from && w.leadTo(way.to); });
+        return std::ranges::any_of(table,
+                                   [way](const Ways& w) { return w.from == way.from && w.leadTo(way.to); });
     };
     return way.from && (has(plainExits) || has(livelyExits));
 }
@@ -215,7 +220,8 @@ constexpr bool isExit(WayBack way) {
 // An exit, written as text where it is used. One that is not on the map does not compile.
 class Exit {
   public:
-    consteval Exit(const char* name) : name(name), target(readExit(name).to) {  // NOLINT: meant to be implicit
+    consteval Exit(const char* name)
+        : name(name), target(readExit(name).to) {  // NOLINT: meant to be implicit
         if (!isExit(readExit(name))) throw "no such exit on the map";
     }
     std::string_view name;

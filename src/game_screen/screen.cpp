@@ -97,8 +97,8 @@ void Screen::lamps(std::initializer_list<double> brightest) {
     }
 }
 
-stage::Sprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                              std::vector<Sequence> sequences) {
+stage::Sprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth,
+                              double frameHeight, std::vector<Sequence> sequences) {
     auto& shown = group.add<stage::Sprite>(file(sheet), frameWidth, frameHeight, std::move(sequences),
                                            placeOf(std::string(sheet)));
     shown.name = id;
@@ -115,8 +115,9 @@ stage::Object& Screen::operator[](std::string_view id) {
 
 void Screen::coverMargins() {
     const double width = game.stage.width(), height = game.stage.height();
-    for (const Box& beyond : {Box{0, 0, width, inner.top}, Box{0, inner.bottom(), width, height - inner.bottom()},
-                              Box{0, 0, inner.left, height}, Box{inner.right(), 0, width - inner.right(), height}})
+    for (const Box& beyond :
+         {Box{0, 0, width, inner.top}, Box{0, inner.bottom(), width, height - inner.bottom()},
+          Box{0, 0, inner.left, height}, Box{inner.right(), 0, width - inner.right(), height}})
         group.add<stage::Rectangle>(beyond, stage::black);
 }
 
@@ -157,7 +158,8 @@ Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_
 }
 
 Hotspot& Screen::exit(Exit way, std::string_view place) {
-    return hotspot(way.name, [target = way.target](Screen& s) { s.go(target); }, place);
+    return hotspot(
+        way.name, [target = way.target](Screen& s) { s.go(target); }, place);
 }
 
 bool Screen::tap(Hotspot& spot) {
@@ -199,9 +201,7 @@ bool Screen::uses(Item item) const { return game.inventory->inUse() == item; }
 void Screen::consume() { game.inventory->consume(); }
 void Screen::keep() { game.inventory->deselect(); }
 
-void Screen::take(SaveKey key, Item item) {
-    game.inventory->take(key, "yes", item);
-}
+void Screen::take(SaveKey key, Item item) { game.inventory->take(key, "yes", item); }
 void Screen::take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length) {
     remove(key.name());
     play(sound);
@@ -210,7 +210,10 @@ void Screen::take(SaveKey key, Item item, SoundName sound, std::string_view engl
 }
 
 void Screen::wontWork() {
-    struct { const char* english; Time length; } const remarks[] = {
+    struct {
+        const char* english;
+        Time length;
+    } const remarks[] = {
         {N_("Not going to work"), 2400ms},
         {N_("Nothing happened"), 2400ms},
         {N_("I don't think that will work"), 2400ms},
@@ -222,7 +225,9 @@ void Screen::wontWork() {
     remark(english, length);
 }
 
-void Screen::needs(std::string_view english, Time length) { usesItem() ? wontWork() : remark(english, length); }
+void Screen::needs(std::string_view english, Time length) {
+    usesItem() ? wontWork() : remark(english, length);
+}
 
 // --- Close-ups
 

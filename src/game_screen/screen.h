@@ -63,7 +63,10 @@ class Screen : public stage::Owner {
         template <std::invocable<Screen&> F>
         Handler(F act) {  // NOLINT: meant to be implicit
             if constexpr (std::is_void_v<std::invoke_result_t<F, Screen&>>)
-                run = [act](Screen& s) { act(s); return true; };
+                run = [act](Screen& s) {
+                    act(s);
+                    return true;
+                };
             else
                 run = act;
         }
@@ -73,19 +76,22 @@ class Screen : public stage::Owner {
     Screen(Game& game, int number);
     ~Screen() override;
 
-    // --- Pictures. Each stands where it was measured and is known by its id, or by nothing when it never changes.
-    // Files are named after the screen: picture("pipe") on screen 6 shows scene6_pipe.
+    // --- Pictures. Each stands where it was measured and is known by its id, or by nothing when it never
+    // changes. Files are named after the screen: picture("pipe") on screen 6 shows scene6_pipe.
     stage::Picture& background(std::string_view file = {}, std::string_view id = {});
     stage::Picture& picture(std::string_view id, std::string_view file = {});
-    stage::Picture& words(std::string_view id, std::string_view file, double alpha = 1);  // in the player's language
-    stage::Picture& lamp(std::string_view id, std::string_view file, double brightest);   // flickers
+    // Words painted in the player's language.
+    stage::Picture& words(std::string_view id, std::string_view file, double alpha = 1);
+    stage::Picture& lamp(std::string_view id, std::string_view file, double brightest);  // flickers
     void lamps(std::initializer_list<double> brightest);  // light1 and on, each with the picture of its name
     stage::Sprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
                           std::vector<Sequence> sequences);
     // The thing of that id. When there is none, a stand-in that nobody sees, so that nothing needs a test.
     stage::Object& operator[](std::string_view id);
     template <class T>
-    T* find(std::string_view id) const { return group.find<T>(id); }
+    T* find(std::string_view id) const {
+        return group.find<T>(id);
+    }
     bool has(std::string_view id) const { return group.find(id); }
     void remove(std::string_view id);
 
@@ -94,7 +100,8 @@ class Screen : public stage::Owner {
 
     // --- Places to tap, later ones above earlier ones.
     Hotspot& hotspot(std::string_view name, Handler handler, std::string_view place = {});
-    Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});  // takes dropped items too
+    // One that takes dropped items too.
+    Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});
     Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5
     // One that is seen to give way: its picture shows while it is pressed.
     Hotspot& button(std::string_view name, std::string_view pressed, Handler handler);
@@ -116,14 +123,14 @@ class Screen : public stage::Owner {
     Time random(Time from, Time to);
 
     // --- Items.
-    bool usesItem() const;         // the player taps or drops with an item in hand
-    bool uses(Item item) const;    // and it is this one
+    bool usesItem() const;              // the player taps or drops with an item in hand
+    bool uses(Item item) const;         // and it is this one
     void take(SaveKey key, Item item);  // the key turns "yes"
     // From the scene: the picture that bears the key's name goes, with a sound and a remark.
     void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length);
-    void consume();                // the item in use is used up
-    void keep();                   // it stays, but the hand lets go of it
-    void wontWork();               // one of six remarks for an item that does not fit
+    void consume();   // the item in use is used up
+    void keep();      // it stays, but the hand lets go of it
+    void wontWork();  // one of six remarks for an item that does not fit
     // Nothing in the hand helps here: an empty hand hears what is needed, an item that it won't work.
     void needs(std::string_view english, Time length);
 

@@ -6,8 +6,8 @@
 namespace game {
 
 struct Sparks {
-    Time first{1400};                     // after the player arrives
-    double bright = 1, dark = 0;          // how strong the flash is, and what is left of it
+    Time first{1400};             // after the player arrives
+    double bright = 1, dark = 0;  // how strong the flash is, and what is left of it
     Time holds{200}, fades{500};
     Time pauseFrom{1500}, pauseTo{2400};  // from flash to flash
 };

@@ -57,7 +57,8 @@ void Texts::use(std::string_view language) {
 }
 
 std::string Texts::font() const {
-    for (auto [letters, languages] : {std::pair{"cyrillic", "russian"}, {"chinese", "chinese"}, {"japanese", "japanese"}})
+    for (auto [letters, languages] :
+         {std::pair{"cyrillic", "russian"}, {"chinese", "chinese"}, {"japanese", "japanese"}})
         if (current == languages) return std::string("label_") + letters;
     return "label_latin";
 }

@@ -6,7 +6,8 @@ namespace game {
 
 static stage::Object& lay(Screen& s, double shape) {
     const std::string name = "scene" + std::to_string(s.number) + "_" + s.game.texts.language();
-    return s.group.add<stage::Picture>(s.file(name), Box{s.inner.left, s.inner.top, s.inner.width, s.inner.width * shape});
+    return s.group.add<stage::Picture>(s.file(name),
+                                       Box{s.inner.left, s.inner.top, s.inner.width, s.inner.width * shape});
 }
 
 Document::Document(Screen& screen, double shape) : CloseUp(screen), page(lay(screen, shape)) {

@@ -1,4 +1,5 @@
-// The mechanism under the rusted hatch: three wheels hold a loose gear. Two have a crank, and both move the third.
+// The mechanism under the rusted hatch: three wheels hold a loose gear. Two have a crank, and both move the
+// third.
 #pragma once
 
 #include <array>

@@ -26,7 +26,8 @@ Box GreenKeyBox::square(Point middle, double size) const {
 
 void GreenKeyBox::addTile(int tile) {
     const std::string name = "piece" + std::to_string(tile);
-    auto& picture = s.group.add<stage::Picture>(s.file("scene55_" + name), square(board.middleOf(board.placeOf(tile)), tileSize));
+    auto& picture = s.group.add<stage::Picture>(s.file("scene55_" + name),
+                                                square(board.middleOf(board.placeOf(tile)), tileSize));
     picture.name = name + "_img";
     tiles[tile] = &picture;
 }
@@ -112,7 +113,8 @@ void GreenKeyBox::restore() {
 }
 
 void GreenKeyBox::save() {
-    for (int tile = 1; tile <= TrackBoard::loose; ++tile) s.save(cellOfTile[tile], std::to_string(board.placeOf(tile)));
+    for (int tile = 1; tile <= TrackBoard::loose; ++tile)
+        s.save(cellOfTile[tile], std::to_string(board.placeOf(tile)));
     const Point at = seen(board.dial()) - Point{s.inner.left, s.inner.top};
     std::ostringstream text;
     text << std::setprecision(14) << at.x / s.inner.width << '_' << at.y / s.inner.height;

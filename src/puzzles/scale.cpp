@@ -46,7 +46,8 @@ ScalePlatform::ScalePlatform(Screen& screen) : CloseUp(screen) {
     s.background();
     for (const auto& thing : things) {
         s.picture(thing.key.name());
-        s.dropTarget(std::string(thing.key.name()) + "_button", [this, &thing](Screen&) { return touch(thing); });
+        s.dropTarget(std::string(thing.key.name()) + "_button",
+                     [this, &thing](Screen&) { return touch(thing); });
     }
     for (const auto& piece : pipePieces) s.picture(piece.id);  // where the shadows of the others fall
     s.dropTarget("pipe_button", [this](Screen&) { return touchPipe(); });
@@ -82,7 +83,8 @@ bool ScalePlatform::touch(const Thing& thing) {
 
 bool ScalePlatform::touchPipe() {
     if (s.clock.now() < restsUntil) return true;
-    const auto inUse = std::ranges::find_if(pipePieces, [this](const auto& piece) { return s.uses(piece.item); });
+    const auto inUse =
+        std::ranges::find_if(pipePieces, [this](const auto& piece) { return s.uses(piece.item); });
     if (inUse != std::end(pipePieces)) {
         lay(*inUse);
         return true;

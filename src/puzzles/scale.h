@@ -1,4 +1,5 @@
-// The old machine in the tunnel: seven things are laid on its platform, and two dials tell what they weigh together.
+// The old machine in the tunnel: seven things are laid on its platform, and two dials tell what they weigh
+// together.
 #pragma once
 
 #include "game_screen/close_up.h"
@@ -9,9 +10,11 @@ struct Weighed {
     SaveKey key;  // "placed" while it lies on the platform; its pictures bear this name
     int weight;   // in hundredths of a kilogram
 };
-// The dials count the empty platform as 25. With all seven things they show 85.16, the code of the sliding door.
+// The dials count the empty platform as 25. With all seven things they show 85.16, the code of the sliding
+// door.
 inline constexpr Weighed weighed[] = {
-    {"lugwrench", 185}, {"rim", 2140}, {"pipe1", 512}, {"pipe2", 637}, {"pipe3", 490}, {"fan", 725}, {"gear", 1327},
+    {"lugwrench", 185}, {"rim", 2140}, {"pipe1", 512}, {"pipe2", 637},
+    {"pipe3", 490},     {"fan", 725},  {"gear", 1327},
 };
 int weightOnScale(const Screen& s);
 void showWeight(Screen& s);  // on both dials, near or far

@@ -4,13 +4,15 @@ namespace game {
 
 std::optional<int> ButtonRack::at(Point part) {
     if (part.x < 0 || part.x > 1 || part.y < 0 || part.y > 1) return {};
-    const int column = std::min(int(part.x * columns), columns - 1), row = std::min(int(part.y * rows), rows - 1);
+    const int column = std::min(int(part.x * columns), columns - 1),
+              row = std::min(int(part.y * rows), rows - 1);
     return row * columns + column;
 }
 
 bool ButtonRack::enter(int button) {
     if (under) {
-        const int across = std::abs(button % columns - *under % columns), down = std::abs(button / columns - *under / columns);
+        const int across = std::abs(button % columns - *under % columns),
+                  down = std::abs(button / columns - *under / columns);
         if (across + down != 1) return false;
     }
     under = button;
@@ -20,9 +22,21 @@ bool ButtonRack::enter(int button) {
 
 SideDoorLock::SideDoorLock(Screen& screen) : CloseUp(screen) {
     s.background();
-    add("area1", "sidedoor_area1", "x." ".." "x." ".x");
-    add("area2", "sidedoor_area2", "x." ".x" "x." "xx");
-    add("area3", "sidedoor_area3", "x." ".x" ".x" "x.");
+    add("area1", "sidedoor_area1",
+        "x."
+        ".."
+        "x."
+        ".x");
+    add("area2", "sidedoor_area2",
+        "x."
+        ".x"
+        "x."
+        "xx");
+    add("area3", "sidedoor_area3",
+        "x."
+        ".x"
+        ".x"
+        "x.");
 }
 
 void SideDoorLock::add(std::string name, SaveKey solved, std::string wanted) {

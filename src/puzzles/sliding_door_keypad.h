@@ -1,4 +1,5 @@
-// The keypad that opens the sliding door. Its four digits look like a weight, and stay when the player leaves.
+// The keypad that opens the sliding door. Its four digits look like a weight, and stay when the player
+// leaves.
 #pragma once
 
 #include <string>

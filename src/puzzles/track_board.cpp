@@ -8,19 +8,20 @@ namespace game {
 using stage::Point;
 
 // Where the track of each tile leads.
-constexpr std::string_view openings[] = {"", "es", "ns", "nw", "w", "es", "w", "e", "", "n", "es", "ew", "s", "s"};
+constexpr std::string_view openings[] = {"",  "es", "ns", "nw", "w",  "es", "w",
+                                         "e", "",   "n",  "es", "ew", "s",  "s"};
 
 constexpr struct Side {
     char name, facing;
     Point way;
 } sides[] = {{'n', 's', {0, -1}}, {'e', 'w', {1, 0}}, {'s', 'n', {0, 1}}, {'w', 'e', {-1, 0}}};
 
-constexpr double trackEnd = .372;        // from the middle of a tile
-constexpr double deadEnd = .055;         // a track that leads to one side only begins here
+constexpr double trackEnd = .372;  // from the middle of a tile
+constexpr double deadEnd = .055;   // a track that leads to one side only begins here
 constexpr double stubBegins = .276, stubEnds = .41;
-constexpr Point rest{0, .291};           // on a stub: where the dial waits, and where it has to get
+constexpr Point rest{0, .291};  // on a stub: where the dial waits, and where it has to get
 constexpr double closeEnough = .04;
-constexpr double longestStep = .1665;    // a finger that runs further ahead loses the dial
+constexpr double longestStep = .1665;  // a finger that runs further ahead loses the dial
 
 static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
 static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
@@ -63,7 +64,9 @@ int TrackBoard::slide(int cell) {
 
 // --- Tracks
 
-static Point endOf(Point middle, int tile, Point way) { return middle + way * (isStub(tile) ? stubEnds : trackEnd); }
+static Point endOf(Point middle, int tile, Point way) {
+    return middle + way * (isStub(tile) ? stubEnds : trackEnd);
+}
 
 TrackBoard::Track TrackBoard::trackOf(int tile) const {
     const Point middle = middleOf(placeOf(tile));
@@ -99,7 +102,8 @@ bool TrackBoard::moveDial(Point to) {
         int under, next;
     } best{dialAt, under, next};
     double least = longestStep;
-    // The nearest point of all pieces of track counts. Their ends belong to none: the dial never rests on one.
+    // The nearest point of all pieces of track counts. Their ends belong to none: the dial never rests on
+    // one.
     const auto consider = [&](const Track& track, int tile, int across) {
         for (size_t i = 1; i < track.size(); ++i) {
             const Point from = track[i - 1], way = track[i] - from;

@@ -23,8 +23,9 @@ class TrackBoard {
     int placeOf(int tile) const;
     static stage::Point middleOf(int place);
 
-    // Moves the tile of a cell into the gap beside it, and the dial along if it lies there. Gives back the tile,
-    // or 0 when there is no gap, when the tile is a red one, or when the dial lies between it and the next.
+    // Moves the tile of a cell into the gap beside it, and the dial along if it lies there. Gives back the
+    // tile, or 0 when there is no gap, when the tile is a red one, or when the dial lies between it and the
+    // next.
     int slide(int cell);
     // Moves the dial along the tracks towards a point close to it. False when it stays where it is.
     bool moveDial(stage::Point to);

@@ -4,7 +4,8 @@ namespace game {
 
 // The left column from top to bottom, then the right one: the runes in the wardrobe and in the drawer.
 constexpr int wanted[] = {3, 3, 2, 3, 2, 4, 4, 2};
-constexpr Point frames[] = {{160, 90}, {160, 91}, {160, 91}, {160, 87}, {163, 92}, {163, 91}, {163, 91}, {163, 88}};
+constexpr Point frames[] = {{160, 90}, {160, 91}, {160, 91}, {160, 87},
+                            {163, 92}, {163, 91}, {163, 91}, {163, 88}};
 constexpr pendrel::SaveKeys dials = "truckdial";
 
 TruckDials::TruckDials(Screen& screen)

@@ -14,7 +14,8 @@ std::vector<Sequence> Wheels::sequences() const {
     std::vector<Sequence> all{{.name = "rest"}};
     for (int position = first; position <= last; ++position) {
         const int following = next(position, 1);
-        Sequence on = Sequence::range(rest(position), rest(position) + frames - 1, roll, 1, std::to_string(position));
+        Sequence on =
+            Sequence::range(rest(position), rest(position) + frames - 1, roll, 1, std::to_string(position));
         on.frames.push_back(rest(following));
         Sequence back{std::to_string(following) + "_back", {on.frames.rbegin(), on.frames.rend()}, roll};
         all.push_back(std::move(on));
@@ -29,8 +30,8 @@ WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, Time returns)
 
 int WheelLock::positionOf(const Wheel& wheel) const { return int(s.game.save.number(wheel.position)); }
 
-void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet, double frameWidth,
-                    double frameHeight) {
+void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
+                    double frameWidth, double frameHeight) {
     auto& sprite = s.sprite(id, sheet, frameWidth, frameHeight, kind.sequences());
     wheels.push_back({position, wanted, sprite});
     sprite.showFrame(positionOf(wheels.back()) - kind.first + 1);
@@ -43,7 +44,8 @@ void WheelLock::roll(int number, int by) {
     wheel.restsFrom = s.clock.now() + kind.roll + 10ms;
     wheel.sprite.play(std::to_string(from) + (by > 0 ? "" : "_back"));
     s.save(wheel.position, std::to_string(kind.next(from, by)));
-    s.play(s.game.stage.randomInt(0, 1) ? SoundName("TurnPuzzleElement3Instant") : SoundName("TurnPuzzleElement2Instant"));
+    s.play(s.game.stage.randomInt(0, 1) ? SoundName("TurnPuzzleElement3Instant")
+                                        : SoundName("TurnPuzzleElement2Instant"));
 
     if (!std::ranges::all_of(wheels, [this](const Wheel& w) { return positionOf(w) == w.wanted; })) return;
     s.save(lock, "open");

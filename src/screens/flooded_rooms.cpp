@@ -50,7 +50,8 @@ static void scene28FuseBox(Screen& s) {
 // Through the water, in the boots; they stay on from the first crossing.
 static void wade(Screen& s, int screen) {
     if (s.is("boots", "no"))
-        return s.remark("I'll need to find a way to traverse the water safely before exploring this room", 4200ms);
+        return s.remark("I'll need to find a way to traverse the water safely before exploring this room",
+                        4200ms);
     if (!s.is("boots", "removed") && s.game.inventory->remove("item_boots")) s.save("boots", "removed");
     s.game.sound.playSoundSequence({"splash_short_01", "splash_short_02", "splash_short_03"}, 10ms, true);
     s.go(screen);
@@ -65,9 +66,12 @@ static void loadScene28(Screen& s) {
     arc.alpha = 0;
     auto& glow = s.picture("spark", "scene28_electricflash");
     glow.alpha = 0;
-    auto& jump = s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
-    glow.run(sparkle(s, glow, {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
-    arc.run(sparkle(s, arc, {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
+    auto& jump =
+        s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
+    glow.run(sparkle(s, glow,
+                     {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
+    arc.run(sparkle(s, arc,
+                    {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
                     [&jump] { jump.play(); }));
 
     if (s.is("lugwrench", "no")) s.picture("lugwrench");
@@ -129,9 +133,7 @@ static void loadScene31(Screen& s) {
 
 // --- Screens 32 to 34 and 55: the side room and the green key box
 
-static void scene32Pipe(Screen& s) {
-    takePipe(s, "pipe1", "item_pipe1", "PickUpBag");
-}
+static void scene32Pipe(Screen& s) { takePipe(s, "pipe1", "item_pipe1", "PickUpBag"); }
 
 static void loadScene32(Screen& s) {
     s.seen("act1_1_sideroomseen");

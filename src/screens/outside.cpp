@@ -5,7 +5,9 @@ namespace game {
 
 // --- Screen 1: by the car
 
-static void scene1Remark1(Screen& s) { s.remark("How does a place this big remain so concealed for so long?", 3800ms); }
+static void scene1Remark1(Screen& s) {
+    s.remark("How does a place this big remain so concealed for so long?", 3800ms);
+}
 
 static void scene1TapTrunk(Screen& s) {
     if (s.is("cartrunk", "open")) return s.go(2);

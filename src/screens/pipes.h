@@ -11,7 +11,8 @@ inline void takePipe(Screen& s, SaveKey key, Item item, SoundName sound) {
     for (SaveKey other : {SaveKey("pipe1"), SaveKey("pipe2"), SaveKey("pipe3")})
         if (!(other == key) && !s.is(other, "no")) isFirst = false;
     if (isFirst)
-        s.take(key, item, sound, "It's a piece of a pipe, the other parts must be around here somewhere", 3900ms);
+        s.take(key, item, sound, "It's a piece of a pipe, the other parts must be around here somewhere",
+               3900ms);
     else
         s.take(key, item, sound, "Picked up a pipe piece", 3500ms);
 }

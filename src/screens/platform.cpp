@@ -40,7 +40,8 @@ static void loadScene15(Screen& s) {
 
 static void scene16PropaneTank(Screen& s) {
     s.take("propanetank", "item_propanetank", "PickupSmall",
-           "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside", 4100ms);
+           "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
+           4100ms);
 }
 
 static void loadScene16(Screen& s) {
@@ -72,8 +73,8 @@ static Time raiseDoor(Screen& s, double part, Time length, Ease ease) {
     return length;
 }
 
-// It comes loose with a jerk, then rises slowly. Four pictures show how the light wanders over it, and the warm
-// light of the hall flows out below.
+// It comes loose with a jerk, then rises slowly. Four pictures show how the light wanders over it, and the
+// warm light of the hall flows out below.
 static Script openSlidingDoor(Screen& s) {
     constexpr Time rise = 7100ms;
     s.lockFor(1000ms + 1800ms + rise);
@@ -119,7 +120,8 @@ static void loadScene18(Screen& s) {
     if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
     s.words("text", "scene18_entrance_", .7);
     // On a high window the rising door must not show above the picture.
-    if (s.inner.top > 0) s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
+    if (s.inner.top > 0)
+        s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
     if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");

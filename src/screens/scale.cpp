@@ -1,5 +1,6 @@
 // The machine that weighs seven things, and the door of the cabin beside it.
 #include "puzzles/scale.h"
+
 #include "screens/places.h"
 
 namespace game {
@@ -40,7 +41,8 @@ static void loadScene10(Screen& s) {
     for (const auto& piece : pipePieces)
         if (piece.isIn(pipeOnScale(s))) s.picture(piece.id);
     showWeight(s);
-    s.dropTarget("scene10to11", [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
+    s.dropTarget("scene10to11",
+                 [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");
 }
 
@@ -48,7 +50,8 @@ static void loadScene11(Screen& s) { s.open<ScalePlatform>(); }
 static void loadScene12(Screen& s) { s.open<WeightDials>(); }
 
 std::span<const Place> scale() {
-    static constexpr Place screens[] = {{9, loadScene9}, {10, loadScene10}, {11, loadScene11}, {12, loadScene12}};
+    static constexpr Place screens[] = {
+        {9, loadScene9}, {10, loadScene10}, {11, loadScene11}, {12, loadScene12}};
     return screens;
 }
 

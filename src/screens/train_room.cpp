@@ -100,7 +100,8 @@ static void scene25Fan(Screen& s) {
         s.play("PressButton");
         s.save("fanlid", "open");
     } else if (s.is("fan", "no")) {
-        s.take("fan", "item_fan", "PickUpMetal2", "Picked up a fan blade, wasn't of much use there anyway", 3500ms);
+        s.take("fan", "item_fan", "PickUpMetal2", "Picked up a fan blade, wasn't of much use there anyway",
+               3500ms);
     }
 }
 
@@ -126,8 +127,9 @@ static void loadScene47(Screen& s) {
 }
 
 std::span<const Place> trainRoom() {
-    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24}, {25, loadScene25},
-                                        {26, loadScene26}, {46, loadScene46}, {47, loadScene47}};
+    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24},
+                                        {25, loadScene25}, {26, loadScene26}, {46, loadScene46},
+                                        {47, loadScene47}};
     return screens;
 }
 

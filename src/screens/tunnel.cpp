@@ -7,7 +7,9 @@ namespace game {
 
 // --- Screen 4: the tunnel's mouth
 
-static void scene4Darkness(Screen& s) { s.remark("Lights aren't working, can't see a thing up ahead", 4000ms); }
+static void scene4Darkness(Screen& s) {
+    s.remark("Lights aren't working, can't see a thing up ahead", 4000ms);
+}
 
 static void loadScene4(Screen& s) {
     s.silence();  // the wind stays outside
@@ -97,7 +99,8 @@ static void loadScene5(Screen& s) {
         }
         auto& spark = s.picture("spark");
         spark.alpha = 0;
-        auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
+        auto& arc =
+            s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
         spark.run(sparkle(s, spark, {}, [&s, &arc] {
             s.play(s.game.stage.random(0, 1) < .5 ? SoundName("spark_01") : SoundName("spark_02"));
             arc.play();
@@ -156,7 +159,8 @@ static void scene6Cabinet(Screen& s) {
 static void scene6Pipe(Screen& s) { takePipe(s, "pipe3", "item_pipe3", "PickUpBolts"); }
 
 static void scene6Grease(Screen& s) {
-    s.take("grease", "item_grease", "PickUpBag2", "A tub of grease. Hasn't frozen over despite the cold", 3900ms);
+    s.take("grease", "item_grease", "PickUpBag2", "A tub of grease. Hasn't frozen over despite the cold",
+           3900ms);
 }
 
 static void loadScene6(Screen& s) {
@@ -196,7 +200,8 @@ static void loadScene8(Screen& s) {
 }
 
 std::span<const Place> tunnel() {
-    static constexpr Place screens[] = {{4, loadScene4}, {5, loadScene5}, {6, loadScene6}, {7, loadScene7}, {8, loadScene8}};
+    static constexpr Place screens[] = {
+        {4, loadScene4}, {5, loadScene5}, {6, loadScene6}, {7, loadScene7}, {8, loadScene8}};
     return screens;
 }
 

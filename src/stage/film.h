@@ -27,11 +27,11 @@ class Film : public Object {
     bool hasSound() const;
 
     const std::string file;
-    std::string error;                 // why there is no decoder
+    std::string error;  // why there is no decoder
     std::unique_ptr<Decoder> decoder;
-    Time passed{0}, since{0};          // `passed` of the film had been shown at `since`
-    Timer ending;                      // while it plays
-    std::uint64_t sound = 0;           // the number of its own sound
+    Time passed{0}, since{0};  // `passed` of the film had been shown at `since`
+    Timer ending;              // while it plays
+    std::uint64_t sound = 0;   // the number of its own sound
 };
 
 }  // namespace stage

@@ -43,8 +43,12 @@ struct Affine {
     // First `inner`, then this.
     Affine operator*(const Affine& inner) const {
         const Point origin = (*this)({inner.tx, inner.ty});
-        return {a * inner.a + c * inner.b, b * inner.a + d * inner.b, a * inner.c + c * inner.d,
-                b * inner.c + d * inner.d, origin.x,                  origin.y};
+        return {a * inner.a + c * inner.b,
+                b * inner.a + d * inner.b,
+                a * inner.c + c * inner.d,
+                b * inner.c + d * inner.d,
+                origin.x,
+                origin.y};
     }
     friend bool operator==(const Affine&, const Affine&) = default;
     bool invertible() const { return std::abs(a * d - b * c) > 1e-12; }

@@ -74,7 +74,8 @@ bool Object::covers(Point p) const { return p.x >= 0 && p.y >= 0 && p.x <= width
 Group::Group(Stage& stage) : Object(stage) {}
 
 Object* Group::find(std::string_view wanted) const {
-    const auto found = std::find_if(children.rbegin(), children.rend(), [&](const auto& c) { return c->name == wanted; });
+    const auto found =
+        std::find_if(children.rbegin(), children.rend(), [&](const auto& c) { return c->name == wanted; });
     return found == children.rend() ? nullptr : found->get();
 }
 

@@ -58,13 +58,15 @@ class Object : public Owner {
     Time turnTo(double degrees, Time length, Ease ease = Ease::linear, Clock::Action done = {});
     // Any other number of an object: thing.animate(&Object::scaleX, 2, 300ms)
     template <class T>
-    Time animate(double T::*number, double to, Time length, Ease ease = Ease::linear, Clock::Action done = {}) {
+    Time animate(double T::*number, double to, Time length, Ease ease = Ease::linear,
+                 Clock::Action done = {}) {
         return Owner::animate(static_cast<T&>(*this).*number, to, length, ease, std::move(done));
     }
 
     void toFront();
     void toBack();
-    // Takes the object off the stage and ends all that it owned. References to it hold until the turn is over.
+    // Takes the object off the stage and ends all that it owned. References to it hold until the turn is
+    // over.
     void remove();
     bool onStage() const { return !ended(); }
 
@@ -116,7 +118,9 @@ class Group : public Object {
     // The topmost child of that name, or null.
     Object* find(std::string_view name) const;
     template <class T>
-    T* find(std::string_view name) const { return dynamic_cast<T*>(find(name)); }
+    T* find(std::string_view name) const {
+        return dynamic_cast<T*>(find(name));
+    }
     void clear();
 
     // Everything in here answers taps, touches and the mouse with silence: what is being left takes no input.

@@ -23,8 +23,8 @@ class Sound {
     ~Sound();
 
     struct Play {
-        int channel = 0;       // 0: any free one that is not reserved
-        int loops = 1;         // 0: without end
+        int channel = 0;  // 0: any free one that is not reserved
+        int loops = 1;    // 0: without end
         double pitch = 1;
         std::function<void(bool finished)> done = {};  // finished: it ran to its end and was not stopped
     };
@@ -40,7 +40,8 @@ class Sound {
     void resume(int channel);
     void rewind(int channel);
     bool isPlaying(int channel) const;
-    // What plays there; each start has its own number, so a late step can tell whether it still means the same sound.
+    // What plays there; each start has its own number, so a late step can tell whether it still means the
+    // same sound.
     std::uint64_t playing(int channel) const;
     void setVolume(int channel, double volume);  // 0 to 1, clamped
     double volume(int channel) const;
@@ -48,7 +49,7 @@ class Sound {
     void fade(int channel, double volume, Time length);
     void reserve(int count);  // channels 1 to count are never chosen for a sound without a channel
     void setMaster(double volume);
-    void pauseAll();   // while the application sleeps
+    void pauseAll();  // while the application sleeps
     void resumeAll();
 
   private:

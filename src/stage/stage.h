@@ -26,8 +26,8 @@ struct Settings {
     std::string platform;       // "ios", "android", "macos", "win32", "tvos", "linux"; empty: this machine's
     std::string language;       // "fr_FR"; empty: the device's
     double windowWidth = 1280, windowHeight = 800;
-    bool silent = false;        // no sound device; sounds still last as long as they do
-    unsigned seed = 0;          // of all chance; 0: another one at each start
+    bool silent = false;  // no sound device; sounds still last as long as they do
+    unsigned seed = 0;    // of all chance; 0: another one at each start
 };
 
 // A scene is built afresh at each visit and torn down when it is left.
@@ -36,7 +36,8 @@ class Scene {
     virtual ~Scene() = default;
     virtual void show() {}
     virtual void hide() {}
-    // A scene is laid out for the shape of the window. Whether it can be built anew for another one right now.
+    // A scene is laid out for the shape of the window. Whether it can be built anew for another one right
+    // now.
     virtual bool mayRestart() const { return false; }
 };
 
@@ -62,10 +63,10 @@ class Stage {
     void drag(Point at, int finger = 0);
     void release(Point at, int finger = 0);
     void cancelTouches();
-    void noTap(int finger);    // what this finger does is no tap, whatever it is released on
+    void noTap(int finger);  // what this finger does is no tap, whatever it is released on
     void hover(Point at);
     void wheel(Point at, double turn);
-    bool fingers = false;      // taps of a finger; otherwise clicks of a mouse
+    bool fingers = false;  // taps of a finger; otherwise clicks of a mouse
     bool multitouch = true;
 
     // --- Scenes, by name.
@@ -74,7 +75,7 @@ class Stage {
     void goTo(const std::string& name);  // at the end of this turn
     void quit() { over = true; }         // asks whoever runs the stage to end it
     bool isOver() const { return over; }
-    void endScene() { current.reset(); } // before what it needs is taken down
+    void endScene() { current.reset(); }  // before what it needs is taken down
     const std::string& sceneName() const { return currentName; }
     Scene* scene() const { return current.get(); }
 
@@ -83,7 +84,9 @@ class Stage {
     int randomInt(int from, int to);  // both ends included
 
     // What happens to the application: "suspend", "resume", "exit", "resize".
-    void onSystem(std::function<void(const std::string&)> action) { systemEvents.push_back(std::move(action)); }
+    void onSystem(std::function<void(const std::string&)> action) {
+        systemEvents.push_back(std::move(action));
+    }
     void system(const std::string& event) {
         for (auto& action : systemEvents) action(event);
         endTurn();

@@ -15,9 +15,11 @@ class System {
   public:
     explicit System(const Settings& settings);
 
-    const std::string& platform() const { return platformName; }  // "ios", "android", "macos", "win32", "tvos", "linux"
-    bool hasFingers() const;                                      // touch platforms; the others have a mouse
-    std::string language() const;                                 // "fr_FR"
+    const std::string& platform() const {
+        return platformName;
+    }                              // "ios", "android", "macos", "win32", "tvos", "linux"
+    bool hasFingers() const;       // touch platforms; the others have a mouse
+    std::string language() const;  // "fr_FR"
     std::string architecture() const;
 
     const std::filesystem::path& assets() const { return assetFolder; }

@@ -18,9 +18,15 @@ using namespace std::chrono_literals;
 
 enum class Ease {
     linear,
-    inQuad, outQuad, inOutQuad,
-    inCubic, outCubic, inOutCubic,
-    inSine, outSine, inOutSine,
+    inQuad,
+    outQuad,
+    inOutQuad,
+    inCubic,
+    outCubic,
+    inOutCubic,
+    inSine,
+    outSine,
+    inOutSine,
 };
 double eased(Ease ease, double progress);
 
@@ -28,7 +34,9 @@ double eased(Ease ease, double progress);
 class Timer {
   public:
     Timer() = default;
-    void cancel() { if (armed) *armed = false; }
+    void cancel() {
+        if (armed) *armed = false;
+    }
     explicit operator bool() const { return armed && *armed; }
 
   private:
@@ -103,7 +111,9 @@ class Script {
             void await_suspend(std::coroutine_handle<> script);
             void await_resume() const {}
         };
-        Script get_return_object() { return Script(std::coroutine_handle<promise_type>::from_promise(*this)); }
+        Script get_return_object() {
+            return Script(std::coroutine_handle<promise_type>::from_promise(*this));
+        }
         std::suspend_always initial_suspend() noexcept { return {}; }
         std::suspend_always final_suspend() noexcept { return {}; }
         void return_void() {}
@@ -112,8 +122,13 @@ class Script {
     };
 
     Script(Script&& other) noexcept : handle(std::exchange(other.handle, {})) {}
-    Script& operator=(Script&& other) noexcept { std::swap(handle, other.handle); return *this; }
-    ~Script() { if (handle) handle.destroy(); }
+    Script& operator=(Script&& other) noexcept {
+        std::swap(handle, other.handle);
+        return *this;
+    }
+    ~Script() {
+        if (handle) handle.destroy();
+    }
 
   private:
     friend class Owner;
@@ -128,8 +143,12 @@ class Owner {
     Owner& operator=(const Owner&) = delete;
     virtual ~Owner() = default;
 
-    Timer after(Time delay, Clock::Action action) { return clock.schedule(delay, Time{0}, life, std::move(action)); }
-    Timer every(Time interval, Clock::Action action) { return clock.schedule(interval, interval, life, std::move(action)); }
+    Timer after(Time delay, Clock::Action action) {
+        return clock.schedule(delay, Time{0}, life, std::move(action));
+    }
+    Timer every(Time interval, Clock::Action action) {
+        return clock.schedule(interval, interval, life, std::move(action));
+    }
     void run(Script script);
 
     // Moves a number that lives at least as long as this owner. A new movement of the same number takes
@@ -147,7 +166,8 @@ class Owner {
     Clock& clock;
 
   private:
-    template <class> friend class Ref;
+    template <class>
+    friend class Ref;
     std::shared_ptr<void> life = std::make_shared<char>();
     std::vector<Script> scripts;
 };

@@ -218,7 +218,8 @@ void firstPlay(benchmark::State& state) {
         for (const char* name : names) stage.sound->prepare("sounds/" + std::string(name));
         std::this_thread::sleep_for(100ms);  // as the game prepares its sounds when it is entered
         for (const char* name : names) {
-            longest = std::max(longest, milliseconds([&] { stage.sound->play("sounds/" + std::string(name), {}); }));
+            longest = std::max(longest,
+                               milliseconds([&] { stage.sound->play("sounds/" + std::string(name), {}); }));
             stage.step(10s);
         }
         state.SetIterationTime(longest / 1000);

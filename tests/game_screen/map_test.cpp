@@ -41,7 +41,9 @@ TEST(Map, LeadsToEveryScreenFromTheFirst) {
 }
 
 TEST(Map, LeadsNowhereElse) {
-    const auto exists = [](int screen) { return screen >= 1 && screen <= lastScreen && !unused.contains(screen); };
+    const auto exists = [](int screen) {
+        return screen >= 1 && screen <= lastScreen && !unused.contains(screen);
+    };
     forEachWay([&](int from, int to) { EXPECT_TRUE(exists(from) && exists(to)) << from << " to " << to; });
     for (const auto& back : waysBack) EXPECT_TRUE(exists(back.to)) << "back from " << back.from;
 }

@@ -22,7 +22,8 @@ static void outline(game::Screen& screen) {
         frame.rotation = spot.area->rotation;
         frame.stroke = {1, .8, .2, .9};
         frame.line = 1.5;
-        auto& label = marks.add<stage::Text>(spot.name, stage::TextStyle{.size = 9, .colour = {1, .9, .4, 1}});
+        auto& label =
+            marks.add<stage::Text>(spot.name, stage::TextStyle{.size = 9, .colour = {1, .9, .4, 1}});
         label.anchorX = label.anchorY = 0;
         label.x = frame.x + 3, label.y = frame.y + 2;
     }

@@ -38,7 +38,9 @@ void Hands::settle() {
 
 void Hands::enter(const std::string& screen, const Keys& keys, const std::vector<std::string>& items) {
     auto& data = app.data();
-    const auto set = [&](const std::string& key, const std::string& value) { data.set(pendrel::SaveKey::known(key), value); };
+    const auto set = [&](const std::string& key, const std::string& value) {
+        data.set(pendrel::SaveKey::known(key), value);
+    };
     app.newGame();
     for (const auto& [key, value] : keys) set(key, value);
     for (size_t i = 0; i < items.size(); ++i) set("item" + std::to_string(i + 1), items[i]);
@@ -84,7 +86,8 @@ Point Hands::reach(const std::string& name) const {
         for (int i = -ring; i <= ring; ++i)
             for (int j = -ring; j <= ring; ++j) {
                 if (std::max(std::abs(i), std::abs(j)) != ring) continue;
-                const Point local{thing->width * (.5 + .49 * i / steps), thing->height * (.5 + .49 * j / steps)};
+                const Point local{thing->width * (.5 + .49 * i / steps),
+                                  thing->height * (.5 + .49 * j / steps)};
                 if (!thing->covers(local)) continue;
                 const Point at = toStage(local);
                 if (at.x < 0 || at.y < 0 || at.x > app.stage.width() || at.y > app.stage.height()) continue;

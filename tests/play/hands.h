@@ -30,11 +30,11 @@ class Hands {
     void enter(const std::string& screen, const Keys& keys = {}, const std::vector<std::string>& items = {});
 
     void tap(const std::string& name);
-    void tapAt(stage::Point inner);                          // fractions of the inner area
-    void stroke(const std::vector<std::string>& names);      // one touch through the middles of these things
+    void tapAt(stage::Point inner);                      // fractions of the inner area
+    void stroke(const std::vector<std::string>& names);  // one touch through the middles of these things
     void stroke(const std::vector<stage::Point>& inner);
     void pull(const std::string& name, const std::vector<stage::Point>& inner);
-    void turn(const std::string& name, double degrees);      // round what a thing turns on, clockwise
+    void turn(const std::string& name, double degrees);  // round what a thing turns on, clockwise
     void drag(const std::string& item, const std::string& target);
     void select(const std::string& item);
     void combine(const std::vector<std::string>& items);
@@ -44,9 +44,9 @@ class Hands {
 
   private:
     stage::Point middle(const std::string& name) const;  // also of a thing that cannot be touched
-    stage::Point reach(const std::string& name) const;  // a point of it where nothing lies above
+    stage::Point reach(const std::string& name) const;   // a point of it where nothing lies above
     stage::Point fromInner(stage::Point fraction) const;
-    void move(const std::vector<stage::Point>& way);    // a touch in small steps
+    void move(const std::vector<stage::Point>& way);  // a touch in small steps
     void openBarOn(const std::string& item);
     app::Application& app;
 };

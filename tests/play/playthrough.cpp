@@ -129,7 +129,8 @@ class Script {
             return hands->pull(word(0), way), true;
         }
         if (statement == "turn") return hands->turn(word(0), number(word(1))), true;
-        if (statement == "wait") return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{number(a[0])}), false;
+        if (statement == "wait")
+            return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{number(a[0])}), false;
         if (statement == "expect") return word(1), expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
@@ -160,7 +161,8 @@ class Script {
     void shoot(const std::string& name) {
         if (options.shots.empty()) return;
         fs::create_directories(options.shots);
-        stage::savePicture(app->stage, (fs::path(options.shots) / (name + ".png")).string(), int(options.width), int(options.height));
+        stage::savePicture(app->stage, (fs::path(options.shots) / (name + ".png")).string(),
+                           int(options.width), int(options.height));
     }
 
     const Options options;
@@ -178,15 +180,20 @@ static play::Options read(int count, char** arguments) {
     for (int i = 1; i < count; ++i) {
         const std::string word = arguments[i];
         const auto next = [&]() -> std::string { return i + 1 < count ? arguments[++i] : ""; };
-        if (word == "--language") options.language = next();
-        else if (word == "--platform") options.platform = next();
-        else if (word == "--shots") options.shots = next();
+        if (word == "--language")
+            options.language = next();
+        else if (word == "--platform")
+            options.platform = next();
+        else if (word == "--shots")
+            options.shots = next();
         else if (word == "--size") {
             const auto size = next();
             const auto by = size.find('x');
             if (by == std::string::npos) return {};
-            options.width = play::number(size.substr(0, by)), options.height = play::number(size.substr(by + 1));
-        } else options.script = word;
+            options.width = play::number(size.substr(0, by)),
+            options.height = play::number(size.substr(by + 1));
+        } else
+            options.script = word;
     }
     return options;
 }
@@ -194,7 +201,10 @@ static play::Options read(int count, char** arguments) {
 int main(int count, char** arguments) {
     const auto options = read(count, arguments);
     std::ifstream file(options.script);
-    if (!file) return std::cerr << "playthrough FILE.play [--language L] [--platform P] [--size WxH] [--shots DIR]\n", 2;
+    if (!file)
+        return std::cerr
+                   << "playthrough FILE.play [--language L] [--platform P] [--size WxH] [--shots DIR]\n",
+               2;
     int number = 0;
     std::string line;
     try {

@@ -1,5 +1,5 @@
-// wander [SEED [MOVES]]: plays the first act at random, as a child with a finger or a mouse would, and finds out
-// whether the game can be broken by it: a crash, a lock that stays, a thing that is lost or doubled.
+// wander [SEED [MOVES]]: plays the first act at random, as a child with a finger or a mouse would, and finds
+// out whether the game can be broken by it: a crash, a lock that stays, a thing that is lost or doubled.
 #include <filesystem>
 #include <iostream>
 #include <set>
@@ -21,7 +21,10 @@ namespace play {
 struct Thing {
     SaveKey key;
     std::vector<game::Item> partOf;
-    struct { SaveKey key; const char* unused; } lock = {"starting", "no"};
+    struct {
+        SaveKey key;
+        const char* unused;
+    } lock = {"starting", "no"};
 };
 static const Thing things[] = {
     {"jumpercable", {"item_jumpercable"}},
@@ -88,7 +91,9 @@ class Wanderer {
     int upTo(int most) { return int(chance() % unsigned(most + 1)); }
     double part() { return upTo(1000) / 1000.; }
     template <class T>
-    T pick(const std::vector<T>& from) { return from[upTo(int(from.size()) - 1)]; }
+    T pick(const std::vector<T>& from) {
+        return from[upTo(int(from.size()) - 1)];
+    }
 
     // --- What he does
 
@@ -97,15 +102,24 @@ class Wanderer {
         const int what = upTo(99);
         const auto items = game ? held() : std::vector<game::Item>{};
         try {
-            if (what < 50 || !game) tap();
-            else if (what < 62) pull();
-            else if (what < 88 && !items.empty()) useItem(pick(items));
-            else if (what < 92 && items.size() > 1) joinSome(items);
-            else if (what < 94) leap();
-            else if (what < 96 && game->screen() && game->screen()->closeUp) solve();
-            else if (what == 96) reshape();
-            else if (what == 97) app->stage.system(last = pick<std::string>({"suspend", "resume"}));
-            else if (what >= 98) restart();
+            if (what < 50 || !game)
+                tap();
+            else if (what < 62)
+                pull();
+            else if (what < 88 && !items.empty())
+                useItem(pick(items));
+            else if (what < 92 && items.size() > 1)
+                joinSome(items);
+            else if (what < 94)
+                leap();
+            else if (what < 96 && game->screen() && game->screen()->closeUp)
+                solve();
+            else if (what == 96)
+                reshape();
+            else if (what == 97)
+                app->stage.system(last = pick<std::string>({"suspend", "resume"}));
+            else if (what >= 98)
+                restart();
         } catch (const Failed&) {
             // What he reached for lies hidden.
         }
@@ -120,7 +134,8 @@ class Wanderer {
     }
     stage::Object* something() {
         auto* screen = app->game() ? app->game()->screen() : nullptr;
-        if (screen && !screen->hotspots.empty() && upTo(3)) return screen->hotspots[upTo(int(screen->hotspots.size()) - 1)].area;
+        if (screen && !screen->hotspots.empty() && upTo(3))
+            return screen->hotspots[upTo(int(screen->hotspots.size()) - 1)].area;
         std::vector<stage::Object*> all;
         collect(*app->stage.root, all);
         if (all.empty()) throw Failed("nothing to touch");
@@ -154,8 +169,10 @@ class Wanderer {
                 hands->pass(10ms);
             }
         }
-        if (upTo(9)) app->stage.release(at, finger);
-        else app->stage.cancelTouches();
+        if (upTo(9))
+            app->stage.release(at, finger);
+        else
+            app->stage.cancelTouches();
     }
 
     void useItem(game::Item item) {
@@ -199,8 +216,10 @@ class Wanderer {
 
     void restart() {
         last = upTo(1) ? "quit" : "kill";
-        if (last == "kill") pullPlug(app, documents);
-        else app->stage.system("exit"), app.reset();
+        if (last == "kill")
+            pullPlug(app, documents);
+        else
+            app->stage.system("exit"), app.reset();
         open();
         app->start();
         for (int i = 0; i < 200 && app->stage.sceneName() != "homeview"; ++i) hands->pass(100ms);
@@ -221,10 +240,13 @@ class Wanderer {
         const auto items = held();
         for (const auto& thing : things) {
             const auto where = app->data().get(thing.key);
-            const bool taken = (where == "yes" || where == "combine") && app->data().is(thing.lock.key, thing.lock.unused);
-            const auto count = std::ranges::count_if(items, [&](auto item) { return std::ranges::count(thing.partOf, item) > 0; });
+            const bool taken =
+                (where == "yes" || where == "combine") && app->data().is(thing.lock.key, thing.lock.unused);
+            const auto count = std::ranges::count_if(
+                items, [&](auto item) { return std::ranges::count(thing.partOf, item) > 0; });
             if (count != taken)
-                throw Failed(std::string(thing.key.name()) + " is \"" + where + "\" and held " + std::to_string(count) + " times");
+                throw Failed(std::string(thing.key.name()) + " is \"" + where + "\" and held " +
+                             std::to_string(count) + " times");
         }
     }
 

@@ -1,7 +1,8 @@
+#include "puzzles/document.h"
+
 #include <gtest/gtest.h>
 
 #include "../game_screen/small_game.h"
-#include "puzzles/document.h"
 
 namespace game {
 

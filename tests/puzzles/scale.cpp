@@ -16,8 +16,11 @@ TEST(Scale, ShowsTheCodeOfTheSlidingDoorWithAllThings) {
 }
 
 TEST(Scale, NeighbouringPartsOfThePipeLieJoined) {
-    struct { int parts; std::string shown; } const cases[] = {
-        {0b000, ""},      {0b001, "pipe1"}, {0b010, "pipe2"},        {0b011, "pipe4"},
+    struct {
+        int parts;
+        std::string shown;
+    } const cases[] = {
+        {0b000, ""},      {0b001, "pipe1"}, {0b010, "pipe2"},       {0b011, "pipe4"},
         {0b100, "pipe3"}, {0b110, "pipe5"}, {0b101, "pipe1 pipe3"}, {0b111, "pipe6"},
     };
     for (const auto& [parts, expected] : cases) {

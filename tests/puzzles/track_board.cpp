@@ -9,7 +9,8 @@ static TrackBoard smallWay() {
     TrackBoard board;
     board.put(2, 1);
     board.put(9, 5);
-    for (auto [tile, cell] : {std::pair{1, 4}, {3, 7}, {4, 8}, {5, 9}, {6, 11}, {7, 12}, {8, 2}}) board.put(tile, cell);
+    for (auto [tile, cell] : {std::pair{1, 4}, {3, 7}, {4, 8}, {5, 9}, {6, 11}, {7, 12}, {8, 2}})
+        board.put(tile, cell);
     return board;  // cell 6 is the gap
 }
 
@@ -19,7 +20,9 @@ static void pull(TrackBoard& board, stage::Point way, int steps = 10) {
 
 TEST(TrackBoard, SlidesOnlyLooseTilesBesideTheGap) {
     TrackBoard board;
-    for (auto [tile, cell] : {std::pair{1, 1}, {2, 2}, {3, 8}, {4, 5}, {5, 6}, {6, 7}, {7, 9}, {8, 11}, {9, 12}}) board.put(tile, cell);
+    for (auto [tile, cell] :
+         {std::pair{1, 1}, {2, 2}, {3, 8}, {4, 5}, {5, 6}, {6, 7}, {7, 9}, {8, 11}, {9, 12}})
+        board.put(tile, cell);
     for (int place : {1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14}) EXPECT_EQ(board.slide(place), 0) << place;
     EXPECT_EQ(board.slide(8), 3);
     EXPECT_EQ(board.placeOf(3), 4);

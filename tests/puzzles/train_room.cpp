@@ -7,7 +7,11 @@
 namespace game {
 
 TEST(ButtonRack, AStrokeGoesFromButtonToNeighbour) {
-    struct { const char* comment; std::vector<int> way; const char* left; } const strokes[] = {
+    struct {
+        const char* comment;
+        std::vector<int> way;
+        const char* left;
+    } const strokes[] = {
         {"a button that is entered twice comes up again", {3, 1, 3, 5, 6, 8, 6}, "x...x..x"},
         {"not across a corner, but on from where it was", {1, 4, 2}, "xx......"},
         {"not from the end of a row to the next", {2, 3, 4}, ".x.x...."},
