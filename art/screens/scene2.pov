@@ -20,7 +20,7 @@ object { Crate(.34,.15,.19) rotate y*-4 translate <.17,.47,.69> }
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
 Shine(<.1,1.42,.28>, 1.3, .9)
-light_source { <-40,45,-50>, rgb <.10,.16,.30> }
+#if (!Far) light_source { <-40,45,-50>, rgb <.10,.16,.30> } #end
 sky_sphere { pigment { rgb <.02,.035,.07> } }
 HotspotArea("scene2Trunk", <-.54,.47,.06>, <.54,.75,.88>)
 HotspotGrown("scene2Cables", object { JumperCable }, .01)

@@ -65,6 +65,7 @@ std::string Screen::file(std::string_view name) const {
 stage::Picture& Screen::background(std::string_view name, std::string_view id) {
     auto& shown = group.add<stage::Picture>(file(name.empty() ? pageOf(number) : name), inner);
     shown.name = id;
+    ground = &shown;
     return shown;
 }
 
@@ -83,6 +84,10 @@ stage::Picture& Screen::words(std::string_view id, std::string_view prefix, doub
 
 stage::Picture& Screen::lamp(std::string_view id, std::string_view name, double brightest) {
     auto& light = picture(id, name);
+    // Below the things that lie there: the light was painted for the empty place, whose grain would shine through.
+    auto& things = group.children;
+    const auto floor = std::ranges::find_if(things, [this](auto& thing) { return thing.get() == ground; });
+    if (floor != things.end()) std::rotate(floor + 1, things.end() - 1, things.end());
     const auto flicker = [this, &light, brightest] { light.alpha = game.stage.random(.01, .95 * brightest); };
     flicker();
     light.every(70ms, flicker);

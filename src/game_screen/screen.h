@@ -156,6 +156,7 @@ class Screen : public stage::Owner {
     std::deque<Hotspot> hotspots;
 
   private:
+    stage::Object* ground = nullptr;  // the last background
     friend class Game;
     friend class Hotspot;
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);

@@ -4,7 +4,7 @@ from concurrent.futures import Future
 from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageDraw
-from . import flat, light
+from . import crevices, flat, light
 from .render import HEIGHT, WIDTH, render
 from .sources import ASSETS, ROOT, Mistake
 
@@ -28,7 +28,8 @@ class Easel:
         self.stamp = sheet.stamp()  # now: the sources may change while we paint
 
     def once(self, key, make):
-        """make(), but only the first time; whoever comes meanwhile waits for it."""
+        """make(), but only the first time; whoever comes meanwhile waits for it. What make() needs of p.base is made
+        before: two pictures may share a key, and one of them lie on the other."""
         with self._lock:
             first = key not in self._done
             future = self._done.setdefault(key, Future())
@@ -43,20 +44,74 @@ class Easel:
 
     def plain(self, p):
         """A quick, noiseless view that only tells where states differ."""
+        return self.once(('plain developed', str(p.switches), p.language), lambda: light.develop(self._plain(p)))
+
+    def _plain(self, p):
+        before = self._plain(p.base) if p.base else None
+
         def make():
-            r = render(self.sheet, p, plain=True, width=WIDTH // 2)
+            if not p.base:
+                r = render(self.sheet, p, plain=True, width=WIDTH // 2)
+            else:  # a glance tells where to look
+                differs = np.abs(self._glance(p) - self._glance(p.base)).max(2) > 0
+                r = self._anew(before, light.extent(differs), 2, p, plain=True, width=WIDTH // 2)
             self.boxes[p.name] = r.boxes
-            return light.develop(r.picture)
+            return r.picture
         return self.once(('plain', str(p.switches), p.language), make)
+
+    def _glance(self, p):
+        return self.once(('glance', str(p.switches), p.language),
+                         lambda: render(self.sheet, p, plain=True, glance=True, width=WIDTH // 4).picture)
+
+    def _anew(self, before, box, scale, p, **how):
+        """A rendering that differs from the one before only near a box (None: anywhere)."""
+        high, wide = before.shape[:2]
+        left, top, right, bottom = region = self._with_margin([n * scale for n in box], before.shape) if box else (0, 0, wide, high)
+        r = render(self.sheet, p, region=region, **how)
+        here = np.s_[top:bottom, left:right]
+        whole = before.copy()
+        whole[here] = r.picture[here]
+        r.picture = whole
+        return r
 
     def light(self, p):
         """The linear light of the whole screen in the state of a picture."""
         return self.once(('light', p.name), lambda: self._state(p) if p.base else self._whole(p))
 
+    def seen(self, p):
+        """The whole screen as the eye gets it."""
+        return self.once(('seen', p.name), lambda: light.develop(self.light(p)))
+
     def _whole(self, p):
         r = render(self.sheet, p, self.quick, width=self.width)
         self.boxes[p.name] = r.boxes
-        return r.picture
+        return crevices.shade(r.picture, self.age(p))
+
+    def age(self, p):
+        """Dirt and wear, see crevices.py."""
+        before, far = self.age(p.base) if p.base else None, self._far(p)
+
+        def make():
+            if not p.base:
+                return crevices.aged(*far)
+            left, top, right, bottom = self._with_margin(light.extent(self.change(p)))
+            here = np.s_[top:bottom, left:right]
+            age = before.copy()
+            age[here] = crevices.aged(*far, here)
+            return age
+        return self.once(('age', str(p.switches)), make)
+
+    def _far(self, p):
+        """How far everything is, and the eye. The same in all languages."""
+        before = self._far(p.base) if p.base else None
+
+        def make():
+            if not p.base:
+                r = render(self.sheet, p, far=True, width=self.width)
+            else:
+                r = self._anew(before[0], light.extent(self.change(p)), 1, p, far=True, width=self.width)
+            return r.picture, np.array(r.boxes['@eye'], float)
+        return self.once(('far', str(p.switches)), make)
 
     def change(self, p):
         """Where a state differs from what it lies on, as a soft mask."""
@@ -79,6 +134,7 @@ class Easel:
         left, top, right, bottom = region = self._with_margin(light.extent(mask))
         here = np.s_[top:bottom, left:right]
         new = render(self.sheet, p, self.quick, width=self.width, region=region).picture[here]
+        new = crevices.shade(new, self.age(p)[here])
         around = mask[here] == 0
         if around.any():  # reflected light is measured anew each time: bring it to the same level
             new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
@@ -86,9 +142,10 @@ class Easel:
         whole[here] += (new - base[here]) * np.minimum(1, mask[here] * 2)[..., None]
         return whole
 
-    def _with_margin(self, box, margin=16):
+    def _with_margin(self, box, shape=None, margin=16):
         left, top, right, bottom = box
-        return max(0, left - margin), max(0, top - margin), min(self.width, right + margin), min(self.height, bottom + margin)
+        high, wide = (shape or (self.height, self.width))[:2]
+        return max(0, left - margin), max(0, top - margin), min(wide, right + margin), min(high, bottom + margin)
 
     # --- Pictures -------------------------------------------------------------------------------
 
@@ -103,15 +160,15 @@ class Easel:
         if p.frames:
             return self._sprite(p)
         if not p.base:
-            return Painted(light.image(light.develop(self.light(p)), self.solid(p) if p.hole else None))
+            return Painted(light.image(self.seen(p), self.solid(p) if p.hole else None))
         if p.lamp:
             return self._lamp(p)
-        return self._cut(light.develop(self.light(p)), self.change(p) * self.solid(p.base))
+        return self._cut(self.seen(p), self.change(p) * self.solid(p.base))
 
     def _lamp(self, p):
         before = self.light(p.base)
         alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._lamplight(p, before))
-        colour, alpha = light.added(light.develop(before), light.develop(before + alone * p.strength))
+        colour, alpha = light.added(self.seen(p.base), light.develop(before + alone * p.strength))
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
         alpha = alpha * self.solid(p.base)
@@ -123,7 +180,7 @@ class Easel:
         if self.quick:
             return small
         dark = .004  # in the dark there is no detail to take over
-        return (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
+        return self.age(p.base) * (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
 
     def _cut(self, colour, alpha):
         box = light.extent(alpha)
@@ -154,10 +211,12 @@ class Easel:
         sheet = Image.new('RGBA', (across * wide, -(-p.frames // across) * high))
         (time, span), = [(k, v) for k, v in p.switches.items() if '..' in v]
         first, last = map(float, span.split('..'))
-        before = self._piece(self.light(p.base), (left / width, top / height, (left + wide) / width, (top + high) / height), p.size)
+        box = left / width, top / height, (left + wide) / width, (top + high) / height
+        before, age = self._piece(self.light(p.base), box, p.size), self._piece(self.age(p.base), box, p.size)
         for i in range(p.frames):
             now = first + (last - first) * i / max(1, p.frames - 1)
             new = render(self.sheet, p, self.quick, width=width, region=region, **{time: now}).picture[here]
+            new = crevices.shade(new, age)
             if p.lamp:
                 frame = light.image(*light.added(light.develop(before), light.develop(before + new * p.strength)))
             else:

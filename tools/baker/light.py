@@ -43,17 +43,22 @@ def blur(picture, radius):
         return (m / m.sum(1, keepdims=True)).astype(np.float32)
     rows, columns = band(picture.shape[0]), band(picture.shape[1])
     flat = picture.reshape(picture.shape[0], picture.shape[1], -1)
-    return np.stack([rows @ flat[..., i] @ columns.T for i in range(flat.shape[2])], 2).reshape(picture.shape)
+    return np.stack([rows @ np.ascontiguousarray(flat[..., i]) @ columns.T for i in range(flat.shape[2])], 2).reshape(picture.shape)
 
 
 def develop(light):
-    """Linear light to what the eye gets, 0 to 1: lamps glow a little, brightness bends gently instead of clipping."""
+    """Linear light to what the eye gets, 0 to 1, as on film: lamps glow, darks are deep and a little cold, lights warm."""
     width = light.shape[1]
-    bright = np.minimum(np.maximum(light - .8, 0), 4)
-    light = light + .10 * blur(bright, width / 200) + .10 * blur(bright, width / 45)
-    x = light * 1.1
-    x = np.where(x < .6, x, .6 + .4 * (1 - np.exp(-(np.maximum(x, .6) - .6) / .4)))
-    return np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
+    peak = light.max(2, keepdims=True) + 1e-6
+    bright = light / peak * np.clip((peak - .8) * 5, 0, 3)  # lamps are hardly brighter than white, or their outlines were jagged
+    light = light + .10 * blur(bright, width / 220) + .09 * blur(bright, width / 40) + .05 * blur(bright, width / 11)
+    x = light * 1.32
+    x = np.where(x < .55, x, .55 + .45 * (1 - np.exp(-(np.maximum(x, .55) - .55) / .45)))
+    x = np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
+    x = x + .32 * x * (1 - x) * (2 * x - .8)
+    grey = np.clip(x @ np.float32([.3, .59, .11]), 0, 1)[..., None]
+    tint = (1 - grey) ** 2 * np.float32([-.012, 0, .016]) + grey ** 1.5 * (1 - grey) * np.float32([.05, .012, -.05])
+    return np.clip(grey + 1.06 * (x - grey) + tint * np.minimum(1, 20 * grey), 0, 1)
 
 
 def reduce(picture):
@@ -78,10 +83,12 @@ def grow(mask, by):
 
 
 def connected(faint, strong, reach):
-    """What is faint counts only near something strong, such as a shadow at its thing; the rest is chance."""
+    """What is faint counts only near something strong, such as a shadow at its thing; the rest is chance.
+    So are lone pixels and far hairlines: reflections of what changed."""
+    dense, strong = (mask & (blur(mask.astype(np.float32), 2) > least) for mask, least in ((faint, .15), (strong, .25)))
     if not strong.any():
         return faint
-    return faint & (blur(strong.astype(np.float32), reach) > .002)
+    return dense & (blur(strong.astype(np.float32), reach) > .002)
 
 
 def added(before, after):

@@ -1,10 +1,13 @@
 """Runs POV-Ray on a model in a given state."""
-import os, re, subprocess, tempfile
+import fcntl, os, re, subprocess, tempfile, time
+from contextlib import contextmanager
+import numpy as np
 from PIL import Image
 from . import cave, flat, light
 from .sources import SHELVES, Mistake, find, included, materials
 
 WIDTH, HEIGHT = 1280, 800
+PLACES = max(2, (os.cpu_count() or 4) // 2)  # renderings at the same time on this machine, whoever asked for them
 
 
 class Rendering:
@@ -13,10 +16,11 @@ class Rendering:
         self.picture, self.boxes = picture, boxes
 
 
-def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, clear=False, **switches):
+def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, region=None, clear=False, far=False, **switches):
     """Renders the state of a picture.
 
     plain: only to see where something differs, so without reflected light and its noise.
+    glance: with hard shadows, to see where to look closer.
     region: left, top, right, bottom in pixels; the rest stays black.
     clear: on nothing, as an RGBA image.
     """
@@ -25,14 +29,15 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, c
     if picture.item:
         width, height = (2 * n for n in picture.size)
     state = {**picture.switches, **switches}
-    lines = ['#version 3.7;', f'#declare Alone = "{picture.lamp if not plain else ""}";',
-             f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};',
+    lines = ['#version 3.7;', f'#declare Alone = "{"-" if far else picture.lamp if not plain else ""}";', f'#declare Far = {int(far)};',
+             f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};', f'#declare Glance = {int(glance)};',
              f'#declare Bare = {int(picture.bare)};']
     lines += [f'#declare {k} = {v};' for k, v in state.items()]
     if picture.item:
         lines += ['#include "items.inc"', f'#include "{os.path.basename(sheet.path)}"',
                   f'ItemPicture(Item_{picture.item}, Turn_{picture.item})']
     else:
+        lines.append('global_settings { adc_bailout .03 }')  # no rays for reflections that nobody sees
         lines.append(f'#include "{os.path.basename(sheet.path)}"')
     with tempfile.TemporaryDirectory(prefix='bake-') as folder:
         _materials(sheet, picture, folder)
@@ -42,18 +47,45 @@ def render(sheet, picture, quick=False, plain=False, width=WIDTH, region=None, c
         command = ['nice', '-n', '5', 'povray', '+WT4', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}'] + ['+L' + s for s in SHELVES]
         command += ['+UA'] if see_through else []
-        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.15', '+AM1', '+R2']
+        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM1', '+R2', '-J']
+        if far:  # 16 bits of grey, without lamps: all that is seen is mist, and so how far things are
+            out = 'out.ppm'
+            command = [c for c in command if c[:2] not in ('+O', '+F', '+A', '+R')] + ['+O' + out, '+FP16', 'Grayscale_Output=true', 'File_Gamma=1.0', '-A']
         if region:
             left, top, right, bottom = region
             command += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
-        run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
-        if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
+        with _place():
             run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
+            if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
+                run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
         result = os.path.join(folder, out)
         if run.returncode or not os.path.exists(result):
             raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')
+        if far:
+            with open(result, 'rb') as f:
+                mist = np.frombuffer(f.read()[-2 * width * height:], '>u2').reshape(height, width) / np.float32(65535)
+            boxes = _boxes(os.path.join(folder, 'boxes.txt'))
+            return Rendering(-8 * np.log(np.maximum(1 - mist, 1e-4)), boxes)
         pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
         return Rendering(pixels, _boxes(os.path.join(folder, 'boxes.txt')))
+
+
+@contextmanager
+def _place():
+    """Waits for a place in the queue that all bakers on this machine share. It is free again when its holder ends, however."""
+    while True:
+        for i in range(PLACES):
+            file = os.path.join(tempfile.gettempdir(), f'bake-place-{i}')
+            if not os.path.exists(file):
+                open(file, 'a').close()
+            with open(file) as place:
+                try:
+                    fcntl.flock(place, fcntl.LOCK_EX | fcntl.LOCK_NB)
+                except BlockingIOError:
+                    continue
+                yield
+                return
+        time.sleep(.1)
 
 
 def _materials(sheet, picture, folder):
