@@ -42,8 +42,8 @@ void Application::start() {
     stage.goTo("beginview");
     if (data().wasUnreadable())
         stage.alerts->ask(
-            texts()("Saved game"),
-            texts()("Your saved game could not be read. It has been kept, and a new game begins."), {"OK"});
+            pendrel.texts("Saved game"),
+            pendrel.texts("Your saved game could not be read. It has been kept, and a new game begins."), {"OK"});
 }
 
 void Application::newGame() { resetGame(pendrel); }

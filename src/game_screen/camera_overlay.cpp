@@ -151,7 +151,7 @@ void CameraOverlay::Panel::write() {
     zoom->set(std::to_string(10 * std::lround(10 * view.scale)) + "%");
     angle->set(std::to_string(std::lround(view.rotation)) + "˚");
     position->set(std::to_string(album.shown()) + " / " + std::to_string(album.count()));
-    memory->set(game.texts(N_("Memory Usage: ")) + std::to_string(100 * album.count() / PhotoAlbum::most) +
+    memory->set(game.texts("Memory Usage:") + " " + std::to_string(100 * album.count() / PhotoAlbum::most) +
                 "%");
 }
 

@@ -37,7 +37,7 @@ static void breakWell(stage::Text& words) {
 }
 
 // Whatever was written there before gives way.
-void Labels::write(stage::Group& layer, const std::string& panel, const Box& box, const std::string& text,
+void Labels::show(stage::Group& layer, const std::string& panel, const Box& box, const std::string& text,
                    double size) {
     layer.clear();
     layer.add<stage::Picture>("UI/ingame_ui/labels_assets/" + panel, box);
@@ -53,7 +53,7 @@ void Labels::remark(const std::string& text, Time length) {
     const double width = game.stage.width(), height = game.stage.height(), aspect = game.stage.aspect();
     const double margin = (aspect > 1.9 ? .18 : .12) * width;
     const Box box{margin, -.008 * height, width - 2 * margin, height / (aspect < 1.55 ? 5.5 : 4.5)};
-    write(game.remarkLayer, aspect < 1.4 ? "main_label_02" : "main_label_01", box, text, 1 / 28.8);
+    show(game.remarkLayer, aspect < 1.4 ? "main_label_02" : "main_label_01", box, text, 1 / 28.8);
 
     if (length <= 1000ms) length = 3000ms;
     length = 1.2 * std::min<Time>(length, 6000ms);
@@ -75,7 +75,7 @@ void Labels::showItem(const std::string& name) {
     // It sits on the inventory bar and overlaps it by a third.
     const double bottom = .99 * game.inventory->top() + .33 * height;
     const Box box{(game.stage.width() - width) / 2, bottom - height, width, height};
-    write(game.itemLabelLayer, "item_label", box, name, 1 / 36.);
+    show(game.itemLabelLayer, "item_label", box, name, 1 / 36.);
     game.itemLabelLayer.hold(game.itemLabelLayer.alpha);
     game.itemLabelLayer.alpha = .85;
 }

@@ -23,7 +23,7 @@ class Labels {
     bool showsItem() const;
 
   private:
-    void write(stage::Group& layer, const std::string& panel, const stage::Box& box, const std::string& text,
+    void show(stage::Group& layer, const std::string& panel, const stage::Box& box, const std::string& text,
                double size);
     Game& game;
     std::string remarkNow;

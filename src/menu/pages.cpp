@@ -19,7 +19,7 @@ static std::function<void()> follow(Panel& p, const std::string& link) {
 
 static void addLinks(Panel& p) {
     if (linksTo(p, "privacyPage"))
-        p.button("privacy_button", "Privacy policy", follow(p, "privacyPage"));
+        p.choice("privacy_button", "Privacy policy", follow(p, "privacyPage"));
     else if (linksTo(p, "siblingPage")) {
         p.react(p.add<stage::Picture>("Wrenmoor_icon", p.place("sibling_button")), "sibling_button",
                 follow(p, "siblingPage"));
@@ -32,14 +32,14 @@ static void addLinks(Panel& p) {
 void mainPage(Panel& p) {
     Menu& menu = p.menu;
     if (menu.save.is("starting", "yes"))
-        p.button("start_button", "Start", [&] { menu.open(difficultyPage); });
+        p.choice("start_button", "Start", [&] { menu.open(difficultyPage); });
     else
-        p.button("continue_button", "Continue", [&] { menu.startGame(); });
-    p.button("settings_button", "Settings", [&] { menu.open(settingsPage); });
+        p.choice("continue_button", "Continue", [&] { menu.startGame(); });
+    p.choice("settings_button", "Settings", [&] { menu.open(settingsPage); });
     if (menu.pendrel.system.isDesktop())
-        p.button("exit_button", "Exit", [&] { menu.stage.quit(); });
+        p.choice("exit_button", "Exit", [&] { menu.stage.quit(); });
     else if (linksTo(p, "moreGames"))
-        p.button("more_button", "More Games", follow(p, "moreGames"));
+        p.choice("more_button", "More Games", follow(p, "moreGames"));
     addLinks(p);
 }
 
@@ -55,9 +55,9 @@ void difficultyPage(Panel& p) {
         frame.show(isHard ? "UI/hv_ui/segmented_frame2" : "UI/hv_ui/segmented_frame");
         normal.style.colour = isHard ? cream : ink;
         hard.style.colour = isHard ? ink : cream;
-        const auto& t = menu.texts;
-        meaning.set(isHard ? "• " + t("Hints disabled") + "\n• " + t("No help with puzzles")
-                           : "• " + t("Hints enabled") + "\n• " + t("Help with puzzles"));
+        const auto& texts = menu.texts;
+        meaning.set(isHard ? "• " + texts("Hints disabled") + "\n• " + texts("No help with puzzles")
+                           : "• " + texts("Hints enabled") + "\n• " + texts("Help with puzzles"));
     };
     for (const std::string difficulty : {"normal", "hard"}) {
         const std::string name = difficulty + "_button";
@@ -69,7 +69,7 @@ void difficultyPage(Panel& p) {
         });
     }
     show();
-    p.button("begin_button", "Start", [&] { menu.startGame(); });
+    p.choice("begin_button", "Start", [&] { menu.startGame(); });
     p.back(mainPage);
 }
 
@@ -78,9 +78,9 @@ void difficultyPage(Panel& p) {
 void settingsPage(Panel& p) {
     Menu& menu = p.menu;
     p.backdrop("Settings");
-    p.button("audio_button", "Audio", [&] { menu.open(audioPage); });
-    p.button("display_button", "Display", [&] { menu.open(displayPage); });
-    p.button("reset_button", "Reset Game", [&] { askToReset(menu); });
+    p.choice("audio_button", "Audio", [&] { menu.open(audioPage); });
+    p.choice("display_button", "Display", [&] { menu.open(displayPage); });
+    p.choice("reset_button", "Reset Game", [&] { askToReset(menu); });
     p.back(mainPage);
 }
 

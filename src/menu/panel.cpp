@@ -12,10 +12,10 @@ stage::Picture& Panel::picture(const std::string& name) {
     return add<stage::Picture>("UI/hv_ui/" + name, place(name));
 }
 
-void Panel::backdrop(std::string_view title) {
+void Panel::backdrop(std::string_view english) {
     picture("panel").blockInput();
     picture("ornamental_bar1");
-    write(place("title"), title, 30);
+    write(place("title"), english, 30);
 }
 
 stage::Text& Panel::write(const stage::Box& place, std::string_view english, double size,
@@ -43,14 +43,14 @@ void Panel::react(stage::Object& thing, const std::string& name, std::function<v
     };
 }
 
-void Panel::button(const std::string& name, std::string_view english, std::function<void()> action) {
+void Panel::choice(const std::string& name, std::string_view english, std::function<void()> action) {
     const stage::Box box = place(name);
     react(add<stage::ImageButton>("UI/hv_ui/button", "UI/hv_ui/button_over", box), name, std::move(action));
     write(box.at({.06, .12, .88, .68}), english, 26);
 }
 
 void Panel::back(Page page) {
-    button("back_button", "Back", [this, page] { menu.open(page); });
+    choice("back_button", "Back", [this, page] { menu.open(page); });
 }
 
 void Panel::translate() {

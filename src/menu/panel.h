@@ -23,13 +23,13 @@ class Panel : public stage::Group {
     // A place of assets/layout/menu.txt.
     stage::Box place(const std::string& name) const;
     stage::Picture& picture(const std::string& name);
-    void backdrop(std::string_view title);  // the plate that a page of settings stands on
+    void backdrop(std::string_view english);  // the plate that a page of settings stands on
 
     // Words are given in English and shown in the player's language. They shrink to fit their place.
     stage::Text& write(const stage::Box& place, std::string_view english, double size,
                        stage::Align align = stage::Align::centre);
     stage::Text& label(const std::string& name, std::string_view english);
-    void button(const std::string& name, std::string_view english, std::function<void()> action);
+    void choice(const std::string& name, std::string_view english, std::function<void()> action);
     // Anything that answers a tap.
     void react(stage::Object& thing, const std::string& name, std::function<void()> action);
     void back(Page page);

@@ -28,7 +28,4 @@ class Texts {
     std::unordered_map<std::string, std::string> translations;
 };
 
-// What a .po file says: the text of each message that has one.
-std::unordered_map<std::string, std::string> readTranslations(std::string_view poFile);
-
 }  // namespace pendrel
