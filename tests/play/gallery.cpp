@@ -56,7 +56,8 @@ int main(int count, char** arguments) {
         if (game::builderOf(i)) screens.push_back(i);
 
     stage::Settings settings;
-    settings.documents = (fs::temp_directory_path() / "corvale-gallery").string();
+    const play::Machine machine;
+    settings.documents = machine.documents;
     settings.windowWidth = width, settings.windowHeight = height;
     settings.silent = true;
     settings.seed = 1;

@@ -17,6 +17,13 @@ struct Failed : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
+// A folder for what the game writes, gone with the player.
+struct Machine {
+    Machine();
+    ~Machine();
+    const std::filesystem::path folder, documents = folder / "documents";
+};
+
 class Hands {
   public:
     explicit Hands(app::Application& app) : app(app) {}

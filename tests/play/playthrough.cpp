@@ -1,5 +1,4 @@
 // playthrough FILE.play: plays a script through the real game, without a display. See tests/play/README.md.
-#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -26,23 +25,13 @@ static double number(const std::string& text) {
 }
 
 struct Options {
-    std::string script, language, platform, shots;
+    std::string script, language = "english", platform, shots;
     double width = 1280, height = 800;
 };
 
 class Script {
   public:
-    explicit Script(const Options& options) : options(options) {
-        std::string pattern = (fs::temp_directory_path() / "corvale-play-XXXXXX").string();
-        if (!mkdtemp(pattern.data())) throw Failed("no temporary folder");
-        documents = pattern;
-        open();
-    }
-    ~Script() {
-        app.reset();
-        std::error_code ignored;
-        fs::remove_all(documents, ignored);
-    }
+    explicit Script(const Options& options) : options(options) { open(); }
 
     void run(std::string line) {
         line = line.substr(0, line.find('#'));
@@ -55,25 +44,27 @@ class Script {
         if (!waits) arguments.pop_back();
         const bool acts = act(statement, arguments, line);
         if (acts && waits) hands->settle();
+        if (app && app->texts().language() != options.language)
+            throw Failed("the game speaks " + app->texts().language());
     }
 
   private:
     void open() {
         stage::Settings settings;
-        settings.documents = documents;
+        settings.documents = machine.documents;
         settings.platform = options.platform;
-        settings.language = options.language;
         settings.windowWidth = options.width, settings.windowHeight = options.height;
         settings.silent = true;
         settings.seed = 1;
         app = std::make_unique<app::Application>(settings);
-        if (!options.language.empty()) app->setLanguage(options.language);
+        app->setLanguage(options.language);
         hands = std::make_unique<Hands>(*app);
     }
 
     void enterByMenu(const std::string& button) {
         app->start();
         for (int i = 0; i < 200 && app->stage.sceneName() != "homeview"; ++i) hands->pass(100ms);
+        app->setLanguage(options.language);  // the first start has chosen the device's own
         hands->pass(2s);
         hands->tap(button);
         if (button == "start_button") {
@@ -134,7 +125,7 @@ class Script {
         if (statement == "expect") return word(1), expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
-        if (statement == "kill") return pullPlug(app, documents), false;
+        if (statement == "kill") return pullPlug(app, machine.documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
         throw Failed("nobody knows the statement " + statement);
     }
@@ -166,7 +157,7 @@ class Script {
     }
 
     const Options options;
-    fs::path documents;
+    const Machine machine;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
     std::vector<std::pair<std::string, std::string>> prepared;

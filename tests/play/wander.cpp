@@ -48,18 +48,10 @@ static const Thing things[] = {
 class Wanderer {
   public:
     explicit Wanderer(unsigned seed) : seed(seed), chance(seed) {
-        std::string pattern = (fs::temp_directory_path() / "corvale-wander-XXXXXX").string();
-        if (!mkdtemp(pattern.data())) throw Failed("no temporary folder");
-        documents = pattern;
         for (int screen = 1; screen < 400; ++screen)
             if (game::builderOf(screen)) built.push_back(screen);
         open();
         hands->enter("3");
-    }
-    ~Wanderer() {
-        app.reset();
-        std::error_code ignored;
-        fs::remove_all(documents, ignored);
     }
 
     void wander(int moves) {
@@ -80,7 +72,7 @@ class Wanderer {
   private:
     void open() {
         stage::Settings settings;
-        settings.documents = documents;
+        settings.documents = machine.documents;
         settings.platform = seed % 2 ? "ios" : "macos";
         settings.silent = true;
         settings.seed = seed;
@@ -217,7 +209,7 @@ class Wanderer {
     void restart() {
         last = upTo(1) ? "quit" : "kill";
         if (last == "kill")
-            pullPlug(app, documents);
+            pullPlug(app, machine.documents);
         else
             app->stage.system("exit"), app.reset();
         open();
@@ -259,7 +251,7 @@ class Wanderer {
     const unsigned seed;
     std::mt19937 chance;
     std::vector<int> built;
-    fs::path documents;
+    const Machine machine;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
     std::set<std::string> seen;
