@@ -8,6 +8,7 @@ namespace game {
 // Made by its screen's builder, s.open<TruckDials>(), it draws itself with the screen's own words:
 // s.background(), s.picture("dial_1"), s.hotspot("button_1", ...). Pictures come from the screen's folder
 // scene<N>_assets/. Everything ends with the screen; a screen that is being left takes no input.
+// The inventory bar closes over a close-up that takes no items.
 class CloseUp {
   public:
     explicit CloseUp(Screen& screen) : s(screen) {}
@@ -17,16 +18,26 @@ class CloseUp {
     virtual void saveState() {}
     // Does what is left to do, for a player who has asked the hints to.
     virtual void solve() {}
+    // Whether nothing can be tapped or grabbed now: while something still moves, or for good once it is
+    // solved.
+    virtual bool rests() const;
 
   protected:
     // For art that is not 16:10. Call it before anything is shown.
     void fit(double aspect);
-    // Goes back to where the player came from, a moment after the solving move, if he is still here.
-    void returnAfter(Time delay);
+    // Goes back to where the player came from, a moment after the solving move.
+    void returnAfter(Time delay) { s.returnAfter(delay); }
+    // A part that stands where the model doesn't tell: a cell of a board, a piece that moves.
+    void tapped(stage::Object& part, std::function<void()> act);
     // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.
     // Until it lets go, no other finger counts.
     void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
+    // While a piece slides, a wheel rolls, a display blinks.
+    void rest(Time length);
     Screen& s;
+
+  private:
+    Time restsUntil{0};
 };
 
 }  // namespace game

@@ -112,9 +112,19 @@ void Game::enterScreen(int number) {
     if (const auto builder = builders(number)) builder(*shown);
     // A close-up covers what is being left from the start; a plain screen appears beneath it.
     if (!shown->closeUp) shown->group.toBack();
+    if (shown->closeUp && !shown->takesItems()) inventory->close();
+    // What is still arriving takes no input.
+    shown->group.frozen = true;
+    shown->after(fadeOf(*shown), [&arrived = shown->group] { arrived.frozen = false; });
     shown->group.alpha = 0;
     shown->group.fadeTo(1, fadeOf(*shown));
     hud->follow();
+}
+
+std::shared_ptr<void> Game::lock() {
+    auto lock = held.lock();
+    if (!lock) held = lock = std::make_shared<char>();
+    return lock;
 }
 
 void Game::change(int number) {

@@ -57,8 +57,9 @@ class Game : public stage::Scene, public stage::Owner {
     void leaveScreen();
     void enterScreen(int number);
 
-    // --- Being busy. Every lock is taken for a known time, so none can be forgotten.
-    bool busy() const { return clock.now() < lockedUntil || layers.frozen; }
+    // --- Being busy. A lock is taken for a known time or held by whoever needs it, so none can be forgotten.
+    bool busy() const { return clock.now() < lockedUntil || !held.expired() || layers.frozen; }
+    std::shared_ptr<void> lock();  // until it is let go
     void lockFor(Time length) { lockedUntil = std::max(lockedUntil, clock.now() + length); }
     void keepFromHomeFor(Time length) { awayUntil = std::max(awayUntil, clock.now() + length); }
 
@@ -77,6 +78,7 @@ class Game : public stage::Scene, public stage::Owner {
     std::unique_ptr<Screen> shown;
     std::vector<std::unique_ptr<Screen>> leaving;
     Time lockedUntil{0}, awayUntil{0};
+    std::weak_ptr<void> held;
 };
 
 // The stage's scene "screenview".

@@ -248,7 +248,9 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
     lastDrop = at;
-    if (box.contains(at)) return;
+    // Let go over an item, it is only put down again; everywhere else the bar lets it through.
+    const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
+    if (box.contains(at) && std::ranges::any_of(places, liesThere)) return;
     dropped = item;
     dropping = true;
     game.drop(at);

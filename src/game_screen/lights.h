@@ -28,9 +28,9 @@ struct Blinking {
 };
 
 // Lamps that switch together: s.run(blink(s, {"lamp"}, {200ms, 500ms, 50ms}))
-inline Script blink(Screen& s, std::vector<std::string_view> lamps, Blinking how) {
+inline Script blink(Screen& s, std::vector<std::string> lamps, Blinking how) {
     for (;;) {
-        for (const auto id : lamps) {
+        for (const auto& id : lamps) {
             const bool shines = s[id].alpha >= .1;
             if (const auto sound = shines ? how.off : how.on) s.play(*sound);
             s[id].fadeTo(shines ? 0 : how.bright, how.fades);
@@ -40,11 +40,11 @@ inline Script blink(Screen& s, std::vector<std::string_view> lamps, Blinking how
 }
 
 // A light that runs along a row: each rises while the one before it falls, and then the row rests.
-inline Script chase(Screen& s, std::vector<std::string_view> row, Time step, Time rest, double dim,
+inline Script chase(Screen& s, std::vector<std::string> row, Time step, Time rest, double dim,
                     double bright) {
     for (;;) {
-        for (const auto lit : row) {
-            for (const auto id : row) s[id].fadeTo(id == lit ? bright : dim, step);
+        for (const auto& lit : row) {
+            for (const auto& id : row) s[id].fadeTo(id == lit ? bright : dim, step);
             co_await step;
         }
         s[row.back()].fadeTo(dim, step);
@@ -53,7 +53,7 @@ inline Script chase(Screen& s, std::vector<std::string_view> row, Time step, Tim
 }
 
 // Two pictures of one needle that show by turns, never for the same time.
-inline Script twitch(Screen& s, std::string_view one, std::string_view other, Time from, Time to) {
+inline Script twitch(Screen& s, std::string one, std::string other, Time from, Time to) {
     for (bool first = false;; first = !first) {
         s[one].alpha = first, s[other].alpha = !first;
         co_await s.random(from, to);

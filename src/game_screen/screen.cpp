@@ -1,5 +1,9 @@
 #include "game_screen/screen.h"
 
+#include <iomanip>
+#include <iostream>
+#include <sstream>
+
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/hud.h"
@@ -12,24 +16,10 @@ namespace game {
 
 // --- Hotspots
 
-Hotspot& Hotspot::when(std::function<bool()> condition) {
-    conditions.push_back(std::move(condition));
-    return *this;
-}
-Hotspot& Hotspot::when(SaveKey key, std::string_view value) {
-    return when([this, key, value] { return screen.is(key, value); });
-}
-Hotspot& Hotspot::whenNot(SaveKey key, std::string_view value) {
-    return when([this, key, value] { return !screen.is(key, value); });
-}
 Hotspot& Hotspot::unlessBusy() {
     refusesWhenBusy = true;
     return *this;
 }
-bool Hotspot::answers() const {
-    return std::ranges::all_of(conditions, [](const auto& holds) { return holds(); });
-}
-
 // --- Building
 
 static std::string pageOf(int number) { return "scene" + std::to_string(number); }
@@ -55,6 +45,8 @@ void Screen::leave() {
     if (closeUp) closeUp->saveState();
     group.frozen = true;
     end();
+    if (loops > 0) game.sound.cancelLoopSoundWithFade();
+    if (loops > 1) game.sound.cancelLoopSound2WithFade();
 }
 
 std::string Screen::file(std::string_view name) const {
@@ -62,29 +54,31 @@ std::string Screen::file(std::string_view name) const {
     return is("cb", "on") && game.stage.images->exists(twin) ? twin : plain;
 }
 
-stage::Picture& Screen::background(std::string_view name, std::string_view id) {
-    auto& shown = group.add<stage::Picture>(file(name.empty() ? pageOf(number) : name), inner);
+SeenPicture& Screen::background(std::string_view name, std::string_view id) {
+    auto& shown = group.add<SeenPicture>(*this, file(name.empty() ? pageOf(number) : name), inner);
     shown.name = id;
     ground = &shown;
     return shown;
 }
 
-stage::Picture& Screen::picture(std::string_view id, std::string_view name) {
+SeenPicture& Screen::picture(std::string_view id, std::string_view name) {
     const std::string stem = name.empty() ? pageOf(number) + "_" + std::string(id) : std::string(name);
-    auto& shown = group.add<stage::Picture>(file(stem), placeOf(stem));
+    auto& shown = group.add<SeenPicture>(*this, file(stem), placeOf(stem));
     shown.name = id;
     return shown;
 }
 
-stage::Picture& Screen::words(std::string_view id, std::string_view prefix, double alpha) {
-    auto& shown = picture(id, std::string(prefix) + game.texts.language());
-    shown.alpha = alpha;
+SeenPicture& Screen::words(std::string_view id, std::string_view prefix, double english, double elsewhere) {
+    const std::string language = game.texts.language();
+    auto& shown = picture(id, std::string(prefix) + language);
+    shown.alpha = language == "english" ? english : elsewhere;
     return shown;
 }
 
-stage::Picture& Screen::lamp(std::string_view id, std::string_view name, double brightest) {
+SeenPicture& Screen::lamp(std::string_view id, std::string_view name, double brightest) {
     auto& light = picture(id, name);
-    // Below the things that lie there: the light was painted for the empty place, whose grain would shine through.
+    // Below the things that lie there: the light was painted for the empty place, whose grain would shine
+    // through.
     auto& things = group.children;
     const auto floor = std::ranges::find_if(things, [this](auto& thing) { return thing.get() == ground; });
     if (floor != things.end()) std::rotate(floor + 1, things.end() - 1, things.end());
@@ -102,20 +96,35 @@ void Screen::lamps(std::initializer_list<double> brightest) {
     }
 }
 
-stage::Sprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth,
-                              double frameHeight, std::vector<Sequence> sequences) {
-    auto& shown = group.add<stage::Sprite>(file(sheet), frameWidth, frameHeight, std::move(sequences),
-                                           placeOf(std::string(sheet)));
+SeenSprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
+                           std::vector<Sequence> sequences) {
+    auto& shown = group.add<SeenSprite>(*this, file(sheet), frameWidth, frameHeight, std::move(sequences),
+                                        placeOf(std::string(sheet)));
     shown.name = id;
     return shown;
 }
 
-stage::Object& Screen::operator[](std::string_view id) {
-    if (auto* thing = group.find(id)) return *thing;
-    if (auto* standIn = missing.find(id)) return *standIn;
-    auto& standIn = missing.add<stage::Rectangle>(Box{});
+// Looks for a thing among those of the screen, and makes a stand-in that nobody sees when it is not there.
+template <class Thing, class Make>
+static Thing& findOr(const Screen& s, stage::Group& missing, std::string_view id, Make make) {
+    if (auto* thing = s.group.find<Thing>(id)) return *thing;
+    if (auto* standIn = missing.find<Thing>(id)) return *standIn;
+    std::cerr << "no thing called " << id << " on screen " << s.number << '\n';
+    Thing& standIn = make();
     standIn.name = id;
     return standIn;
+}
+
+stage::Object& Screen::operator[](std::string_view id) {
+    return findOr<stage::Object>(
+        *this, missing, id, [this]() -> auto& { return missing.add<stage::Rectangle>(Box{}); });
+}
+
+SeenSprite& Screen::sprite(std::string_view id) {
+    return findOr<SeenSprite>(
+        *this, missing, id, [this]() -> auto& {
+            return missing.add<SeenSprite>(*this, "", 1, 1, std::vector{Sequence::range(1, 1, 0ms)}, Box{});
+        });
 }
 
 void Screen::coverMargins() {
@@ -126,9 +135,7 @@ void Screen::coverMargins() {
         group.add<stage::Rectangle>(beyond, stage::black);
 }
 
-void Screen::remove(std::string_view id) {
-    if (auto* thing = group.find(id)) thing->remove();
-}
+void Screen::remove(std::string_view id) { (*this)[id].remove(); }
 
 Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler handler) {
     Hotspot& spot = hotspots.emplace_back(Hotspot(*this));
@@ -137,7 +144,7 @@ Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler hand
     spot.area = &area;
     area.name = name;
     area.hitTestable = true;
-    area.stepsAside = [&spot] { return !spot.answers(); };
+    area.stepsAside = [&spot] { return !spot.holds(); };
     area.onTap = [this, &spot](const stage::Tap&) { return tap(spot); };
     return spot;
 }
@@ -167,16 +174,38 @@ Hotspot& Screen::exit(Exit way, std::string_view place) {
         way.name, [target = way.target](Screen& s) { s.go(target); }, place);
 }
 
+Hotspot& Screen::thing(std::string_view name, SaveKey key, Item item, SoundName sound,
+                       std::string_view english, Time length, std::string_view file) {
+    picture(key.name(), file).when(key, "no");
+    return hotspot(name,
+                   [=, text = std::string(english)](Screen& s) { s.take(key, item, sound, text, length); })
+        .when(key, "no");
+}
+
+Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
+    const auto tapped = [=, to = way.target](Screen& s) {
+        s.is(key, "open") ? s.go(to) : s.goThrough(key, sound, to, opens);
+    };
+    return hotspot(way.name, tapped).unlessBusy();
+}
+
+Screen::Handler says(std::string_view english, Time length) {
+    return [text = std::string(english), length](Screen& s) { s.remark(text, length); };
+}
+
 bool Screen::tap(Hotspot& spot) {
     if (spot.refusesWhenBusy && busy()) return true;
+    if (closeUp && closeUp->rests()) return true;
     return spot.handler(*this);
 }
 
+// The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
+// again.
 bool Screen::drop(Point at) {
     for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
-        if (!spot->takesItems || !spot->area->onStage() || !spot->area->box().contains(at)) continue;
-        if (spot->answers()) tap(*spot);
-        return true;
+        const bool hit =
+            spot->takesItems && spot->area->onStage() && spot->area->covers(spot->area->fromStage(at));
+        if (hit && spot->holds() && tap(*spot)) return true;
     }
     return false;
 }
@@ -186,15 +215,61 @@ bool Screen::drop(Point at) {
 std::string Screen::saved(SaveKey key) const { return game.save.get(key); }
 bool Screen::is(SaveKey key, std::string_view value) const { return game.save.is(key, value); }
 void Screen::save(SaveKey key, std::string_view value) { game.save.set(key, value); }
+void Screen::save(SaveKey key, int value) { save(key, std::to_string(value)); }
+double Screen::savedNumber(SaveKey key) const { return game.save.number(key); }
+
+// A point is two numbers with a line between them: "0.25_0.5".
+void Screen::save(SaveKey key, Point value) {
+    std::ostringstream text;
+    text << std::setprecision(14) << value.x << '_' << value.y;
+    save(key, text.str());
+}
+std::optional<Point> Screen::savedPoint(SaveKey key) const {
+    std::istringstream text(saved(key));
+    Point point;
+    char between;
+    if (text >> point.x >> between >> point.y) return point;
+    return {};
+}
+
 void Screen::seen(SaveKey flag) {
     if (is(flag, "no")) save(flag, "yes");
 }
 
 void Screen::go(int target) { game.change(target); }
 void Screen::remark(std::string_view english, Time length) { game.remark(english, length); }
-void Screen::play(SoundName sound) { game.sound.playSound(sound); }
-void Screen::ambience(SoundName sound) { game.sound.playAmbientSoundOnChannel(sound, 11); }
-void Screen::silence() { game.sound.fadeOutAmbientSoundOnChannel(11); }
+void Screen::goThrough(SaveKey door, SoundName sound, int to, Time opens) {
+    save(door, "open");
+    play(sound);
+    lockFor(opens);
+    after(opens, [this, to] { go(to); });
+}
+
+void Screen::returnAfter(Time delay) {
+    after(delay, [this] { game.goBack(); });
+}
+
+void Screen::play(SoundName sound, Time delay) {
+    if (delay == 0ms) return game.sound.playSound(sound);
+    after(delay, [this, sound] { game.sound.playSound(sound); });
+}
+
+void Screen::loop(SoundName sound) {
+    if (loops++ == 0)
+        game.sound.playLoopSound(sound);
+    else
+        game.sound.playLoopSound2(sound);
+}
+
+void Screen::ambience(SoundName sound, int layer) { game.sound.playAmbientSoundOnChannel(sound, 10 + layer); }
+void Screen::silence(int layer) { game.sound.fadeOutAmbientSoundOnChannel(10 + layer); }
+
+static Script holding(std::shared_ptr<void> lock, Script sequence) {
+    co_await std::move(sequence);
+    lock.reset();
+}
+
+void Screen::perform(Script sequence) { run(holding(game.lock(), std::move(sequence))); }
 void Screen::lockFor(Time length) { game.lockFor(length); }
 bool Screen::busy() const { return game.busy(); }
 Time Screen::random(Time from, Time to) { return Time{game.stage.random(from.count(), to.count())}; }
@@ -208,7 +283,6 @@ void Screen::keep() { game.inventory->deselect(); }
 
 void Screen::take(SaveKey key, Item item) { game.inventory->take(key, "yes", item); }
 void Screen::take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length) {
-    remove(key.name());
     play(sound);
     take(key, item);
     remark(english, length);
@@ -238,9 +312,21 @@ void Screen::needs(std::string_view english, Time length) {
 
 CloseUp::~CloseUp() { s.game.stage.multitouch = true; }  // a finger may still have been at work
 
+void CloseUp::rest(Time length) { restsUntil = std::max(restsUntil, s.clock.now() + length); }
+bool CloseUp::rests() const { return s.clock.now() < restsUntil; }
+
+void CloseUp::tapped(stage::Object& part, std::function<void()> act) {
+    part.hitTestable = true;
+    part.onTap = [this, act = std::move(act)](const stage::Tap&) {
+        if (!rests()) act();
+        return true;
+    };
+}
+
 void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&)> act) {
     part.hitTestable = true;
     part.onTouch = [this, act = std::move(act)](const stage::Touch& touch) {
+        if (touch.phase == stage::Touch::began && rests()) return false;
         s.game.stage.multitouch = touch.last();
         if (!s.group.frozen) act(touch);
         return true;
@@ -248,9 +334,5 @@ void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&
 }
 
 void CloseUp::fit(double aspect) { s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect); }
-
-void CloseUp::returnAfter(Time delay) {
-    s.after(delay, [this] { s.game.goBack(); });  // the timer ends with the screen
-}
 
 }  // namespace game

@@ -2,11 +2,13 @@
 // waits or moves on it ends when the player leaves.
 #pragma once
 
+#include <algorithm>
 #include <concepts>
 #include <deque>
 #include <functional>
 #include <initializer_list>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -33,13 +35,56 @@ using stage::Sequence;
 using stage::Time;
 using namespace std::chrono_literals;
 
-// A place to tap. What it asks for is said where it is made, so that its handler only tells what happens.
-class Hotspot {
+// What is shown or answers only while the save store says so: s.picture("lid").when("hatch", "open"). A
+// handler then only saves; what the player sees follows.
+template <class Self>
+class Conditional {
   public:
-    // Steps aside for what lies beneath while the condition does not hold.
-    Hotspot& when(SaveKey key, std::string_view value);
-    Hotspot& whenNot(SaveKey key, std::string_view value);
-    Hotspot& when(std::function<bool()> condition);
+    // Each further condition has to hold as well; of several values, any will do.
+    template <std::convertible_to<std::string_view>... Or>
+    Self& when(SaveKey key, std::string_view value, Or... orValue) {
+        return when(
+            [this, key, values = std::vector<std::string>{std::string(value), std::string(orValue)...}] {
+                return std::ranges::count(values, saved(key)) > 0;
+            });
+    }
+    Self& whenNot(SaveKey key, std::string_view value) {
+        return when([this, key, value = std::string(value)] { return saved(key) != value; });
+    }
+    Self& when(std::function<bool()> condition) {
+        conditions.push_back(std::move(condition));
+        return static_cast<Self&>(*this);
+    }
+
+  protected:
+    explicit Conditional(const Screen& screen) : screen(screen) {}
+    bool holds() const {
+        return std::ranges::all_of(conditions, [](const auto& condition) { return condition(); });
+    }
+
+  private:
+    std::string saved(SaveKey key) const;
+    const Screen& screen;
+    std::vector<std::function<bool()>> conditions;
+};
+
+template <std::derived_from<stage::Object> Thing>
+class Seen : public Thing, public Conditional<Seen<Thing>> {
+  public:
+    template <class... Arguments>
+    Seen(stage::Group& parent, const Screen& screen, Arguments&&... arguments)
+        : Thing(parent, std::forward<Arguments>(arguments)...), Conditional<Seen>(screen) {}
+    void draw(stage::Painter& painter, const stage::Affine& toStage, double alpha) override {
+        if (this->holds()) Thing::draw(painter, toStage, alpha);
+    }
+};
+using SeenPicture = Seen<stage::Picture>;
+using SeenSprite = Seen<stage::Sprite>;
+
+// A place to tap. What it asks for is said where it is made, so that its handler only tells what happens.
+// While a condition does not hold, it steps aside for what lies beneath.
+class Hotspot : public Conditional<Hotspot> {
+  public:
     // Does nothing while a door moves, a sequence runs or the screen changes.
     Hotspot& unlessBusy();
 
@@ -48,11 +93,8 @@ class Hotspot {
 
   private:
     friend class Screen;
-    explicit Hotspot(Screen& screen) : screen(screen) {}
-    bool answers() const;
-    Screen& screen;
+    explicit Hotspot(Screen& screen) : Conditional(screen) {}
     std::function<bool(Screen&)> handler;
-    std::vector<std::function<bool()>> conditions;
     bool refusesWhenBusy = false, takesItems = false;
 };
 
@@ -78,16 +120,21 @@ class Screen : public stage::Owner {
 
     // --- Pictures. Each stands where it was measured and is known by its id, or by nothing when it never
     // changes. Files are named after the screen: picture("pipe") on screen 6 shows scene6_pipe.
-    stage::Picture& background(std::string_view file = {}, std::string_view id = {});
-    stage::Picture& picture(std::string_view id, std::string_view file = {});
-    // Words painted in the player's language.
-    stage::Picture& words(std::string_view id, std::string_view file, double alpha = 1);
-    stage::Picture& lamp(std::string_view id, std::string_view file, double brightest);  // flickers
+    SeenPicture& background(std::string_view file = {}, std::string_view id = {});
+    SeenPicture& picture(std::string_view id, std::string_view file = {});
+    // Words painted in the player's language; often fainter where they are not English.
+    SeenPicture& words(std::string_view id, std::string_view file, double alpha = 1) {
+        return words(id, file, alpha, alpha);
+    }
+    SeenPicture& words(std::string_view id, std::string_view file, double english, double elsewhere);
+    SeenPicture& lamp(std::string_view id, std::string_view file, double brightest);  // flickers
     void lamps(std::initializer_list<double> brightest);  // light1 and on, each with the picture of its name
-    stage::Sprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                          std::vector<Sequence> sequences);
-    // The thing of that id. When there is none, a stand-in that nobody sees, so that nothing needs a test.
+    SeenSprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
+                       std::vector<Sequence> sequences);
+    // The thing of that id, or that sprite. One that is not there is a mistake: the log tells, the game goes
+    // on.
     stage::Object& operator[](std::string_view id);
+    SeenSprite& sprite(std::string_view id);
     template <class T>
     T* find(std::string_view id) const {
         return group.find<T>(id);
@@ -105,20 +152,38 @@ class Screen : public stage::Owner {
     Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5
     // One that is seen to give way: its picture shows while it is pressed.
     Hotspot& button(std::string_view name, std::string_view pressed, Handler handler);
+    // A thing that lies here until it is taken: its picture, which bears the key's name unless told
+    // otherwise, and a place to tap.
+    Hotspot& thing(std::string_view name, SaveKey key, Item item, SoundName sound, std::string_view english,
+                   Time length, std::string_view file = {});
+    // A door without a lock: the first tap opens it and leads through a moment later.
+    Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;
     bool is(SaveKey key, std::string_view value) const;
+    double savedNumber(SaveKey key) const;
+    std::optional<Point> savedPoint(SaveKey key) const;
     void save(SaveKey key, std::string_view value);
+    void save(SaveKey key, int value);
+    void save(SaveKey key, Point value);
     void seen(SaveKey flag);  // "yes" from the first visit on
 
     // --- What happens.
-    void go(int screen);  // unless the game is busy
+    void go(int screen);                                                        // unless the game is busy
+    void goThrough(SaveKey door, SoundName sound, int to, Time opens = 340ms);  // opens it first
+    void returnAfter(Time delay);  // the way back, if the player is still here
     void remark(std::string_view english, Time length);
-    void play(SoundName sound);
-    void ambience(SoundName sound);  // goes on over the screens until something fades it out
-    void silence();                  // fades the ambience out
-    void lockFor(Time length);       // no exit, no way home, and no hotspot made `unlessBusy`
+    void play(SoundName sound, Time delay = 0ms);
+    void loop(SoundName sound);  // until the player leaves this screen
+    // Goes on over the screens until something fades it out. There are two layers of it.
+    void ambience(SoundName sound, int layer = 1);
+    void silence(int layer = 1);
+    // What moves here is run by the picture that moves, or by the screen if it makes sounds: a picture goes
+    // on while the screen fades away. While a sequence is performed, or for a time, the game is busy: no
+    // exit, no way home, and no hotspot made `unlessBusy`.
+    void perform(Script sequence);
+    void lockFor(Time length);
     bool busy() const;
     Time random(Time from, Time to);
 
@@ -126,7 +191,7 @@ class Screen : public stage::Owner {
     bool usesItem() const;              // the player taps or drops with an item in hand
     bool uses(Item item) const;         // and it is this one
     void take(SaveKey key, Item item);  // the key turns "yes"
-    // From the scene: the picture that bears the key's name goes, with a sound and a remark.
+    // From the scene, with a sound and a remark.
     void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length);
     void consume();   // the item in use is used up
     void keep();      // it stays, but the hand lets go of it
@@ -152,11 +217,12 @@ class Screen : public stage::Owner {
     Box placeOf(const std::string& name) const { return inner.at(layout[name].box); }
     std::string file(std::string_view name) const;  // of a picture of this screen, or its colour-blind twin
 
+    bool takesItems() const { return std::ranges::any_of(hotspots, &Hotspot::takesItems); }
+
     std::unique_ptr<CloseUp> closeUp;
     std::deque<Hotspot> hotspots;
 
   private:
-    stage::Object* ground = nullptr;  // the last background
     friend class Game;
     friend class Hotspot;
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);
@@ -164,7 +230,17 @@ class Screen : public stage::Owner {
     bool drop(Point at);  // an item; false when nobody took it
     void leave();         // from now on it takes no input
     std::string folder;
-    stage::Group& missing;
+    stage::Object* ground = nullptr;  // the last background
+    int loops = 0;
+    stage::Group& missing;  // stand-ins for what is not there
 };
+
+template <class Self>
+std::string Conditional<Self>::saved(SaveKey key) const {
+    return screen.saved(key);
+}
+
+// A handler that only speaks: s.hotspot("scene17Shelves", says("Nothing useful", 3400ms))
+Screen::Handler says(std::string_view english, Time length);
 
 }  // namespace game

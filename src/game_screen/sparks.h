@@ -12,13 +12,13 @@ struct Sparks {
     Time pauseFrom{1500}, pauseTo{2400};  // from flash to flash
 };
 
-// Run it on the picture of the flash, s["spark"].run(...): it ends when the picture is removed.
-inline Script sparkle(Screen& s, stage::Object& flash, Sparks how, std::function<void()> onFlash = {}) {
-    co_await how.first;
-    for (;;) {
-        flash.alpha = how.bright;
+// s.run(sparkle(s, s.picture("spark"), {})): it ends with the screen, and when its picture is removed.
+inline Script sparkle(Screen& s, stage::Object& picture, Sparks how, std::function<void()> onFlash = {}) {
+    const stage::Ref<stage::Object> flash = picture;
+    for (co_await how.first; flash;) {
+        flash->alpha = how.bright;
         if (onFlash) onFlash();
-        flash.after(how.holds, [&flash, how] { flash.fadeTo(how.dark, how.fades); });
+        flash->after(how.holds, [flash, how] { flash->fadeTo(how.dark, how.fades); });
         co_await s.random(how.pauseFrom, how.pauseTo);
     }
 }

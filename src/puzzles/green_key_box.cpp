@@ -1,8 +1,5 @@
 #include "puzzles/green_key_box.h"
 
-#include <iomanip>
-#include <sstream>
-
 #include "game_screen/game.h"
 
 namespace game {
@@ -35,11 +32,7 @@ void GreenKeyBox::addTile(int tile) {
 void GreenKeyBox::addCell(int cell) {
     auto& spot = s.group.add<stage::Rectangle>(square(board.middleOf(cell), .94));
     spot.name = "piece" + std::to_string(cell);
-    spot.hitTestable = true;
-    spot.onTap = [this, cell](const stage::Tap&) {
-        slide(cell);
-        return true;
-    };
+    tapped(spot, [this, cell] { slide(cell); });
 }
 
 void GreenKeyBox::addDial() {
@@ -54,11 +47,10 @@ void GreenKeyBox::addDial() {
 }
 
 void GreenKeyBox::slide(int cell) {
-    if (rests()) return;
     const int tile = board.slide(cell);
     if (!tile) return;
     s.play("PuzzlePlanetSlide");
-    slidesUntil = s.clock.now() + 320ms;
+    rest(320ms);
     const Box to = square(board.middleOf(board.placeOf(tile)), tileSize);
     tiles[tile]->moveTo(to.left, to.top, 300ms);
     const Point dialTo = seen(board.dial());
@@ -67,7 +59,6 @@ void GreenKeyBox::slide(int cell) {
 }
 
 void GreenKeyBox::touchDial(const stage::Touch& touch) {
-    if (rests()) return;
     const Point at{dial->x, dial->y};
     if (touch.phase == stage::Touch::began) {
         grabbed = at;
@@ -101,25 +92,20 @@ void GreenKeyBox::solve() {
 
 void GreenKeyBox::restore() {
     for (int tile = 1; tile <= TrackBoard::loose; ++tile) {
-        const int cell = int(s.game.save.number(cellOfTile[tile]));
+        const int cell = int(s.savedNumber(cellOfTile[tile]));
         if (cell >= 1 && cell <= TrackBoard::cells) board.put(tile, cell);
     }
-    const int tile = int(s.game.save.number("gkb_dial"));
-    std::istringstream text(s.saved("gkb_dial_loc"));
-    Point part;
-    char between;
-    if (tile >= 1 && tile <= TrackBoard::exit && text >> part.x >> between >> part.y)
-        board.putDial(cellsOf(s.inner.at(part) - Point{area.left, area.top}), tile);
+    const int tile = int(s.savedNumber("gkb_dial"));
+    const auto at = s.savedPoint("gkb_dial_loc");
+    if (at && tile >= 1 && tile <= TrackBoard::exit)
+        board.putDial(cellsOf(s.inner.at(*at) - Point{area.left, area.top}), tile);
 }
 
 void GreenKeyBox::save() {
-    for (int tile = 1; tile <= TrackBoard::loose; ++tile)
-        s.save(cellOfTile[tile], std::to_string(board.placeOf(tile)));
+    for (int tile = 1; tile <= TrackBoard::loose; ++tile) s.save(cellOfTile[tile], board.placeOf(tile));
     const Point at = seen(board.dial()) - Point{s.inner.left, s.inner.top};
-    std::ostringstream text;
-    text << std::setprecision(14) << at.x / s.inner.width << '_' << at.y / s.inner.height;
-    s.save("gkb_dial_loc", text.str());
-    s.save("gkb_dial", std::to_string(board.dialTile()));
+    s.save("gkb_dial_loc", Point{at.x / s.inner.width, at.y / s.inner.height});
+    s.save("gkb_dial", board.dialTile());
     s.save("gkb_dial_on_bridge", board.isDialBetween() ? "yes" : "no");
 }
 

@@ -13,6 +13,8 @@ class GreenKeyBox : public CloseUp {
     explicit GreenKeyBox(Screen& screen);
     void solve() override;
 
+    bool rests() const override { return CloseUp::rests() || !s.is("greenkeybox", "locked"); }
+
   private:
     void restore();
     void save();
@@ -22,7 +24,6 @@ class GreenKeyBox : public CloseUp {
     void slide(int cell);
     void touchDial(const stage::Touch& touch);
     void open(Time goesBackAfter);
-    bool rests() const { return s.clock.now() < slidesUntil || !s.is("greenkeybox", "locked"); }
 
     // Between the board's cells and the screen.
     Point seen(Point at) const { return area.at(Point{at.x / TrackBoard::columns, at.y / TrackBoard::rows}); }
@@ -37,7 +38,6 @@ class GreenKeyBox : public CloseUp {
     stage::Group* dial = nullptr;
     Point grabbed, last;  // the dial's place when the finger took it; the last touch that moved it
     bool dragged = false;
-    Time slidesUntil{0};
 };
 
 }  // namespace game

@@ -70,7 +70,7 @@ void RustedHatch::pull(const stage::Touch& touch) {
     if (frame >= 17)
         open();
     else
-        s.find<stage::Sprite>("hatch_anim")->showFrame(int(frame));
+        s.sprite("hatch_anim").showFrame(int(frame));
 }
 
 void RustedHatch::open() {

@@ -54,8 +54,8 @@ ScalePlatform::ScalePlatform(Screen& screen) : CloseUp(screen) {
     changed(0ms);
 }
 
-void ScalePlatform::changed(Time rest) {
-    restsUntil = s.clock.now() + rest;
+void ScalePlatform::changed(Time length) {
+    rest(length);
     for (const auto& thing : weighed) s[thing.key.name()].alpha = s.is(thing.key, "placed");
     const int pipe = pipeOnScale(s);
     for (const auto& piece : pipePieces) s[piece.id].alpha = piece.isIn(pipe);
@@ -63,7 +63,6 @@ void ScalePlatform::changed(Time rest) {
 
 // Where nothing is to be done, the tap goes on to the thing beneath.
 bool ScalePlatform::touch(const Thing& thing) {
-    if (s.clock.now() < restsUntil) return true;
     if (s.is(thing.key, "placed")) {
         s.take(thing.key, thing.item);
         s.play(thing.lifted);
@@ -82,7 +81,6 @@ bool ScalePlatform::touch(const Thing& thing) {
 }
 
 bool ScalePlatform::touchPipe() {
-    if (s.clock.now() < restsUntil) return true;
     const auto inUse =
         std::ranges::find_if(pipePieces, [this](const auto& piece) { return s.uses(piece.item); });
     if (inUse != std::end(pipePieces)) {

@@ -53,9 +53,7 @@ class ScalePlatform : public CloseUp {
     bool touchPipe();
     void lay(const PipePiece& piece);
     void lift(const PipePiece& piece);
-    void changed(Time rest);  // one tap is never to lift what it has just laid
-
-    Time restsUntil{0};
+    void changed(Time length);  // one tap is never to lift what it has just laid
 };
 
 class WeightDials : public CloseUp {

@@ -59,7 +59,6 @@ void SideDoorLock::show(const Rack& rack) {
 }
 
 void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
-    if (s.clock.now() < restsUntil) return;
     if (s.is(rack.solved, "yes")) return s.remark("Those buttons seem to be stuck in place", 3500ms);
     if (touch.last()) return letGo(rack);
     if (touch.phase == stage::Touch::moved && !rack.under) return;
@@ -72,7 +71,7 @@ void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
 }
 
 void SideDoorLock::letGo(Rack& rack) {
-    restsUntil = s.clock.now() + 100ms;
+    rest(100ms);
     rack.under.reset();
     if (rack.buttons == rack.wanted) {
         s.save(rack.solved, "yes");

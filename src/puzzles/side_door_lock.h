@@ -42,7 +42,6 @@ class SideDoorLock : public CloseUp {
     void openWhenSolved();
 
     std::deque<Rack> racks;
-    Time restsUntil{0};
 };
 
 }  // namespace game

@@ -15,7 +15,6 @@ SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.
 
     const auto key = [this](std::string name, auto press) {
         s.button("button" + name, "scene30_button" + name + "_over_2", [this, press](Screen&) {
-            if (rests()) return;
             s.play("button_quiet_01");
             press();
         });
@@ -26,7 +25,7 @@ SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.
     show(entry);
 }
 
-bool SlidingDoorKeypad::rests() const { return blinking || !s.is("slidingdoor", "closed"); }
+bool SlidingDoorKeypad::rests() const { return CloseUp::rests() || !s.is("slidingdoor", "closed"); }
 
 void SlidingDoorKeypad::type(char digit) { write(entry.size() < code.size() ? entry + digit : entry); }
 void SlidingDoorKeypad::clear() { write(""); }
@@ -51,21 +50,20 @@ void SlidingDoorKeypad::enter() {
 }
 
 Script SlidingDoorKeypad::blink() {
-    blinking = true;
+    rest(1s);
     for (int i = 0; i < 2; ++i) {
         show("");
         co_await 250ms;
         show(entry);
         co_await 250ms;
     }
-    blinking = false;
 }
 
 // The last digit stands on the right, whatever their number.
 void SlidingDoorKeypad::show(std::string_view digits) {
     s["dot"].alpha = digits.size() > 2 ? lit : 0;
     for (int place = 4; place >= 1; --place) {
-        auto& shown = *s.find<stage::Sprite>("dig" + std::to_string(place));
+        auto& shown = s.sprite("dig" + std::to_string(place));
         shown.alpha = digits.empty() ? 0 : lit;
         if (digits.empty()) continue;
         shown.showFrame(digits.back() - '0' + 1);

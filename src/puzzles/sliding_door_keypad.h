@@ -12,6 +12,8 @@ class SlidingDoorKeypad : public CloseUp {
   public:
     explicit SlidingDoorKeypad(Screen& screen);
 
+    bool rests() const override;
+
   private:
     void type(char digit);
     void clear();
@@ -19,10 +21,8 @@ class SlidingDoorKeypad : public CloseUp {
     void write(std::string digits);
     void show(std::string_view digits);
     Script blink();
-    bool rests() const;  // while it blinks, and for good once the door is open
 
     std::string entry;
-    bool blinking = false;
 };
 
 }  // namespace game

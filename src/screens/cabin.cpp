@@ -5,9 +5,10 @@
 namespace game {
 
 static void showClothes(Screen& s) {
-    const std::string scene = "scene" + std::to_string(s.number);
-    s.picture("clothes1", scene + (s.is("wardrobeclothes1", "no") ? "_clothes1_1" : "_clothes1_2"));
-    s.picture("clothes2", scene + (s.is("wardrobeclothes2", "no") ? "_clothes2_1" : "_clothes2_2"));
+    s.picture("clothes1_1").when("wardrobe", "open").when("wardrobeclothes1", "no");
+    s.picture("clothes1_2").when("wardrobe", "open").whenNot("wardrobeclothes1", "no");
+    s.picture("clothes2_1").when("wardrobe", "open").when("wardrobeclothes2", "no");
+    s.picture("clothes2_2").when("wardrobe", "open").whenNot("wardrobeclothes2", "no");
 }
 
 // --- Screen 37: as one enters
@@ -15,12 +16,10 @@ static void showClothes(Screen& s) {
 static void loadScene37(Screen& s) {
     s.seen("act1_1_cabinseen");
     s.background();
-    if (s.is("cabindrawer", "open")) s.picture("drawer");
-    if (s.is("wardrobe", "open")) {
-        s.picture("open", "scene37_closetopen");
-        showClothes(s);
-    }
-    if (s.is("trianglekey", "no")) s.picture("key", "scene37_trianglekey");
+    s.picture("drawer").when("cabindrawer", "open");
+    s.picture("closetopen").when("wardrobe", "open");
+    showClothes(s);
+    s.picture("key", "scene37_trianglekey").when("trianglekey", "no");
     s.lamps({.28, .36});
     s.exit("scene37to38");
     s.exit("scene37to39");
@@ -29,13 +28,12 @@ static void loadScene37(Screen& s) {
 // --- Screen 38: the key on the wall
 
 static void scene38Key(Screen& s) {
-    s.remove("key");
     s.take("trianglekey", "item_trianglekey", "keys_in_ignition", "A triangular key", 3500ms);
 }
 
 static void loadScene38(Screen& s) {
     s.background();
-    if (s.is("trianglekey", "no")) s.picture("key", "scene38_trianglekey");
+    s.picture("key", "scene38_trianglekey").when("trianglekey", "no");
     s.hotspot("scene38Key", scene38Key).when("trianglekey", "no");
 }
 
@@ -45,20 +43,13 @@ static void scene39to41(Screen& s) {
     if (s.is("wardrobe", "open")) return s.go(41);
     s.play("open_closet_door");
     s.save("wardrobe", "open");
-    s.background("scene39_open", "open");
-    s.remove("closed");
-    showClothes(s);
-    s["drawer"].toFront();
 }
 
 static void loadScene39(Screen& s) {
-    if (s.is("wardrobe", "open")) {
-        s.background("scene39_open", "open");
-        showClothes(s);
-    } else {
-        s.background("scene39_closed", "closed");
-    }
-    if (s.is("cabindrawer", "open")) s.picture("drawer", "scene39_draweropen");
+    s.background("scene39_closed");
+    s.background("scene39_open").when("wardrobe", "open");
+    showClothes(s);
+    s.picture("drawer", "scene39_draweropen").when("cabindrawer", "open");
     s.hotspot("scene39to41", scene39to41);
     s.exit("scene39to42");
 }
@@ -77,7 +68,7 @@ static void scene41Symbol(Screen& s) { remarkOnSymbol(s, "1"); }
 
 static void pushAside(Screen& s, SaveKey garment, SaveKey other, std::string_view sprite, SoundName sound) {
     s.save(garment, "yes");
-    s.find<stage::Sprite>(sprite)->play();
+    s.sprite(sprite).play();
     s.play(sound);
     if (s.is(other, "yes") && s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "1");
 }
@@ -105,21 +96,16 @@ static void loadScene41(Screen& s) {
 
 // --- Screens 42 and 43: the desk and its drawer
 
-static void showDrawer(Screen& s) {
-    s.picture("drawer");
-    if (s.is("nozzle", "no")) s.picture("nozzle");
-}
-
 static void scene42to43(Screen& s) {
     if (s.is("cabindrawer", "open")) return s.go(43);
     s.save("cabindrawer", "open");
     s.play("drawer_open_01");
-    showDrawer(s);
 }
 
 static void loadScene42(Screen& s) {
     s.background();
-    if (s.is("cabindrawer", "open")) showDrawer(s);
+    s.picture("drawer").when("cabindrawer", "open");
+    s.picture("nozzle").when("cabindrawer", "open").when("nozzle", "no");
     s.hotspot("scene42to43", scene42to43);
     s.exit("scene42to317");
 }
@@ -133,7 +119,7 @@ static void scene43Nozzle(Screen& s) {
 static void loadScene43(Screen& s) {
     s.seen("cabinsymbol2seen");
     s.background();
-    if (s.is("nozzle", "no")) s.picture("nozzle");
+    s.picture("nozzle").when("nozzle", "no");
     s.hotspot("scene43Nozzle", scene43Nozzle);
 }
 

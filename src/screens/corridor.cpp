@@ -7,7 +7,7 @@ namespace game {
 static void loadScene48(Screen& s) {
     beginAct(s, "1_2");
     s.background();
-    if (s.is("securitydoor", "open")) s.picture("open", "scene48_dooropen");
+    s.picture("open", "scene48_dooropen").when("securitydoor", "open");
     s.exit("scene48to49");
     s.lamps({.42, .4});
 }

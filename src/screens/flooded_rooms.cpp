@@ -9,44 +9,21 @@ namespace game {
 
 // --- Screen 27: between the rooms
 
-static Script openSideDoor(Screen& s) {
-    s["open"].alpha = 1;
-    s.play("Metal_Door_Open_4");
-    s.save("act1_sidedoor2", "open");
-    s.lockFor(360ms);
-    co_await 360ms;
-    s.go(32);
-}
-
-static void scene27to32(Screen& s) {
-    if (s.is("act1_sidedoor2", "open"))
-        s.go(32);
-    else
-        s.run(openSideDoor(s));
-}
-
 static void loadScene27(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
-    s.picture("open", "scene27_dooropen").alpha = s.is("act1_sidedoor2", "open");
+    s.picture("open", "scene27_dooropen").when("act1_sidedoor2", "open");
     s.exit("scene27to28");
-    s.hotspot("scene27to32", scene27to32).unlessBusy();
+    s.door("scene27to32", "act1_sidedoor2", "Metal_Door_Open_4", 360ms);
     s.lamps({.44, .3, .3});
 }
 
 // --- Screen 28: the flooded room
 
-static void scene28Water(Screen& s) {
-    s.remark("This room's been flooded. The water's not too deep though", 4000ms);
-}
 static void scene28Shelf(Screen& s) {
     if (s.is("boots", "no"))
         s.remark("I'll need to find a way to traverse the water safely before exploring this room", 4000ms);
 }
-static void scene28FuseBox(Screen& s) {
-    s.remark("The water's being electrified by that fuse box. I need to be careful", 4200ms);
-}
-
 // Through the water, in the boots; they stay on from the first crossing.
 static void wade(Screen& s, int screen) {
     if (s.is("boots", "no"))
@@ -68,18 +45,19 @@ static void loadScene28(Screen& s) {
     glow.alpha = 0;
     auto& jump =
         s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
-    glow.run(sparkle(s, glow,
-                     {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
-    arc.run(sparkle(s, arc,
-                    {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
-                    [&jump] { jump.play(); }));
+    s.run(sparkle(s, glow,
+                  {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
+    s.run(sparkle(s, arc,
+                  {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
+                  [&jump] { jump.play(); }));
 
-    if (s.is("lugwrench", "no")) s.picture("lugwrench");
-    if (s.is("pipe2", "no")) s.picture("screws", "scene28_pipescrews");
-    if (s.is("pipe2", "unscrewed")) s.picture("pipe");
-    s.hotspot("scene28Water", scene28Water);
+    s.picture("lugwrench").when("lugwrench", "no");
+    s.picture("screws", "scene28_pipescrews").when("pipe2", "no");
+    s.picture("pipe").when("pipe2", "unscrewed");
+    s.hotspot("scene28Water", says("This room's been flooded. The water's not too deep though", 4000ms));
     s.hotspot("scene28Shelf", scene28Shelf);
-    s.hotspot("scene28FuseBox", scene28FuseBox);
+    s.hotspot("scene28FuseBox",
+              says("The water's being electrified by that fuse box. I need to be careful", 4200ms));
     s.dropTarget("scene28to29", [](Screen& screen) { wade(screen, 29); }).unlessBusy();
     s.dropTarget("scene28to31", [](Screen& screen) { wade(screen, 31); }).unlessBusy();
     s.lamps({.45, .34, .34, .32});
@@ -87,15 +65,12 @@ static void loadScene28(Screen& s) {
 
 // --- Screen 29: its far side
 
-static void scene29LugWrench(Screen& s) {
-    s.take("lugwrench", "item_lugwrench", "PickUpFromMetal", "Picked up a lug wrench", 3500ms);
-}
-
 static void loadScene29(Screen& s) {
     s.background();
     s.ambience("RoomAmbience");
-    if (s.is("lugwrench", "no")) s.picture("lugwrench");
-    s.hotspot("scene29LugWrench", scene29LugWrench).when("lugwrench", "no").unlessBusy();
+    s.thing("scene29LugWrench", "lugwrench", "item_lugwrench", "PickUpFromMetal", "Picked up a lug wrench",
+            3500ms)
+        .unlessBusy();
 }
 
 // --- Screen 31: the pipe beneath the sparks
@@ -110,8 +85,6 @@ static void scene31Pipe(Screen& s) {
         s.is("kitchenettepipe", "off") ? s.consume() : s.keep();
         s.play("PickUpMetal3");
         s.save("pipe2", "unscrewed");
-        s.remove("screws");
-        s["pipe"].alpha = 1;
     } else if (s.uses("item_lugwrench")) {
         s.remark("The lug wrench doesn't fit here", 3900ms);
     } else {
@@ -123,11 +96,11 @@ static void loadScene31(Screen& s) {
     s.play("spark_03");
     s.background();
     s.ambience("RoomAmbience");
-    s.picture("pipe").alpha = s.is("pipe2", "no") || s.is("pipe2", "unscrewed");
-    s.picture("screws", "scene31_pipescrews").alpha = s.is("pipe2", "no");
+    s.picture("pipe").when("pipe2", "no", "unscrewed");
+    s.picture("screws", "scene31_pipescrews").when("pipe2", "no");
     auto& flash = s.picture("spark", "scene31_electricflash");
     flash.alpha = 0;
-    flash.run(sparkle(s, flash, {.first = 200ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
+    s.run(sparkle(s, flash, {.first = 200ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
     s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();
 }
 
@@ -139,31 +112,25 @@ static void loadScene32(Screen& s) {
     s.seen("act1_1_sideroomseen");
     s.background();
     s.ambience("RoomAmbience");
-    if (s.is("pipe1", "no")) s.picture("pipe");
-    if (s.is("greenkeybox", "locked")) s.picture("hatch", "scene32_hatchon");
+    s.picture("pipe").when("pipe1", "no");
+    s.picture("hatch", "scene32_hatchon").when("greenkeybox", "locked");
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.exit("scene32to33");
     s.lamps({.4, .45, .45});
 }
 
-static void scene33Shelf(Screen& s) { s.remark("Some old supplies, nothing useful", 3400ms); }
-static void scene33Barrels(Screen& s) { s.remark("These barrels have long since been emptied", 3800ms); }
-
 static void loadScene33(Screen& s) {
     s.background();
     s.ambience("RoomAmbience");
-    if (s.is("greenkeybox", "locked"))
-        s.picture("hatch", "scene33_hatchon");
-    else if (s.is("cabinkey", "no"))
-        s.picture("key");
-    s.hotspot("scene33Shelf", scene33Shelf);
-    s.hotspot("scene33Barrels", scene33Barrels);
+    s.picture("key").when("cabinkey", "no");
+    s.picture("hatch", "scene33_hatchon").when("greenkeybox", "locked");
+    s.hotspot("scene33Shelf", says("Some old supplies, nothing useful", 3400ms));
+    s.hotspot("scene33Barrels", says("These barrels have long since been emptied", 3800ms));
     s.exit("scene33to34");
     s.lamps({.5, .55, .5});
 }
 
 static void scene34Key(Screen& s) {
-    s.remove("key");
     s.take("cabinkey", "item_cabinkey", "PickUpKeys2", "Picked up a key", 3900ms);
 }
 
@@ -173,15 +140,15 @@ static void loadScene34(Screen& s) {
         s.exit("scene34to55");
     } else {
         s.background("scene34_open");
-        if (s.is("cabinkey", "no")) s.picture("key");
+        s.picture("key").when("cabinkey", "no");
         s.hotspot("scene34Key", scene34Key).when("cabinkey", "no");
     }
     s.ambience("RoomAmbience");
 }
 
 static void loadScene55(Screen& s) {
+    s.ambience("RoomAmbience");
     s.open<GreenKeyBox>();
-    s.game.inventory->close();
 }
 
 std::span<const Place> floodedRooms() {

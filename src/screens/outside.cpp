@@ -5,15 +5,11 @@ namespace game {
 
 // --- Screen 1: by the car
 
-static void scene1Remark1(Screen& s) {
-    s.remark("How does a place this big remain so concealed for so long?", 3800ms);
-}
-
 static void scene1TapTrunk(Screen& s) {
     if (s.is("cartrunk", "open")) return s.go(2);
     s.save("cartrunk", "open");
     s.play("trunk_open");
-    s.lockFor(s.find<stage::Sprite>("trunksheet")->play());
+    s.lockFor(s.sprite("trunksheet").play());
 }
 
 static void loadScene1(Screen& s) {
@@ -21,7 +17,7 @@ static void loadScene1(Screen& s) {
     s.background();
     auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", 304, 207, {Sequence::range(1, 16, 600ms)});
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
-    s.hotspot("scene1Remark1", scene1Remark1);
+    s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
     s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();
     s.exit("scene1to3");
 }
@@ -32,28 +28,21 @@ static void scene2Trunk(Screen& s) {
     if (!s.is("jumpercable", "no")) s.remark("Nothing much more of use in here", 3400ms);
 }
 
-static void scene2Cables(Screen& s) {
-    s.take("jumpercable", "item_jumpercable", "PickUpBolts", "Some jumper cables", 3500ms);
-}
-
 static void loadScene2(Screen& s) {
     s.ambience("OutdoorAmbience");
     s.background();
-    if (s.is("jumpercable", "no")) s.picture("jumpercable");
     s.hotspot("scene2Trunk", scene2Trunk);
-    s.hotspot("scene2Cables", scene2Cables).when("jumpercable", "no");
+    s.thing("scene2Cables", "jumpercable", "item_jumpercable", "PickUpBolts", "Some jumper cables", 3500ms);
 }
 
 // --- Screen 3: the way in, where every game begins
 
-static void scene3Remark1(Screen& s) {
-    s.remark("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms);
-}
-
 static void loadScene3(Screen& s) {
     s.ambience("OutdoorAmbience");
     s.background();
-    s.hotspot("scene3Remark1", scene3Remark1);
+    s.hotspot(
+        "scene3Remark1",
+        says("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms));
     s.exit("scene3to4");
 }
 

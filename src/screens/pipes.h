@@ -6,7 +6,6 @@
 namespace game {
 
 inline void takePipe(Screen& s, SaveKey key, Item item, SoundName sound) {
-    s.remove("pipe");
     bool isFirst = true;
     for (SaveKey other : {SaveKey("pipe1"), SaveKey("pipe2"), SaveKey("pipe3")})
         if (!(other == key) && !s.is(other, "no")) isFirst = false;

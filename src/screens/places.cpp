@@ -3,9 +3,13 @@
 namespace game {
 
 Builder builderOf(int screen) {
-    for (const auto& place : {outside(), tunnel(), scale(), platform(), truck(), trainRoom(), floodedRooms(),
-                              cabin(), corridor()})
-        for (const auto& room : place)
+    static constexpr std::span<const Place> (*places[])() = {
+#define PLACE(name) name,
+#include "screens/places.inc"
+#undef PLACE
+    };
+    for (const auto place : places)
+        for (const auto& room : place())
             if (room.screen == screen) return room.build;
     return {};
 }

@@ -1,4 +1,5 @@
-// All places of the facility. Each is one file: the builders of its screens, and what happens there.
+// All places of the facility. Each is one file: the builders of its screens, and what happens there. A new
+// place is a file and a line in places.inc.
 #pragma once
 
 #include <span>
@@ -12,16 +13,9 @@ struct Place {
     void (*build)(Screen&);
 };
 
-// Act 1
-std::span<const Place> outside();       // the car and the way in
-std::span<const Place> tunnel();        // the dark passage and the fork
-std::span<const Place> scale();         // the machine that weighs things
-std::span<const Place> platform();      // the entrance, the boxes and the sliding door
-std::span<const Place> truck();         // the utility truck beside the train
-std::span<const Place> trainRoom();     // the air duct, the side door and the hatch below
-std::span<const Place> floodedRooms();  // behind the side door
-std::span<const Place> cabin();
-std::span<const Place> corridor();  // behind the sliding door
+#define PLACE(name) std::span<const Place> name();
+#include "screens/places.inc"
+#undef PLACE
 
 // The builder of a screen; empty while nobody has built it.
 Builder builderOf(int screen);

@@ -1,5 +1,4 @@
 // The platform: the entrance, the room with the boxes, and the heavy sliding door with its controller.
-#include "game_screen/inventory.h"
 #include "puzzles/sliding_door_keypad.h"
 #include "screens/places.h"
 
@@ -11,8 +10,8 @@ static void loadScene13(Screen& s) {
     s.background();
     s.words("text", "scene13_entrance_", .5);
     s.words("text_train", "scene13_train_", .5);
-    if (s.is("slidingdoor", "open")) s.picture("dooropen");
-    if (s.is("truckdoor", "open")) s.picture("truckopen");
+    s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("truckopen").when("truckdoor", "open");
     s.exit("scene13to44");
     s.exit("scene13to14");
     s.lamps({.35, .31, .3, .25, .25, .2});
@@ -21,8 +20,8 @@ static void loadScene13(Screen& s) {
 static void loadScene14(Screen& s) {
     s.background();
     s.words("text", "scene14_entrance_", .62);
-    if (s.is("slidingdoor", "open")) s.picture("dooropen");
-    if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
+    s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("lidopen").when("slidingdoorlid", "open");
     s.exit("scene14to15");
     s.exit("scene14to18");
 }
@@ -32,35 +31,24 @@ static void loadScene14(Screen& s) {
 static void loadScene15(Screen& s) {
     s.seen("act1_1_boxesseen");
     s.background();
-    if (s.is("propanetank", "no")) s.picture("propanetank");
+    s.picture("propanetank").when("propanetank", "no");
     s.exit("scene15to16");
     s.exit("scene15to17");
     s.lamps({.5});
 }
 
-static void scene16PropaneTank(Screen& s) {
-    s.take("propanetank", "item_propanetank", "PickupSmall",
-           "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
-           4100ms);
-}
-
 static void loadScene16(Screen& s) {
     s.background();
-    if (s.is("propanetank", "no")) s.picture("propanetank");
-    s.hotspot("scene16PropaneTank", scene16PropaneTank).when("propanetank", "no");
-}
-
-static void scene17Shelves(Screen& s) {
-    s.remark("These boxes come off as being stacked this way deliberately", 3400ms);
-}
-static void scene17Shelf3(Screen& s) {
-    s.remark("Guess that last shelf couldn't handle the weight of those boxes", 3400ms);
+    s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
+            "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
+            4100ms);
 }
 
 static void loadScene17(Screen& s) {
     s.background();
-    s.hotspot("scene17Shelves", scene17Shelves);
-    s.hotspot("scene17Shelf3", scene17Shelf3);
+    s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately", 3400ms));
+    s.hotspot("scene17Shelf3",
+              says("Guess that last shelf couldn't handle the weight of those boxes", 3400ms));
 }
 
 // --- Screen 18: the sliding door
@@ -73,8 +61,8 @@ static Time raiseDoor(Screen& s, double part, Time length, Ease ease) {
     return length;
 }
 
-// It comes loose with a jerk, then rises slowly. Four pictures show how the light wanders over it, and the
-// warm light of the hall flows out below.
+// It comes loose with a jerk, then rises slowly. Four pictures show how the
+// light wanders over it, and the warm light of the hall flows out below.
 static Script openSlidingDoor(Screen& s) {
     constexpr Time rise = 7100ms;
     s.lockFor(1000ms + 1800ms + rise);
@@ -116,13 +104,14 @@ static void loadScene18(Screen& s) {
     } else {
         s.picture("door1");
     }
-    s.background("scene18", "base");  // its doorway is transparent, so it frames the door
+    s.background("scene18",
+                 "base");  // its doorway is transparent, so it frames the door
     if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
     s.words("text", "scene18_entrance_", .7);
     // On a high window the rising door must not show above the picture.
     if (s.inner.top > 0)
         s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
-    if (s.is("slidingdoorlid", "open")) s.picture("lidopen");
+    s.picture("lidopen").when("slidingdoorlid", "open");
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");
     s.lamps({.265, .265, .22, .22});
@@ -139,8 +128,6 @@ static void scene19to30(Screen& s) {
         s.consume();
         s.play("open_hatch_01");
         s.save("slidingdoorlid", "open");
-        s.background("scene19_open", "open");
-        s.remove("closed");
     } else if (s.uses("item_cabinkey")) {
         s.remark("This key doesn't fit here", 3400ms);
     } else {
@@ -149,15 +136,12 @@ static void scene19to30(Screen& s) {
 }
 
 static void loadScene19(Screen& s) {
-    const bool closed = s.is("slidingdoorlid", "closed");
-    s.background(closed ? "scene19_closed" : "scene19_open", closed ? "closed" : "open");
+    s.background("scene19_closed");
+    s.background("scene19_open").when("slidingdoorlid", "open");
     s.dropTarget("scene19to30", scene19to30);
 }
 
-static void loadScene30(Screen& s) {
-    s.open<SlidingDoorKeypad>();
-    s.game.inventory->close();
-}
+static void loadScene30(Screen& s) { s.open<SlidingDoorKeypad>(); }
 
 std::span<const Place> platform() {
     static constexpr Place screens[] = {

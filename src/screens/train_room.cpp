@@ -1,5 +1,4 @@
 // The train room: an air duct out of reach, a side door with a strange lock, and a hatch below.
-#include "game_screen/inventory.h"
 #include "puzzles/gear_cranks.h"
 #include "puzzles/rusted_hatch.h"
 #include "puzzles/side_door_lock.h"
@@ -26,8 +25,8 @@ static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
     s.background();
     showDuct(s, "grate");
-    if (s.is("act1_sidedoor", "open")) s.picture("open", "scene22_dooropen");
-    if (s.is("ladder", "placed")) s.picture("ladder");
+    s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
+    s.picture("ladder").when("ladder", "placed");
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
     s.hotspot("scene22to24", scene22to24).unlessBusy();
@@ -36,7 +35,6 @@ static void loadScene22(Screen& s) {
 // --- Screen 23: the duct and the side door
 
 static void placeLadder(Screen& s) {
-    s.picture("ladder");
     s.consume();
     s.play("PlaceLadder");
     s.save("ladder", "placed");
@@ -68,8 +66,8 @@ static void scene23to27(Screen& s) {
 static void loadScene23(Screen& s) {
     s.background();
     showDuct(s, "grate");
-    if (s.is("act1_sidedoor", "open")) s.picture("open", "scene23_dooropen");
-    if (s.is("ladder", "placed")) s.picture("ladder");
+    s.picture("open", "scene23_dooropen").when("act1_sidedoor", "open");
+    s.picture("ladder").when("ladder", "placed");
     s.dropTarget("scene23LadderSpot", scene23LadderSpot);
     s.dropTarget("scene23FanSpot", scene23FanSpot);
     s.hotspot("scene23to27", scene23to27);
@@ -78,16 +76,14 @@ static void loadScene23(Screen& s) {
 
 // --- Screen 24: below, with the hatch
 
-static void scene24TrainStopper(Screen& s) {
-    s.remark("This must be where the train would have taken me if it hadn't crashed into the mines", 4200ms);
-}
-
 static void loadScene24(Screen& s) {
     s.seen("act1_1_trainlowerseen");
     s.background();
-    if (s.is("trainhatch", "closed")) s.picture("closed", "scene24_hatch");
-    if (s.is("trainhatch", "greased")) s.picture("grease");
-    s.hotspot("scene24TrainStopper", scene24TrainStopper);
+    s.picture("closed", "scene24_hatch").when("trainhatch", "closed");
+    s.picture("grease").when("trainhatch", "greased");
+    s.hotspot(
+        "scene24TrainStopper",
+        says("This must be where the train would have taken me if it hadn't crashed into the mines", 4200ms));
     s.exit("scene24to26");
 }
 
@@ -95,8 +91,6 @@ static void loadScene24(Screen& s) {
 
 static void scene25Fan(Screen& s) {
     if (s.is("fanlid", "closed")) {
-        s.remove("grate");
-        s["fan"].alpha = 1;
         s.play("PressButton");
         s.save("fanlid", "open");
     } else if (s.is("fan", "no")) {
@@ -107,8 +101,8 @@ static void scene25Fan(Screen& s) {
 
 static void loadScene25(Screen& s) {
     s.background();
-    s.picture("fan").alpha = s.is("fanlid", "open") && s.is("fan", "no");
-    s.picture("grate").alpha = s.is("fanlid", "closed");
+    s.picture("fan").when("fanlid", "open").when("fan", "no");
+    s.picture("grate").when("fanlid", "closed");
     s.hotspot("scene25Fan", scene25Fan);
 }
 
@@ -116,15 +110,9 @@ static void loadScene25(Screen& s) {
 
 static void loadScene26(Screen& s) { s.open<RustedHatch>(); }
 
-static void loadScene46(Screen& s) {
-    s.open<GearCranks>();
-    s.game.inventory->close();
-}
+static void loadScene46(Screen& s) { s.open<GearCranks>(); }
 
-static void loadScene47(Screen& s) {
-    s.open<SideDoorLock>();
-    s.game.inventory->close();
-}
+static void loadScene47(Screen& s) { s.open<SideDoorLock>(); }
 
 std::span<const Place> trainRoom() {
     static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24},

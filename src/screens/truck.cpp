@@ -9,8 +9,8 @@ namespace game {
 static void loadScene44(Screen& s) {
     s.background();
     s.words("text", "scene44_train_", .75);
-    if (s.is("truckdoor", "open")) s.picture("open", "scene44_dooropen");
-    if (s.is("rim", "no") || s.is("rim", "unscrew")) s.picture("rim");
+    s.picture("open", "scene44_dooropen").when("truckdoor", "open");
+    s.picture("rim").when("rim", "no", "unscrew");
     s.exit("scene44to20");
     s.exit("scene44to22");
     s.lamp("light1", "scene44_light", .3);
@@ -25,9 +25,9 @@ static void scene20to36(Screen& s) {
 
 static void loadScene20(Screen& s) {
     s.background();
-    if (s.is("truckdoor", "open")) s.picture("open");
-    if (s.is("rim", "no")) s.picture("screws");
-    if (s.is("rim", "unscrew")) s.picture("rim");
+    s.picture("open").when("truckdoor", "open");
+    s.picture("screws").when("rim", "no");
+    s.picture("rim").when("rim", "unscrew");
     s.hotspot("scene20to36", scene20to36);
     s.exit("scene20to45").when("truckdoor", "closed");  // the lock, on the door
     s.exit("scene20to21");
@@ -42,7 +42,6 @@ static void scene21Rim(Screen& s) {
         if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now", 3400ms);
     } else if (s.uses("item_lugwrench")) {
         s.play("unscrew_01");
-        s.remove("screws");
         s.save("rim", "unscrew");
         s.keep();
     } else if (s.uses("item_pipewrench")) {
@@ -54,32 +53,19 @@ static void scene21Rim(Screen& s) {
 
 static void loadScene21(Screen& s) {
     s.background();
-    if (s.is("rim", "no") || s.is("rim", "unscrew")) s.picture("rim");
-    if (s.is("rim", "no")) s.picture("screws");
+    s.picture("rim").when("rim", "no", "unscrew");
+    s.picture("screws").when("rim", "no");
     s.dropTarget("scene21Rim", scene21Rim);
 }
 
 // --- Screen 36: inside
 
-static void scene36Shelves(Screen& s) {
-    s.remark("This must serve as a utility truck. Not much of use on these shelves though", 3900ms);
-}
-
-static void scene36Ladder(Screen& s) {
-    s.take("ladder", "item_ladder", "PickUpBook", "Picked up a ladder", 3500ms);
-}
-
-static void scene36Boots(Screen& s) {
-    s.take("boots", "item_boots", "PickUpBag", "Picked up a pair of rubber boots", 3500ms);
-}
-
 static void loadScene36(Screen& s) {
     s.background();
-    s.hotspot("scene36Shelves", scene36Shelves);
-    if (s.is("ladder", "no")) s.picture("ladder");
-    s.hotspot("scene36Ladder", scene36Ladder).when("ladder", "no");
-    if (s.is("boots", "no")) s.picture("boots");
-    s.hotspot("scene36Boots", scene36Boots).when("boots", "no");
+    s.hotspot("scene36Shelves",
+              says("This must serve as a utility truck. Not much of use on these shelves though", 3900ms));
+    s.thing("scene36Ladder", "ladder", "item_ladder", "PickUpBook", "Picked up a ladder", 3500ms);
+    s.thing("scene36Boots", "boots", "item_boots", "PickUpBag", "Picked up a pair of rubber boots", 3500ms);
     s.lamps({.27, .38, .22});
 }
 

@@ -7,32 +7,28 @@ namespace game {
 
 // --- Screen 4: the tunnel's mouth
 
-static void scene4Darkness(Screen& s) {
-    s.remark("Lights aren't working, can't see a thing up ahead", 4000ms);
-}
-
 static void loadScene4(Screen& s) {
     s.silence();  // the wind stays outside
     const bool lit = s.is("jumpercable", "placed");
     s.background(lit ? "scene4_lightson" : "scene4_lightsoff");
     if (lit) {
         s.picture("cables", "scene4_jumpercables");
-        if (s.is("pipewrench", "no")) s.picture("wrench", "scene4_lightson_wrench");
-        if (s.is("tunnelcabinetlid", "iced")) s.picture("ice");
+        s.picture("wrench", "scene4_lightson_wrench").when("pipewrench", "no");
+        s.picture("ice").when("tunnelcabinetlid", "iced");
         if (s.is("tunnelcabinetlid", "open")) {
             s.picture("open", "scene4_cabinet_open");
-            if (s.is("pipe3", "no")) s.picture("pipe");
+            s.picture("pipe").when("pipe3", "no");
         }
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
         s.lamp("light3", "scene4_lights3", .5);
     } else {
-        if (s.is("pipewrench", "no")) s.picture("wrench", "scene4_lightsoff_wrench");
+        s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& spark = s.picture("spark");
         spark.alpha = 0;
         auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", 236, 253, {Sequence::range(1, 27, 1s)});
-        spark.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
-        s.hotspot("scene4Darkness", scene4Darkness);
+        s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
+        s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
     }
     s.exit("scene4to5");
     s.exit("scene4to6").when("jumpercable", "placed");
@@ -42,77 +38,68 @@ static void loadScene4(Screen& s) {
 // --- Screen 5: the damaged wire
 
 // The lit view lies ready beneath the dark one, which then fades away.
+constexpr const char* inTheDark[] = {"off", "off_nospark_wrench", "off_cables"};
+
 static Script lightUp(Screen& s) {
-    s.lockFor(1800ms);
     s.play("MetalLatchStart");
     s.save("jumpercable", "placed");
     s.consume();
     s.remove("spark");
-    s.remove("pw_spark");
     s["spark_anim"].fadeTo(0, 450ms);
-    s.background("scene5_on", "on");
-    if (s.is("pipewrench", "no")) s.picture("pw_lightson", "scene5_on_wrench");
-    s.picture("cable_off", "scene5_off_cables");
-    for (auto id : {"off", "pw_nospark", "cable_off"}) s[id].toFront();
+    s["off_cables"].alpha = 1;
 
     co_await 700ms;
     s.play("light_breaker_on");
     co_await 100ms;
-    for (auto id : {"pw_nospark", "cable_off", "off"}) s[id].fadeTo(0, 1s);
+    for (auto id : inTheDark) s[id].fadeTo(0, 1s);
     co_await 1s;
-    s.remove("off");
-    s.remove("pw_nospark");
 }
 
 static void scene5Wires(Screen& s) {
     if (s.is("jumpercable", "placed"))
         s.remark("The jumper cable seems to be doing the trick", 3500ms);
     else if (s.uses("item_jumpercable"))
-        s.run(lightUp(s));
+        s.perform(lightUp(s));
     else
         s.remark("The wire's damaged, must be why the lights aren't working in here", 4200ms);
 }
-
-static void scene5JumperCable(Screen& s) { s.remark("The jumper cable seems to be doing the trick", 4200ms); }
 
 static void scene5Fusebox(Screen& s) {
     if (!s.is("jumpercable", "placed"))
         s.remark("An electrical box. Must be what supplies power to the lights in here", 4200ms);
 }
 
-static void scene5Pipewrench(Screen& s) {
-    if (!s.is("pipewrench", "no")) return;
-    for (auto id : {"pw_spark", "pw_nospark", "pw_lightson"}) s.remove(id);
-    s.take("pipewrench", "item_pipewrench", "PickUpGeneral", "Picked up a pipe wrench", 3500ms);
+static void showDarkness(Screen& s) {
+    s.background("scene5_off", "off");
+    s.picture("off_cables").alpha = 0;
+    s.picture("off_nospark_wrench").when("pipewrench", "no");
+    auto& spark = s.picture("spark");
+    spark.alpha = 0;
+    auto& wrench = s.picture("off_spark_wrench").when("pipewrench", "no");  // as the flash shows it
+    wrench.alpha = 0;
+    auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
+    s.run(sparkle(s, spark, {}, [&s, &arc, &wrench] {
+        s.play(s.game.stage.random(0, 1) < .5 ? SoundName("spark_01") : SoundName("spark_02"));
+        arc.play();
+        wrench.alpha = 1;
+        wrench.after(200ms, [&wrench] { wrench.fadeTo(0, 500ms); });
+    }));
 }
 
 static void loadScene5(Screen& s) {
-    const bool wrench = s.is("pipewrench", "no");
-    if (s.is("jumpercable", "placed")) {
-        s.background("scene5_on");
-        if (wrench) s.picture("pw_lightson", "scene5_on_wrench");
-    } else {
-        s.background("scene5_off", "off");
-        if (wrench) {
-            s.picture("pw_nospark", "scene5_off_nospark_wrench");
-            s.picture("pw_spark", "scene5_off_spark_wrench").alpha = 0;
-        }
-        auto& spark = s.picture("spark");
-        spark.alpha = 0;
-        auto& arc =
-            s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
-        spark.run(sparkle(s, spark, {}, [&s, &arc] {
-            s.play(s.game.stage.random(0, 1) < .5 ? SoundName("spark_01") : SoundName("spark_02"));
-            arc.play();
-            auto& wrenchInTheFlash = s["pw_spark"];
-            wrenchInTheFlash.alpha = 1;
-            wrenchInTheFlash.after(200ms, [&] { wrenchInTheFlash.fadeTo(0, 500ms); });
-        }));
-    }
+    s.background("scene5_on");
+    s.picture("on_wrench").when("pipewrench", "no");
+    if (!s.is("jumpercable", "placed")) showDarkness(s);
     s.dropTarget("scene5Wires", scene5Wires);
     s.hotspot("scene5Fusebox", scene5Fusebox);
-    s.hotspot("scene5Pipewrench", scene5Pipewrench).unlessBusy();
-    s.hotspot("scene5JumperCable", scene5JumperCable).when("jumpercable", "placed");
+    s.hotspot("scene5Pipewrench",
+              [](Screen& s) {
+                  s.take("pipewrench", "item_pipewrench", "PickUpGeneral", "Picked up a pipe wrench", 3500ms);
+              })
+        .when("pipewrench", "no")
+        .unlessBusy();
+    s.hotspot("scene5JumperCable", says("The jumper cable seems to be doing the trick", 4200ms))
+        .when("jumpercable", "placed");
 }
 
 // --- Screen 6: the cabinet
@@ -122,10 +109,7 @@ static Script meltIce(Screen& s) {
     s.consume();
     s.save("tunnelcabinetlid", "closed");
     s.play("blowtorch_01");
-    s.background("scene6_closed", "base_closed");
-    auto& ice = s["base_ice"];
-    ice.toFront();
-    ice.fadeTo(0, 2500ms);
+    s["ice"].fadeTo(0, 2500ms);
     auto& torch =
         s.sprite("blowtorch_anim", "scene6_blowtorchanim_sheet", 407, 242, {Sequence::range(1, 40, 2800ms)});
     torch.alpha = 0;
@@ -133,7 +117,6 @@ static Script meltIce(Screen& s) {
     torch.play();
 
     co_await 2500ms;
-    s.remove("base_ice");
     co_await torch.fadeTo(0, 400ms);
     torch.remove();
 }
@@ -141,11 +124,7 @@ static Script meltIce(Screen& s) {
 static void scene6Cabinet(Screen& s) {
     if (s.is("tunnelcabinetlid", "closed")) {
         s.save("tunnelcabinetlid", "open");
-        s.background("scene6_open", "base_open");
-        s.remove("base_closed");
         s.play("open_hatch_03");
-        s.picture("pipe");
-        s.picture("grease");
     } else if (s.is("tunnelcabinetlid", "iced")) {
         if (s.uses("item_propanetanknozzle"))
             s.run(meltIce(s));
@@ -164,17 +143,11 @@ static void scene6Grease(Screen& s) {
 }
 
 static void loadScene6(Screen& s) {
-    const auto lid = s.saved("tunnelcabinetlid");
-    if (lid == "iced")
-        s.background("scene6_ice", "base_ice");
-    else if (lid == "closed")
-        s.background("scene6_closed", "base_closed");
-    else
-        s.background("scene6_open", "base_open");
-    if (lid == "open") {
-        if (s.is("pipe3", "no")) s.picture("pipe");
-        if (s.is("grease", "no")) s.picture("grease");
-    }
+    s.background("scene6_closed");
+    s.background("scene6_open").when("tunnelcabinetlid", "open");
+    s.background("scene6_ice", "ice").alpha = s.is("tunnelcabinetlid", "iced");  // melts away
+    s.picture("pipe").when("tunnelcabinetlid", "open").when("pipe3", "no");
+    s.picture("grease").when("tunnelcabinetlid", "open").when("grease", "no");
     s.dropTarget("scene6Cabinet", scene6Cabinet).unlessBusy();
     s.hotspot("scene6Pipe", scene6Pipe).when("tunnelcabinetlid", "open").when("pipe3", "no");
     s.hotspot("scene6Grease", scene6Grease).when("tunnelcabinetlid", "open").when("grease", "no");

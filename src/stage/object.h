@@ -26,6 +26,7 @@ struct Touch {
     enum Phase { began, moved, ended, cancelled } phase;
     Point at, start;
     int finger = 0;
+    Point by{};  // since the last touch of this finger that was told
     bool last() const { return phase == ended || phase == cancelled; }
 };
 struct Mouse {

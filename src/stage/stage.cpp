@@ -131,7 +131,7 @@ Object* Stage::tappable(Point at) const {
 
 void Stage::press(Point at, int finger) {
     if (!multitouch && !touches.empty()) return;
-    Finger& touch = touches[finger] = Finger{at, false, {}, {}};
+    Finger& touch = touches[finger] = Finger{at, false, {}, {}, at};
     const auto reached = under(at);
     for (const auto& object : reached)
         if (object && takesTaps(*object)) {
@@ -156,7 +156,8 @@ void Stage::drag(Point at, int finger) {
     if (length(at - touch->second.start) > slip) touch->second.dragged = true;
     const auto focus = touch->second.focus;
     if (focus && !isFrozen(*focus))
-        tell(focus->onTouch, Touch{Touch::moved, at, touch->second.start, finger});
+        tell(focus->onTouch, Touch{Touch::moved, at, touch->second.start, finger,
+                                   at - std::exchange(touch->second.last, at)});
     if (!fingers) sendMouse({Mouse::move, at});
     endTurn();
 }
@@ -169,7 +170,7 @@ void Stage::release(Point at, int finger) {
     if (length(at - touch.start) > slip) touch.dragged = true;
     if (touch.focus) {
         const auto phase = isFrozen(*touch.focus) ? Touch::cancelled : Touch::ended;
-        tell(touch.focus->onTouch, Touch{phase, at, touch.start, finger});
+        tell(touch.focus->onTouch, Touch{phase, at, touch.start, finger, at - touch.last});
     }
     sendTap(at, touch);
     if (!fingers) sendMouse({Mouse::up, at});

@@ -114,6 +114,7 @@ class Stage {
         bool dragged = false;
         Ref<Object> focus;    // who keeps the touch
         Ref<Object> pressed;  // who took the press of the mouse
+        Point last{};
     };
     void endTurn();
     void refit();  // once the window rests

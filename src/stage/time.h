@@ -99,10 +99,12 @@ class Owner;
 //
 // It belongs to the owner that runs it and ends with it. Write scripts as functions with
 // parameters; a lambda's captures would not outlive the call that started it.
-class Script {
+class [[nodiscard]] Script {
   public:
+    class Part;  // a script within a script: co_await openDoor(s)
     struct promise_type {
         Owner* owner = nullptr;
+        std::coroutine_handle<> next = std::noop_coroutine();  // the script that waits for this one
 
         struct Wait {
             Owner& owner;
@@ -115,10 +117,18 @@ class Script {
             return Script(std::coroutine_handle<promise_type>::from_promise(*this));
         }
         std::suspend_always initial_suspend() noexcept { return {}; }
-        std::suspend_always final_suspend() noexcept { return {}; }
+        struct End {
+            bool await_ready() noexcept { return false; }
+            std::coroutine_handle<> await_suspend(std::coroutine_handle<promise_type> script) noexcept {
+                return script.promise().next;
+            }
+            void await_resume() noexcept {}
+        };
+        End final_suspend() noexcept { return {}; }
         void return_void() {}
         void unhandled_exception() { std::terminate(); }
         Wait await_transform(Time length) { return {*owner, length}; }
+        Part await_transform(Script&& part);
     };
 
     Script(Script&& other) noexcept : handle(std::exchange(other.handle, {})) {}
@@ -135,6 +145,25 @@ class Script {
     explicit Script(std::coroutine_handle<promise_type> handle) : handle(handle) {}
     std::coroutine_handle<promise_type> handle;
 };
+
+class Script::Part {
+  public:
+    Part(Script script, Owner& owner) : script(std::move(script)), owner(owner) {}
+    bool await_ready() const { return false; }
+    std::coroutine_handle<> await_suspend(std::coroutine_handle<> outer) {
+        script.handle.promise().owner = &owner;
+        script.handle.promise().next = outer;
+        return script.handle;
+    }
+    void await_resume() const {}
+
+  private:
+    Script script;
+    Owner& owner;
+};
+inline Script::Part Script::promise_type::await_transform(Script&& part) {
+    return Part(std::move(part), *owner);
+}
 
 class Owner {
   public:

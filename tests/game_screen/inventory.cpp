@@ -123,6 +123,28 @@ TEST_F(Dropping, AnItemThatGoesAwayUnderTheFingerEndsItsDrag) {
     EXPECT_TRUE(small.stage.multitouch);
 }
 
+TEST(DropTarget, TakesOnlyWhatLiesOnItAndPassesOnWhatItCannotUse) {
+    std::string heard;
+    SmallGame small([&heard](Screen& s) {
+        s.dropTarget("shelf", [&heard](Screen&) { heard += "shelf "; }).area->place({300, 100, 100, 100});
+        s.dropTarget("glass", [&heard](Screen&) {
+             heard += "glass ";
+             return false;
+         }).area->place({300, 100, 100, 100});
+        auto& turned = *s.dropTarget("turned", [&heard](Screen& screen) {
+                             heard += "turned ";
+                             screen.remove("turned");
+                         }).area;
+        turned.place({450, 100, 100, 10});
+        turned.rotation = 90;
+    });
+    give(small, sevenItems);
+    small.drag("item_pipe1", {350, 150});
+    small.drag("item_pipe1", {500, 105});  // where it lay before it was turned
+    small.drag("item_pipe1", {445, 150});
+    EXPECT_EQ(heard, "glass shelf turned ");
+}
+
 // --- Joining
 
 TEST(Recipes, NoTwoTakeTheSameItems) {

@@ -58,6 +58,23 @@ static Script count(Clock& clock, std::string& heard) {
     }
 }
 
+static Script say(std::string& heard, std::string word) {
+    co_await 10ms;
+    heard += word;
+}
+static Script sayBoth(std::string& heard) {
+    co_await say(heard, "open ");
+    co_await say(heard, "sesame");
+}
+
+TEST_F(Waiting, AScriptWaitsForAnother) {
+    owner->run(sayBoth(heard));
+    clock.step(19ms);
+    EXPECT_EQ(heard, "open ");
+    clock.step(1ms);
+    EXPECT_EQ(heard, "open sesame");
+}
+
 TEST_F(Waiting, AScriptReadsFromTopToBottomAndEndsWithItsOwner) {
     owner->run(count(clock, heard));
     clock.step(25ms);
