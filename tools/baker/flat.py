@@ -85,7 +85,8 @@ class Words:
 
     def fill(self, element):
         """Puts the words in place of {name}. Lines become lines; data-wrap breaks them after so many letters,
-        data-fit makes the letters smaller when the text is wider than so many pixels."""
+        data-fit makes the letters smaller when the text is wider than so many pixels, data-gap sets words
+        this many spaces apart."""
         if not element.text or '{' not in element.text:
             return
         text = re.sub(r'\{(\w+)\}', self.find, element.text)
@@ -96,13 +97,18 @@ class Words:
             size = float(element.get('font-size'))
             wide = size * max(map(width, lines))
             element.set('font-size', str(size * min(1, float(element.get('data-fit')) / wide)))
+        if element.get('data-gap'):
+            lines = [line.replace(' ', '\u00a0' * int(element.get('data-gap'))) for line in lines]
         if len(lines) == 1:
             element.text = lines[0]
             return
-        element.text = ''
-        for number, line in enumerate(lines):
-            span = ET.SubElement(element, f'{{{SVG}}}tspan', x=element.get('x', '0'), dy='1.35em' if number else '0')
-            span.text = line or '\u00a0'
+        element.text, drop = '', 0
+        for line in lines:
+            if line:
+                span = ET.SubElement(element, f'{{{SVG}}}tspan', x=element.get('x', '0'), dy=f'{drop}em')
+                span.text, drop = line, 1.35
+            else:
+                drop += .8  # less than a line between paragraphs
 
     def find(self, match):
         try:
@@ -113,7 +119,7 @@ class Words:
 
 def width(text):
     """Roughly, in letter heights."""
-    return sum(1 if c >= '\u2e80' else .62 if c.isupper() else .5 for c in text)
+    return sum(1 if c >= '\u2e80' else .62 if c.isupper() else .55 if '\u0400' < c < '\u0500' else .5 for c in text)
 
 
 def wrap(line, limit):
