@@ -1,10 +1,11 @@
 """Paints the pictures of one sheet, sharing renderings between them."""
 import os, threading
+from collections import Counter
 from concurrent.futures import Future
 from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageDraw
-from . import crevices, flat, light
+from . import crevices, flat, hud, light
 from .render import HEIGHT, WIDTH, render
 from .sources import ASSETS, ROOT, Mistake
 
@@ -25,6 +26,7 @@ class Easel:
         self.height = self.width * HEIGHT // WIDTH
         self._done, self._lock = {}, threading.Lock()
         self.boxes = {}
+        self.seconds = Counter()    # of the processor, for each picture
         self.stamp = sheet.stamp()  # now: the sources may change while we paint
 
     def once(self, key, make):
@@ -42,6 +44,12 @@ class Easel:
 
     # --- Renderings, each made once -------------------------------------------------------------
 
+    def _render(self, p, *args, **how):
+        r = render(self.sheet, p, *args, hurried=self.quick, **how)
+        with self._lock:
+            self.seconds[p.name] += r.seconds
+        return r
+
     def plain(self, p):
         """A quick, noiseless view that only tells where states differ."""
         return self.once(('plain developed', str(p.switches), p.language), lambda: light.develop(self._plain(p)))
@@ -51,7 +59,7 @@ class Easel:
 
         def make():
             if not p.base:
-                r = render(self.sheet, p, plain=True, width=WIDTH // 2)
+                r = self._render(p, plain=True, width=WIDTH // 2)
             else:  # a glance tells where to look
                 differs = np.abs(self._glance(p) - self._glance(p.base)).max(2) > 0
                 r = self._anew(before, light.extent(differs), 2, p, plain=True, width=WIDTH // 2)
@@ -61,13 +69,13 @@ class Easel:
 
     def _glance(self, p):
         return self.once(('glance', str(p.switches), p.language),
-                         lambda: render(self.sheet, p, plain=True, glance=True, width=WIDTH // 4).picture)
+                         lambda: self._render(p, plain=True, glance=True, width=WIDTH // 4).picture)
 
     def _anew(self, before, box, scale, p, **how):
         """A rendering that differs from the one before only near a box (None: anywhere)."""
         high, wide = before.shape[:2]
         left, top, right, bottom = region = self._with_margin([n * scale for n in box], before.shape) if box else (0, 0, wide, high)
-        r = render(self.sheet, p, region=region, **how)
+        r = self._render(p, region=region, **how)
         here = np.s_[top:bottom, left:right]
         whole = before.copy()
         whole[here] = r.picture[here]
@@ -83,7 +91,7 @@ class Easel:
         return self.once(('seen', p.name), lambda: light.develop(self.light(p)))
 
     def _whole(self, p):
-        r = render(self.sheet, p, self.quick, width=self.width)
+        r = self._render(p, self.quick, width=self.width)
         self.boxes[p.name] = r.boxes
         return crevices.shade(r.picture, self.age(p))
 
@@ -107,7 +115,7 @@ class Easel:
 
         def make():
             if not p.base:
-                r = render(self.sheet, p, far=True, width=self.width)
+                r = self._render(p, far=True, width=self.width)
             else:
                 r = self._anew(before[0], light.extent(self.change(p)), 1, p, far=True, width=self.width)
             return r.picture, np.array(r.boxes['@eye'], float)
@@ -133,7 +141,7 @@ class Easel:
         mask, base = self.change(p), self.light(p.base)
         left, top, right, bottom = region = self._with_margin(light.extent(mask))
         here = np.s_[top:bottom, left:right]
-        new = render(self.sheet, p, self.quick, width=self.width, region=region).picture[here]
+        new = self._render(p, self.quick, width=self.width, region=region).picture[here]
         new = crevices.shade(new, self.age(p)[here])
         around = mask[here] == 0
         if around.any():  # reflected light is measured anew each time: bring it to the same level
@@ -156,7 +164,7 @@ class Easel:
         if self.sheet.flat:
             return self._flat(p)
         if p.item:
-            return Painted(render(self.sheet, p, self.quick).picture.resize(p.size, Image.LANCZOS))
+            return Painted(self._render(p, self.quick).picture.resize(p.size, Image.LANCZOS))
         if p.frames:
             return self._sprite(p)
         if not p.base:
@@ -176,7 +184,7 @@ class Easel:
 
     def _lamplight(self, p, before):
         """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""
-        small = render(self.sheet, p, quick=True, width=WIDTH // 2).picture
+        small = self._render(p, quick=True, width=WIDTH // 2).picture
         if self.quick:
             return small
         dark = .004  # in the dark there is no detail to take over
@@ -215,7 +223,7 @@ class Easel:
         before, age = self._piece(self.light(p.base), box, p.size), self._piece(self.age(p.base), box, p.size)
         for i in range(p.frames):
             now = first + (last - first) * i / max(1, p.frames - 1)
-            new = render(self.sheet, p, self.quick, width=width, region=region, **{time: now}).picture[here]
+            new = self._render(p, self.quick, width=width, region=region, **{time: now}).picture[here]
             new = crevices.shade(new, age)
             if p.lamp:
                 frame = light.image(*light.added(light.develop(before), light.develop(before + new * p.strength)))
@@ -281,6 +289,7 @@ class Easel:
         for p in pictures:
             canvas = self._seen(p)
             if outlined:
+                hud.lay_over(canvas)
                 self._outline(canvas, self.layout(pictures))
             names.append(os.path.join(LOOK, p.name + '.png'))
             os.makedirs(os.path.dirname(names[-1]), exist_ok=True)

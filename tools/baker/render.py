@@ -8,21 +8,24 @@ from .sources import SHELVES, Mistake, find, included, materials
 
 WIDTH, HEIGHT = 1280, 800
 PLACES = max(2, (os.cpu_count() or 4) // 2)  # renderings at the same time on this machine, whoever asked for them
+SPARE = 2                                    # more for quick looks, so that they need not wait for the long ones
 
 
 class Rendering:
-    """What came out: linear light (or an RGBA image), and where the model's things stand."""
-    def __init__(self, picture, boxes):
-        self.picture, self.boxes = picture, boxes
+    """What came out: linear light (or an RGBA image, or distances), where the model's things stand, and the processor's time."""
+    def __init__(self, picture, boxes, seconds):
+        self.picture, self.boxes, self.seconds = picture, boxes, seconds
 
 
-def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, region=None, clear=False, far=False, **switches):
+def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, region=None, clear=False, far=False, hurried=False, **switches):
     """Renders the state of a picture.
 
     plain: only to see where something differs, so without reflected light and its noise.
     glance: with hard shadows, to see where to look closer.
     region: left, top, right, bottom in pixels; the rest stays black.
     clear: on nothing, as an RGBA image.
+    far: how far everything is, in metres.
+    hurried: somebody waits to look at it.
     """
     height = round(width * HEIGHT / WIDTH)
     see_through = clear or bool(picture.item)
@@ -43,18 +46,20 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         _materials(sheet, picture, folder)
         with open(os.path.join(folder, 'main.pov'), 'w') as f:
             f.write('\n'.join(lines) + '\n')
-        out = 'out.png' if see_through else 'out.hdr'
-        command = ['nice', '-n', '5', 'povray', '+WT4', '+Imain.pov', '+O' + out, '+FN' if see_through else '+FH', '-D',
-                   f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}'] + ['+L' + s for s in SHELVES]
-        command += ['+UA'] if see_through else []
-        command += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM1', '+R2', '-J']
-        if far:  # 16 bits of grey, without lamps: all that is seen is mist, and so how far things are
-            out = 'out.ppm'
-            command = [c for c in command if c[:2] not in ('+O', '+F', '+A', '+R')] + ['+O' + out, '+FP16', 'Grayscale_Output=true', 'File_Gamma=1.0', '-A']
+        if far:  # without lamps, all that is seen is mist
+            out, options = 'out.png', ['+FN16', 'Grayscale_Output=true', 'File_Gamma=1.0', '-A']
+        elif see_through:
+            out, options = 'out.png', ['+FN', '+UA']
+        else:
+            out, options = 'out.hdr', ['+FH']
+        if not far:
+            options += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.12', '+AM1', '+R2', '-J']
         if region:
             left, top, right, bottom = region
-            command += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
-        with _place():
+            options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
+        command = ['povray', f'+WT{4 if hurried else 2}', '+Imain.pov', '+O' + out, '-D',
+                   f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + s for s in SHELVES), *options]
+        with _place(PLACES + SPARE * hurried):
             run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
             if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
                 run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
@@ -62,19 +67,18 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         if run.returncode or not os.path.exists(result):
             raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')
         if far:
-            with open(result, 'rb') as f:
-                mist = np.frombuffer(f.read()[-2 * width * height:], '>u2').reshape(height, width) / np.float32(65535)
-            boxes = _boxes(os.path.join(folder, 'boxes.txt'))
-            return Rendering(-8 * np.log(np.maximum(1 - mist, 1e-4)), boxes)
-        pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
-        return Rendering(pixels, _boxes(os.path.join(folder, 'boxes.txt')))
+            pixels = -8 * np.log(np.maximum(1 - np.asarray(Image.open(result)) / np.float32(65535), 1e-4))
+        else:
+            pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
+        seconds = sum(map(float, re.findall(r'with ([\d.]+) CPU-seconds', run.stderr)))
+        return Rendering(pixels, _boxes(os.path.join(folder, 'boxes.txt')), seconds)
 
 
 @contextmanager
-def _place():
+def _place(places):
     """Waits for a place in the queue that all bakers on this machine share. It is free again when its holder ends, however."""
     while True:
-        for i in range(PLACES):
+        for i in range(places):
             file = os.path.join(tempfile.gettempdir(), f'bake-place-{i}')
             if not os.path.exists(file):
                 open(file, 'a').close()
