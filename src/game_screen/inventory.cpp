@@ -103,7 +103,6 @@ struct Inventory::Bar {
     std::optional<Item> selected, dropped;
     bool dropping = false;
     std::unique_ptr<Drag> drag;
-    Point lastDrop;
 };
 
 Inventory::Bar::Bar(Game& game)
@@ -247,7 +246,6 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
-    lastDrop = at;
     // Let go over an item, it is only put down again; everywhere else the bar lets it through.
     const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
     if (box.contains(at) && std::ranges::any_of(places, liesThere)) return;
@@ -352,7 +350,6 @@ void Inventory::combine() {
 }
 
 double Inventory::top() const { return bar->box.top; }
-stage::Point Inventory::lastDrop() const { return bar->lastDrop; }
 
 void Inventory::toggle() {
     if (bar->open)

@@ -38,7 +38,6 @@ class Inventory {
     void toggle();
     void close();    // when it is open
     void combine();  // opens the combine panel over the screen; only while the bar is open
-    stage::Point lastDrop() const;
 
   private:
     struct Bar;

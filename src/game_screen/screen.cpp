@@ -145,7 +145,10 @@ Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler hand
     area.name = name;
     area.hitTestable = true;
     area.stepsAside = [&spot] { return !spot.holds(); };
-    area.onTap = [this, &spot](const stage::Tap&) { return tap(spot); };
+    area.onTap = [this, &spot](const stage::Tap& at) {
+        touched = at.at;
+        return tap(spot);
+    };
     return spot;
 }
 
@@ -202,6 +205,7 @@ bool Screen::tap(Hotspot& spot) {
 // The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
 // again.
 bool Screen::drop(Point at) {
+    touched = at;
     for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
         const bool hit =
             spot->takesItems && spot->area->onStage() && spot->area->covers(spot->area->fromStage(at));

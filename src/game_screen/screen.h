@@ -188,6 +188,7 @@ class Screen : public stage::Owner {
     Time random(Time from, Time to);
 
     // --- Items.
+    Point touched;                      // where the last tap or dropped item fell
     bool usesItem() const;              // the player taps or drops with an item in hand
     bool uses(Item item) const;         // and it is this one
     void take(SaveKey key, Item item);  // the key turns "yes"

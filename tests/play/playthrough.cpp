@@ -4,6 +4,7 @@
 #include <iostream>
 #include <sstream>
 
+#include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
@@ -120,6 +121,11 @@ class Script {
             return hands->pull(word(0), way), true;
         }
         if (statement == "turn") return hands->turn(word(0), number(word(1))), true;
+        if (statement == "solve") {
+            if (!app->game() || !app->game()->screen()->closeUp)
+                throw Failed("there is nothing to solve here");
+            return app->game()->screen()->closeUp->solve(), true;
+        }
         if (statement == "wait")
             return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{number(a[0])}), false;
         if (statement == "expect") return word(1), expect(a, line), false;
