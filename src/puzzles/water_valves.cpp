@@ -1,0 +1,57 @@
+#include "puzzles/water_valves.h"
+
+#include <algorithm>
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys hours = "timezonevalve";
+constexpr int wanted[] = {0, 11, 1, 7};  // London, Moscow, Tokyo, when it is six in New York
+
+static bool isSolved(const Screen& s) { return !s.is("valvepuzzle", "unsolved"); }
+static int hourOf(const Screen& s, int valve) {
+    return isSolved(s) ? wanted[valve] : std::clamp(int(s.savedNumber(hours[valve])), 1, 12);
+}
+static std::string wheelAt(int hour) { return "scenes/scene92_assets/scene92_valve" + std::to_string(hour); }
+
+stage::Picture& showValve(Screen& s, int valve) {
+    const Box place = s.placeOf("valve" + std::to_string(valve));
+    auto& wheel = s.group.add<stage::Picture>(wheelAt(hourOf(s, valve)), place);
+    wheel.anchorX = wheel.anchorY = .5;
+    wheel.x = place.middle().x, wheel.y = place.middle().y;
+    return wheel;
+}
+
+WaterValves::WaterValves(Screen& screen) : CloseUp(screen) {
+    s.background();
+    for (int valve : {1, 2, 3}) {
+        wheels[valve] = &showValve(s, valve);
+        s.hotspot("valve" + std::to_string(valve), [this, valve](Screen&) { turn(valve); });
+    }
+    s.exit("scene92to93");
+}
+
+void WaterValves::turn(int valve) {
+    if (isSolved(s)) {
+        if (s.is("pipepuzzle", "solved"))
+            s.remark("Looks good to me", 3800ms);
+        else
+            s.remark("Looks good to me, another step closer to turning the water back on", 3800ms);
+        return;
+    }
+    const int hour = hourOf(s, valve) % 12 + 1;
+    s.save(hours[valve], hour);
+    s.play("ValveTurn");
+    rest(100ms);
+    wheels[valve]->show(wheelAt(hour));
+    wheels[valve]->rotation = -30;
+    wheels[valve]->turnTo(0, 100ms);
+
+    for (int i : {1, 2, 3})
+        if (hourOf(s, i) != wanted[i]) return;
+    s.save("valvepuzzle", "solved");
+    if (s.is("pipepuzzle", "solved")) s.play("water_online_01");
+}
+
+}  // namespace game

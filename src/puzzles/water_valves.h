@@ -1,0 +1,22 @@
+// Three valves, set like the hands of a clock: each to the hour of its city.
+#pragma once
+
+#include <array>
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+// The hand wheel of valve 1, 2 or 3 as it stands, close up or from afar.
+stage::Picture& showValve(Screen& s, int valve);
+
+class WaterValves : public CloseUp {
+  public:
+    explicit WaterValves(Screen& screen);
+
+  private:
+    void turn(int valve);
+    std::array<stage::Picture*, 4> wheels{};  // from 1
+};
+
+}  // namespace game
