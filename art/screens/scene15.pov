@@ -7,8 +7,9 @@ scene15_light1       on scene15  lamp bulb
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<2.9,1.5,.08>, <2.95,1.10,3.6>, 90)
+View(<2.75,1.28,.06>, <2.85,1.14,3.6>, 86)
 StoreRoom()
-Called("bulb") Bulb(<2.7,2.45,1.5>, 1.9)
+Called("bulb") StoreLamp(<2.45,2.16,1.75>, 1.9)
+#declare LampColor = Cold; Shine(<4.6,1.6,.12>, .35, 1.2) // through the door
 Hotspot("scene15to17", object { Racks })
 HotspotGrown("scene15to16", union { object { TankPlace } object { TankThing } }, .005)

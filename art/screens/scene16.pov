@@ -6,7 +6,7 @@ scene16_propanetank  on scene16  Tank=1
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<3.95,1.15,1.55>, <4.86,.66,2.3>, 56)
+View(<3.75,1.05,1.25>, <4.98,.80,2.45>, 60)
 StoreRoom()
-Bulb(<2.7,2.45,1.5>, 1.9)
+StoreLamp(<3.9,2.2,1.9>, 1.5)
 HotspotGrown("scene16PropaneTank", object { TankThing }, .02)

@@ -7,6 +7,6 @@ scene17
 #include "store.inc"
 View(<2.75,1.14,.05>, <2.75,1.06,3.6>, 74)
 StoreRoom()
-Bulb(<2.3,2.5,1.2>, 1.9)
+StoreLamp(<2.45,2.35,1.5>, 2.1)
 Hotspot("scene17Shelves", object { Racks })
 Hotspot("scene17Shelf3", object { Rack3 translate RackAt(2) })

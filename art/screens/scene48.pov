@@ -7,8 +7,10 @@ scene48_light2     on scene48  lamp far
 // Screen 48: behind the sliding door. Ahead the security door (49).
 #include "kit.inc"
 #include "corridor.inc"
-View(<-.35,1.6,.25>, <.12,1.42,9.5>, 74)
+View(<-.42,1.5,.2>, <.14,1.62,9.5>, 70)
 union { Corridor() }
-Called("near") Globe(<0,2.5,2.6>, .8)
-Called("far")  Globe(<0,2.5,7>, 1.2)
+object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
+box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
+HallLamps("near", "far", .85)
+#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.35>, .16, .6)
 HotspotArea("scene48to49", <-1.5,0,9.3>, <1.8,2.6,9.4>)
