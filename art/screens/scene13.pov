@@ -1,6 +1,7 @@
 /* bake
 scene13
-scene13_dooropen    on scene13  Raised=1
+scene13_lidopen     on scene13  LidOpen=1
+scene13_dooropen    on scene13  LidOpen=1 Raised=1
 scene13_truckopen   on scene13  TruckOpen=1
 scene13_entrance_*  on scene13  Named=1
 scene13_train_*     on scene13  Named=2

@@ -1,7 +1,8 @@
 /* bake
 scene14
-scene14_dooropen    on scene14  Raised=1
 scene14_lidopen     on scene14  LidOpen=1
+scene14_dooropen    on scene14  LidOpen=1 Raised=1
+scene14_truckopen   on scene14  TruckOpen=1
 scene14_entrance_*  on scene14  Named=3
 */
 // Screen 14: before the entrance. Left the store room (15), ahead the sliding door (18).

@@ -7,7 +7,7 @@ scene15_light1       on scene15  lamp bulb
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<2.75,1.28,.06>, <2.85,1.14,3.6>, 86)
+View(<2.75,1.28,.06>, <3.12,1.04,3.6>, 87)
 StoreRoom()
 Called("bulb") StoreLamp(<2.45,2.16,1.75>, 1.9)
 #declare LampColor = Cold; Shine(<4.6,1.6,.12>, .35, 1.2) // through the door

@@ -6,7 +6,7 @@ scene16_propanetank  on scene16  Tank=1
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<3.75,1.05,1.25>, <4.98,.80,2.45>, 60)
+View(<3.62,1.12,1.12>, <4.98,.70,2.45>, 64)
 StoreRoom()
 StoreLamp(<3.9,2.2,1.9>, 1.5)
 HotspotGrown("scene16PropaneTank", object { TankThing }, .02)

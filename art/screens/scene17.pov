@@ -5,7 +5,7 @@ scene17
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<2.75,1.14,.05>, <2.75,1.06,3.6>, 74)
+View(<2.75,1.14,.05>, <2.75,.86,3.6>, 79)
 StoreRoom()
 StoreLamp(<2.45,2.35,1.5>, 2.1)
 Hotspot("scene17Shelves", object { Racks })

@@ -1,11 +1,11 @@
 /* bake
 scene18             hole Seen=1
-scene18_hallway     on scene18  sprite 1 644x540  Raised=1..1
-scene18_glow        on scene18  Raised=1  lamp hall *1.5
-scene18_door1       on scene18  sprite 1 620x604  Lift=0..0
-scene18_door2       on scene18  sprite 1 620x604  Lift=.9..0.9
-scene18_door3       on scene18  sprite 1 620x604  Lift=1.8..1.8
-scene18_door4       on scene18  sprite 1 620x604  Lift=2.4..2.4
+scene18_hallway     on scene18  sprite 1 728x610  Raised=1..1
+scene18_glow        on scene18  LidOpen=1 Raised=1  lamp hall *1.5
+scene18_door1       on scene18  sprite 1 696x678  Lift=0..0
+scene18_door2       on scene18  sprite 1 696x678  Lift=.9..0.9
+scene18_door3       on scene18  sprite 1 696x678  Lift=1.8..1.8
+scene18_door4       on scene18  sprite 1 696x678  Lift=2.4..2.4
 scene18_lidopen     on scene18  LidOpen=1
 scene18_entrance_*  on scene18  Named=3
 scene18_light1      on scene18  lamp gate
@@ -17,7 +17,7 @@ scene18_light4      on scene18  lamp train
 #ifndef (Lift) #declare Lift = -1; #end  // the door alone, as the lamps light it this many metres higher
 #ifndef (Seen) #declare Seen = 0;  #end  // marks what is seen through the doorway
 #include "platform.inc"
-View(<-3.85,1.8,2>, <-3.85,1.8,7.5>, 70)
+View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 64) // the truck stays out of sight
 #if (Lift<0)
   Platform() PlatformLamps()
   #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
