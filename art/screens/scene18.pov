@@ -17,7 +17,7 @@ scene18_light4      on scene18  lamp train
 #ifndef (Lift) #declare Lift = -1; #end  // the door alone, as the lamps light it this many metres higher
 #ifndef (Seen) #declare Seen = 0;  #end  // marks what is seen through the doorway
 #include "platform.inc"
-View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 64) // the truck stays out of sight
+View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
 #if (Lift<0)
   Platform() PlatformLamps()
   #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end

@@ -7,7 +7,7 @@ scene44_light      on scene44  lamp way
 */
 // Screen 44: the end of the platform. Left the truck (20), right of it the way to the train (22).
 #include "platform.inc"
-View(<2.62,1.62,1.2>, <1.95,1.95,9>, 54)
+View(<2.62,1.62,1.2>, <2.10,1.95,9>, 54)
 PlatformEnd()
 HotspotGrown("scene44to20", object { TruckBox transform TruckAt }, .01)
 HotspotArea("scene44to22", <1.95,0,14>, <3.2,2.7,14.1>)

@@ -32,7 +32,7 @@ scene45_button16  on scene45  Pressed=16
 #ifndef (Dial)    #declare Dial = 0;    #end // this one
 #ifndef (Turn)    #declare Turn = 0;    #end // has rolled on by so many faces
 #ifndef (Pressed) #declare Pressed = 0; #end // this key is held
-View(<0,0,-2>, <0,0,0>, 43.6) // 1.6 wide at the plate
+View(<0,-.11,-2.56>, <0,-.11,0>, 43.6) // 2.05 wide at the plate: neither buttons nor the open bag cover a dial
 
 #declare Window = <.26,.146,0>;
 #macro DialAt(N) <(int((N-1)/4)-.5)*.66, .3-mod(N-1,4)*.2, 0> #end // two columns, from top to bottom
@@ -50,7 +50,8 @@ difference {
  object { Block(<-.69,-.455,0>, <.69,.455,.3>, .02) }
  #for (N,1,8) object { Block(DialAt(N)-Window/2-z*.2, DialAt(N)+Window/2+z*.28, .008) } #end
  #for (K,1,16) box { KeyAt(K)-<.046,.066,.2>, KeyAt(K)+<.046,.066,.06> } #end
- Painted(<.16,.185,.185>) }
+ FinePaint(<.12,.145,.145>) }
+object { Engraving(19, .13, .13) translate <0,0,-.001> }
 #for (N,1,8)
  object { Drum4 rotate y*90*Turn*(N=Dial) translate DialAt(N)+z*.165 }
  #local W = Window/2; // a worn brass rim round each window
@@ -60,6 +61,9 @@ difference {
 #declare Stems = union { object { Stem(-3.07, 1.9) } object { Stem(3.07, 1.9) } scale .2 texture { RunePaint } } // as beside the runes
 object { Stems translate -z*.002 }
 #for (I,0,3) object { Screw(.018) translate <(mod(I,2)-.5)*1.31,(int(I/2)-.5)*.844,0> } #end
-difference { box { <-2,.3,.03>, <2,2.9,.2> } box { <-.65,1.18,-1>, <.65,2.02,1> } OldPaint(Cream*.92) translate -y*1.6 } // the door
-#declare LampColor = Warm; Shine(<-.9,1.1,-1.5>, 1.15, 2) #declare LampColor = Cold; Shine(<1.3,-.2,-1.6>, .22, 2)
+// The door around it, its handle and its frame
+difference { box { <-2,-1.5,.03>, <.93,2.4,.2> } box { <-.65,.48,-1>, <.65,1.32,1> } OldPaint(Cream*.85) translate -y*.9 }
+union { cylinder { <.82,-1.5,-.2>, <.82,.36,-.2>, .036 } sphere { <.82,.36,-.2>, .05 } #for (I,0,1) object { Block(<.76,.18-I*.9,-.22>, <.88,.30-I*.9,.04>, .015) } #end texture { Steel } }
+union { object { Block(<.955,-2,-.03>, <1.25,2,.2>, .02) OldPaint(Cream) translate -y*.9 } #for (I,0,9) sphere { <1.01,-.95+I*.2,-.03>, .016 texture { Rust } } #end }
+#declare LampColor = Warm; Shine(<-.9,1.0,-1.5>, 1.25, 1.6) #declare LampColor = Cold; Shine(<1.3,-.2,-1.6>, .22, 2)
 #for (N,1,8) Hotspot(concat("scene45_dial",str(N,0,0),"_sheet"), box { DialAt(N)-Window/2+z*.0, DialAt(N)+Window/2+z*.001 }) #end

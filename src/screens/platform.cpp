@@ -10,6 +10,7 @@ static void loadScene13(Screen& s) {
     s.background();
     s.words("text", "scene13_entrance_", .5);
     s.words("text_train", "scene13_train_", .5);
+    s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
     s.exit("scene13to44");
@@ -20,8 +21,9 @@ static void loadScene13(Screen& s) {
 static void loadScene14(Screen& s) {
     s.background();
     s.words("text", "scene14_entrance_", .62);
-    s.picture("dooropen").when("slidingdoor", "open");
     s.picture("lidopen").when("slidingdoorlid", "open");
+    s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("truckopen").when("truckdoor", "open");
     s.exit("scene14to15");
     s.exit("scene14to18");
 }
@@ -104,14 +106,13 @@ static void loadScene18(Screen& s) {
     } else {
         s.picture("door1");
     }
-    s.background("scene18",
-                 "base");  // its doorway is transparent, so it frames the door
+    s.background("scene18", "base");  // its doorway is transparent, so it frames the door
+    s.picture("lidopen").when("slidingdoorlid", "open");
     if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
     s.words("text", "scene18_entrance_", .7);
     // On a high window the rising door must not show above the picture.
     if (s.inner.top > 0)
         s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
-    s.picture("lidopen").when("slidingdoorlid", "open");
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");
     s.lamps({.265, .265, .22, .22});
