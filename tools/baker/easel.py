@@ -220,7 +220,11 @@ class Easel:
         (time, span), = [(k, v) for k, v in p.switches.items() if '..' in v]
         first, last = map(float, span.split('..'))
         box = left / width, top / height, (left + wide) / width, (top + high) / height
-        before, age = self._piece(self.light(p.base), box, p.size), self._piece(self.age(p.base), box, p.size)
+        age = self.age(p.base)
+        if p.frames == 1:  # a state of its own, such as an open doorway; what moves keeps the dirt of its place
+            far = render(self.sheet, p, far=True, width=self.width, **{time: first})
+            age = crevices.aged(far.picture, np.array(far.boxes['@eye'], float))
+        before, age = self._piece(self.light(p.base), box, p.size), self._piece(age, box, p.size)
         for i in range(p.frames):
             now = first + (last - first) * i / max(1, p.frames - 1)
             new = self._render(p, self.quick, width=width, region=region, **{time: now}).picture[here]
