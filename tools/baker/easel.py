@@ -222,7 +222,7 @@ class Easel:
         box = left / width, top / height, (left + wide) / width, (top + high) / height
         age = self.age(p.base)
         if p.frames == 1:  # a state of its own, such as an open doorway; what moves keeps the dirt of its place
-            far = render(self.sheet, p, far=True, width=self.width, **{time: first})
+            far = self._render(p, far=True, width=self.width, **{time: first})
             age = crevices.aged(far.picture, np.array(far.boxes['@eye'], float))
         before, age = self._piece(self.light(p.base), box, p.size), self._piece(age, box, p.size)
         for i in range(p.frames):
