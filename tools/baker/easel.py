@@ -283,7 +283,7 @@ class Easel:
             self.paint(p).image.save(file, quality=86, method=5)
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
-            f.write(f'# baked from {self.stamp}\n')
+            f.write(f'# baked from {"draft-" * self.quick}{self.stamp}\n')
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
             f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout(self.sheet.pictures).items())
 

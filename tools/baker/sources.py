@@ -7,7 +7,7 @@ ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
 SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui')]
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
-RECIPE = '1'  # raise it when the baker itself paints differently: everything is then baked anew
+RECIPE = '2'  # raise it when the baker itself paints differently: everything is then baked anew
 
 
 class Mistake(Exception):
@@ -112,14 +112,17 @@ class Sheet:
         """A hash of all that the pictures depend on: this file and what it really uses of others."""
         return hashlib.sha256((RECIPE + used_text(self)).encode()).hexdigest()[:16]
 
-    def stale(self):
+    def stale(self, drafted=True):
+        """Why it has to be baked, if it has. A draft may count as baked."""
         try:
             with open(self.layout) as f:
                 baked = f.readline().split()[-1]
         except (OSError, IndexError):
             return 'not baked yet'
-        if baked != self.stamp():
+        if baked.removeprefix('draft-') != self.stamp():
             return 'older than its sources'
+        if drafted and baked.startswith('draft-'):
+            return 'only a draft'
         missing = [f for f in self.files() if not os.path.exists(f)]
         return missing and f'{os.path.relpath(missing[0], ROOT)} is missing'
 

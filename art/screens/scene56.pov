@@ -1,0 +1,15 @@
+/* bake
+scene56
+scene56_dooropen  on scene56  Supplies=1
+scene56_door_*    on scene56  Named=1
+scene56_light1    on scene56  lamp near
+scene56_light2    on scene56  lamp middle
+scene56_light3    on scene56  lamp far
+*/
+// Screen 56: the corridor's beginning. The supply room's door (57, 81) on the right, the corridor ahead (97).
+#include "works_corridor.inc"
+View(<-.82,1.5,.35>, <.46,1.28,5.6>, 72)
+WorksCorridor() StreetLamps()
+#if (Supplies) SupplyLamp(1.6) #end
+Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })
+HotspotArea("scene56to97", <-1.2,.2,9>, <1.0,2.4,9.1>)

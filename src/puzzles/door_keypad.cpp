@@ -1,0 +1,65 @@
+#include "puzzles/door_keypad.h"
+
+namespace game {
+
+DoorKeypad::DoorKeypad(Screen& screen, const Kind& kind) : CloseUp(screen), kind(kind) {
+    s.background();
+    s.picture(kind.red).alpha = 0;
+    s.picture(kind.green).alpha = isOpen();
+    const auto add = [this](std::string key) {
+        const std::string file = std::string(this->kind.before) + key + std::string(this->kind.after);
+        s.button("button_" + key, file, [this, key](Screen&) { pressed(key); });
+    };
+    for (char digit = '0'; digit <= '9'; ++digit) add({digit});
+    add(std::string(kind.clear));
+    add(std::string(kind.enter));
+}
+
+void DoorKeypad::pressed(std::string_view key) {
+    s.play(kind.key);
+    light({});
+    if (key == kind.enter)
+        enter();
+    else if (key == kind.clear)
+        entry.clear();
+    else if (entry.size() < kind.code.size())
+        entry += key;
+}
+
+void DoorKeypad::enter() {
+    const bool right = entry == kind.code;
+    entry.clear();
+    light(right ? kind.green : kind.red);
+    if (const auto sound = right ? kind.right : kind.wrong) s.play(*sound);
+    if (right) {
+        s.save(kind.door, kind.opened);
+        opened();
+    } else {
+        lightsOut = s.after(2s, [this] { light({}); });
+    }
+}
+
+void DoorKeypad::light(std::string_view lamp) {
+    lightsOut.cancel();
+    for (auto id : {kind.red, kind.green}) s[id].alpha = id == lamp;
+}
+
+void DoorKeypad::solve() {
+    if (isOpen()) return;
+    entry = kind.code;
+    enter();
+}
+
+MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
+    : DoorKeypad(screen, {.code = "31704",
+                          .door = "maintenancedoor",
+                          .opened = "open",
+                          .clear = "c",
+                          .enter = "arrow",
+                          .red = "redlight",
+                          .green = "greenlight",
+                          .before = "scene103_button",
+                          .after = "_under",
+                          .key = "button_beep_01"}) {}
+
+}  // namespace game

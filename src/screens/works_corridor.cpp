@@ -1,0 +1,100 @@
+// The corridor of the works, and the supply room beside it.
+#include "puzzles/document.h"
+#include "puzzles/door_keypad.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screens 56, 57 and 81: the supply room
+
+static void loadScene56(Screen& s) {
+    s.background();
+    s.words("text", "scene56_door_", 1, .75).when("supplyroomdoor", "closed", "unlocked");
+    s.picture("dooropen").when("supplyroomdoor", "open");
+    s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
+    s.exit("scene56to97");
+    s.lamps({.45, .48, .36});
+}
+
+static void scene57Door(Screen& s) {
+    if (s.is("supplyroomdoor", "unlocked")) {
+        s.goThrough("supplyroomdoor", "DoorOpen3", 81);
+    } else if (s.uses("item_keysupplycloset")) {
+        s.play("PadlockUnlock");
+        s.consume();
+        s.save("supplyroomdoor", "unlocked");
+    } else if (s.uses("item_lockerkey")) {
+        s.remark("The key doesn't fit this door", 3400ms);
+    } else {
+        if (!s.usesItem()) s.play("Locked_Door2");
+        s.needs("It's locked, I'll need a key to open it", 3400ms);
+    }
+}
+
+static void loadScene57(Screen& s) {
+    s.background();
+    s.words("text", "scene57_door_", 1, .5).whenNot("supplyroomdoor", "open");
+    s.picture("open").when("supplyroomdoor", "open");
+    s.dropTarget("scene57Door", scene57Door).whenNot("supplyroomdoor", "open").unlessBusy();
+    s.lamps({.32});
+}
+
+static void loadScene81(Screen& s) {
+    s.background();
+    s.hotspot("scene81Shelf1",
+              says("Really don't feel like lugging around a bunch of cement bags...", 3400ms));
+    s.hotspot("scene81Shelf2",
+              says("Apart from some tools I can't really use, that shelf is mostly barren", 3400ms));
+    s.thing("scene81Sledgehammer", "sledgehammer", "item_sledgehammer", "PickUpBook",
+            "Picked up a sledgehammer", 3500ms);
+    s.lamps({.42});
+}
+
+// --- Screens 97 and 164: the map under glass
+
+static void loadScene97(Screen& s) {
+    s.background();
+    s.picture("open").when("maintenancedoor", "open");
+    s.exit("scene97to58");
+    s.hotspot("scene97Map", [](Screen& s) { s.go(164); });
+    s.lamps({.42, .36});
+}
+
+static void loadScene164(Screen& s) {
+    s.background();
+    s.words("map", "scene164_map_");
+    s.hotspot("scene164Map",
+              says("A floor map of this level. I wonder how big this place really is?", 4400ms));
+}
+
+// --- Screens 58, 59 and 103: the door of maintenance
+
+static void loadScene58(Screen& s) {
+    s.background();
+    s.words("text", "scene58_door_", 1, .35).when("maintenancedoor", "closed");
+    s.picture("open").when("maintenancedoor", "open");
+    s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
+    s.exit("scene58to61");
+    s.exit("scene58to69");
+    s.lamps({.6, .45});
+}
+
+static void loadScene59(Screen& s) {
+    s.seen("act1_2_maintenancedoorseen");
+    s.background();
+    s.words("text", "scene59_door_", 1, .5);
+    s.hotspot("scene59Door", says("It's locked. Looks like I'll need a code to unlock it", 3800ms));
+    s.exit("scene59to103");
+}
+
+static void loadScene103(Screen& s) { s.open<MaintenanceKeypad>(); }
+
+std::span<const Place> worksCorridor() {
+    static constexpr Place screens[] = {
+        {56, loadScene56}, {57, loadScene57}, {58, loadScene58},   {59, loadScene59},
+        {81, loadScene81}, {97, loadScene97}, {103, loadScene103}, {164, loadScene164},
+    };
+    return screens;
+}
+
+}  // namespace game
