@@ -1,0 +1,117 @@
+#include "puzzles/stairwell_padlock.h"
+
+#include <cmath>
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr Time drumStarts = 1000ms, drumTurns = 2000ms, fades = 300ms;
+
+StairwellPadlock::StairwellPadlock(Screen& screen)
+    : CloseUp(screen), middle(s.placeOf("pin7").middle()), distance(middle.y - s.placeOf("pin1").middle().y) {
+    s.background();
+    auto& drum = s.sprite("drum", "scene35_anim_sheet", 200, 200,
+                          {{.name = "rest", .frames = {1, 16, 31}},
+                           Sequence::range(1, 16, drumTurns, 1, "1"),
+                           Sequence::range(16, 31, drumTurns, 1, "2")});
+    drum.showFrame(std::min(stage(), 3));
+
+    auto& face = s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.game.stage.height()});
+    face.name = "face";
+    worked(face, [this](const stage::Touch& now) { touch(now); });
+
+    const auto glow = [this](const std::string& name, double width, double height) {
+        auto& light = s.group.add<stage::Picture>(s.file("scene35_" + name), Box{});
+        light.width = width * distance, light.height = height * distance;
+        light.blend = stage::Blend::add;
+        light.alpha = 0;
+        return &light;
+    };
+    for (int rod = 1; rod <= BeadStroke::rods; ++rod) rods[rod] = glow("rod", 1, .34);
+    for (int bead = 1; bead <= BeadStroke::beads; ++bead) {
+        beads[bead] = glow("bead", .8, .8);
+        const Point at = middle + BeadStroke::middleOf(bead) * distance;
+        beads[bead]->name = "bead" + std::to_string(bead);
+        beads[bead]->anchorX = beads[bead]->anchorY = .5;
+        beads[bead]->x = at.x, beads[bead]->y = at.y;
+    }
+}
+
+int StairwellPadlock::stage() const {
+    const int stage = int(s.savedNumber("stairwellpadlock"));
+    return stage >= 1 && stage <= 3 ? stage : 4;
+}
+
+bool StairwellPadlock::rests() const { return stage() == 4 || CloseUp::rests(); }
+
+// --- The stroke
+
+void StairwellPadlock::touch(const stage::Touch& touch) {
+    if (touch.phase == stage::Touch::began) finger = touch.at;
+    // A quick finger leaps; what lies between counts as well.
+    const Point from = finger, way = touch.at - from;
+    const int steps = 1 + int(length(way) / distance * 20);
+    for (int step = 1; step <= steps; ++step) follow(from + way * (double(step) / steps));
+    finger = touch.at;
+    show();
+    if (!touch.last()) return;
+    const bool fits = stroke.draws(stage());
+    stroke = {};
+    fits ? finishStage() : goDark();
+}
+
+void StairwellPadlock::follow(Point at) {
+    if (stroke.moveTo((at - middle) * (1 / distance))) beads[stroke.bead()]->fadeTo(1, fades);
+}
+
+void StairwellPadlock::show() {
+    for (int rod = 1; rod <= BeadStroke::rods; ++rod) {
+        auto& light = *rods[rod];
+        if (rod == stroke.rod()) {  // it grows from the bead that the finger left
+            const auto [a, b] = BeadStroke::endsOf[rod];
+            const Point from = BeadStroke::middleOf(stroke.bead());
+            const Point way = BeadStroke::middleOf(stroke.bead() == a ? b : a) - from;
+            light.anchorX = 0, light.anchorY = .5;
+            light.x = middle.x + from.x * distance, light.y = middle.y + from.y * distance;
+            light.rotation = std::atan2(way.y, way.x) * 180 / M_PI;
+            light.width = distance * stroke.reach();
+        } else {
+            light.width = distance;
+        }
+        light.alpha = rod == stroke.rod() || stroke.drawn()[rod];
+    }
+}
+
+void StairwellPadlock::goDark() {
+    rest(fades);
+    for (auto* light : beads)
+        if (light) light->fadeTo(0, fades);
+    for (auto* light : rods)
+        if (light) light->fadeTo(0, fades);
+}
+
+// --- The three figures
+
+void StairwellPadlock::finishStage() {
+    const int done = stage();
+    if (done == 3) {
+        s.save("stairwellpadlock", "complete");
+        returnAfter(2500ms);
+        return;
+    }
+    s.save("stairwellpadlock", done + 1);
+    const Time rolled = drumStarts + drumTurns + 500ms;
+    rest(rolled + fades);
+    s.after(drumStarts, [this, done] { s.sprite("drum").play(std::to_string(done)); });
+    s.play("servo_01", drumStarts + 120ms);
+    s.after(rolled, [this] { goDark(); });
+}
+
+void StairwellPadlock::solve() {
+    if (rests()) return;
+    if (stage() < 3) s.lockFor(3700ms);
+    finishStage();
+}
+
+}  // namespace game
