@@ -1,0 +1,19 @@
+/* bake
+scene52
+scene52_bag1_1  on scene52  BagOn1=1
+scene52_bag1_2  on scene52  BagOn1=2
+scene52_bag2_1  on scene52  BagOn2=1
+scene52_bag2_2  on scene52  BagOn2=2
+scene52_bag3_1  on scene52  BagOn3=1
+scene52_bag3_2  on scene52  BagOn3=2
+scene52_dooropen  on scene52  Supplies=1
+scene52_sign_*  on scene52  Scan=1
+scene52_light1  on scene52  lamp belt
+scene52_light2  on scene52  lamp street
+*/
+// Screen 52: before the belt (53). On the right begins the corridor of the works (56).
+#include "bag_hall.inc"
+View(<-.7,1.42,1.7>, <1.35,1.08,6.6>, 74)
+BagHall() HallLamps()
+HotspotArea("scene52to53", <-1.6,.2,5>, <1.25,2.0,5.5>)
+HotspotArea("scene52to56", <1.84,0,6.6>, <4.36,2.36,6.7>)

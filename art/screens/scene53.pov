@@ -1,0 +1,26 @@
+/* bake
+scene53
+scene53_bag1_1  on scene53  BagOn1=1
+scene53_bag1_2  on scene53  BagOn1=2
+scene53_bag1_4  on scene53  BagOn1=4
+scene53_bag1_5  on scene53  BagOn1=5
+scene53_bag1_6  on scene53  BagOn1=6
+scene53_bag2_1  on scene53  BagOn2=1
+scene53_bag2_2  on scene53  BagOn2=2
+scene53_bag2_4  on scene53  BagOn2=4
+scene53_bag2_5  on scene53  BagOn2=5
+scene53_bag2_6  on scene53  BagOn2=6
+scene53_bag3_1  on scene53  BagOn3=1
+scene53_bag3_2  on scene53  BagOn3=2
+scene53_bag3_4  on scene53  BagOn3=4
+scene53_bag3_5  on scene53  BagOn3=5
+scene53_bag3_6  on scene53  BagOn3=6
+scene53_sign_*  on scene53  Scan=1
+scene53_light1  on scene53  lamp belt
+*/
+// Screen 53: the belt. It begins on the right (54) and ends on the left (96).
+#include "bag_hall.inc"
+View(<-1.1,1.45,2.85>, <-1.12,1.0,6>, 80)
+BagHall() HallLamps()
+HotspotArea("scene53to54", <-.42,.55,5.4>, <1.25,1.75,6.2>)
+HotspotArea("scene53to96", <-3.65,.55,5.4>, <-1.7,1.45,6.2>)

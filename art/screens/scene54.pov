@@ -1,0 +1,17 @@
+/* bake
+scene54
+scene54_bag1_1  on scene54  BagOn1=1
+scene54_bag1_2  on scene54  BagOn1=2
+scene54_bag2_1  on scene54  BagOn2=1
+scene54_bag2_2  on scene54  BagOn2=2
+scene54_bag3_1  on scene54  BagOn3=1
+scene54_bag3_2  on scene54  BagOn3=2
+scene54_sign_*  on scene54  Scan=1
+*/
+// Screen 54: where the belt begins. Two bags fit before the scanner.
+#include "bag_hall.inc"
+View(<1.45,1.5,4.4>, <.50,.87,6>, 70)
+BagHall() HallLamps()
+SpotShape("scene54Bag1", 1, .26, .34)
+SpotShape("scene54Bag2", 2, .55, .26)
+Hotspot("scene54Sign", object { ScanSign })

@@ -1,0 +1,17 @@
+/* bake
+scene96
+scene96_bag1_4  on scene96  BagOn1=4
+scene96_bag1_5  on scene96  BagOn1=5
+scene96_bag1_6  on scene96  BagOn1=6
+scene96_bag2_4  on scene96  BagOn2=4
+scene96_bag2_5  on scene96  BagOn2=5
+scene96_bag2_6  on scene96  BagOn2=6
+scene96_bag3_4  on scene96  BagOn3=4
+scene96_bag3_5  on scene96  BagOn3=5
+scene96_bag3_6  on scene96  BagOn3=6
+*/
+// Screen 96: where the belt ends and gives the bags back.
+#include "bag_hall.inc"
+View(<-3.15,1.5,4.2>, <-2.7,.84,6>, 72)
+BagHall() HallLamps()
+#for (M,1,3) SpotShape(concat("scene96Bag",str(M,0,0),"Pos"), M+3, .25, .25) #end
