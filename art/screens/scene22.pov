@@ -7,7 +7,7 @@ scene22_ladder    on scene22  Ladder=1
 */
 // Screen 22: the hall. Ahead the far wall (23), left the ladder down to the track (24).
 #include "train_room.inc"
-View(<1.75,1.72,-2.6>, <-.75,1.15,6>, 74)
+View(<1.75,1.5,-2.6>, <-.75,1.22,6>, 74)
 TrainRoom()
 Lamps(1)
 HotspotArea("scene22to23", <DoorX-1.1,0,8.4>, <DoorX+1.15,2.3,8.5>)

@@ -2,6 +2,9 @@
 scene23
 scene23_grate     on scene23  Grate=1 Blades=1
 scene23_fan       on scene23  Blades=1
+scene23_rack1     on scene23  Racks=1
+scene23_rack2     on scene23  Racks=2
+scene23_rack3     on scene23  Racks=4
 scene23_dooropen  on scene23  DoorOpen=1
 scene23_ladder    on scene23  Ladder=1
 */

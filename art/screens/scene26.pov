@@ -12,7 +12,7 @@ scene26_hatch_sheet  on scene26_unsolved  sprite 18 618x285 Lid=0..1
 View(<-1.4765,-.3464,.5107>, <-3.0447,-1.42,1.1188>, 50)
 TrainRoom()
 Lamps(1.2)
-#declare LampColor = Warm; Shine(<-2.2,.5,1.9>, .9, 1.2) // the player's own
+#declare LampColor = Warm; PitLamp() Shine(<-2.2,.5,1.9>, .6, 1.2) // the player's own
 Hotspot("scene26_hatch_sheet", object { HatchHole transform HatchAt })
 Hotspot("onHatchTap", object { HatchHole transform HatchAt })
 #macro Handle(Name, X, Y) WriteBox(Name, X-.05, Y-.1, X+.05, Y+.1) #end

@@ -8,9 +8,11 @@ scene33_light3   on scene33  lamp near *.6 LidAway=1
 */
 // Screen 33: the side room's far end.
 #ifndef (LidAway) #declare LidAway = 0; #end  // lamplight must suit the lid on the box and on the floor
+#declare FarLid = 0;
 #include "side_room.inc"
 #if (LidAway) #declare LidOff = union {} #end
-View(<2.45,1.45,5.35>, <2.6,1.02,8.5>, 62)
+View(<2.58,1.27,5.9>, <2.58,1.27,8.5>, 62)
+BoardBox()
 SideRoom() SideRoomLamps()
 Hotspot("scene33Shelf", object { Supplies })
 Hotspot("scene33Barrels", object { Barrels })

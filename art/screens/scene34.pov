@@ -4,9 +4,11 @@ scene34_open
 scene34_key     on scene34_open  Key=1
 */
 // Screen 34: before the green key box.
+#declare FarLid = 0;
 #include "side_room.inc"
-View(<2.72,1.42,7.5>, <2.87,1.30,8.35>, 52)
-SideRoom()
+View(<2.82,1.33,7.45>, <2.82,1.33,8.35>, 52)
+BoardBox()
+KeyWall()
 #declare LampColor = Warm; CageLamp(<2.87,1.86,8.44>, -z, .4) Shine(<2.35,1.7,7.2>, .34, 1)
 HotspotGrown("scene34to55", object { LidOn }, .01)
 HotspotGrown("scene34Key", object { HangingKey }, .015)
