@@ -2,7 +2,7 @@
 scene32
 scene32_pipe     on scene32  Pipe1=1
 scene32_key      on scene32  Key=1
-scene32_hatchon  on scene32  KeyLidOn=1
+scene32_closed   KeyLidOn=1
 scene32_light1   on scene32  lamp near *.6 LidAway=1
 scene32_light2   on scene32  lamp far *.6 LidAway=1
 scene32_light3   on scene32  lamp box *.6 LidAway=1

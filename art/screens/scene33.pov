@@ -1,7 +1,7 @@
 /* bake
 scene33
 scene33_key      on scene33  Key=1
-scene33_hatchon  on scene33  KeyLidOn=1
+scene33_closed   KeyLidOn=1
 scene33_light1   on scene33  lamp box  *.6 LidAway=1
 scene33_light2   on scene33  lamp far  *.6 LidAway=1
 scene33_light3   on scene33  lamp near *.6 LidAway=1

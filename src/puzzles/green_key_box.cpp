@@ -1,6 +1,7 @@
 #include "puzzles/green_key_box.h"
 
 #include "game_screen/game.h"
+#include "stage/system.h"
 
 namespace game {
 
@@ -8,74 +9,105 @@ constexpr pendrel::SaveKeys cellOfTile = "gkb_piece";
 constexpr double tileSize = 1.11;  // of a picture, in cells: the tile's shadow lies in the gap around it
 constexpr double dialSize = .44;
 
-GreenKeyBox::GreenKeyBox(Screen& screen) : CloseUp(screen), area(s.placeOf("board")) {
-    restore();
-    s.background();
-    for (int tile = 1; tile <= TrackBoard::loose; ++tile) addTile(tile);
-    for (int cell = 1; cell <= TrackBoard::cells; ++cell) addCell(cell);
-    addDial();
+// --- The lid. Saved are the cell of each tile, and the dial's place in fractions of the close-up
+
+KeyBoxLid::KeyBoxLid(Screen& screen)
+    : area(screen.placeOf("board")),
+      s(screen),
+      closeUp(Layout(s.game.stage.device->assets(), "scene55")["board"].box) {
+    for (int tile = 1; tile <= TrackBoard::loose; ++tile) {
+        const int cell = int(s.savedNumber(cellOfTile[tile]));
+        if (cell >= 1 && cell <= TrackBoard::cells) board.put(tile, cell);
+    }
+    const int tile = int(s.savedNumber("gkb_dial"));
+    const auto at = s.savedPoint("gkb_dial_loc");
+    if (at && tile >= 1 && tile <= TrackBoard::exit)
+        board.putDial({(at->x - closeUp.left) / closeUp.width * TrackBoard::columns,
+                       (at->y - closeUp.top) / closeUp.height * TrackBoard::rows},
+                      tile);
 }
 
-Box GreenKeyBox::square(Point middle, double size) const {
+void KeyBoxLid::save() {
+    for (int tile = 1; tile <= TrackBoard::loose; ++tile) s.save(cellOfTile[tile], board.placeOf(tile));
+    const Point at = board.dial();
+    s.save("gkb_dial_loc", closeUp.at(Point{at.x / TrackBoard::columns, at.y / TrackBoard::rows}));
+    s.save("gkb_dial", board.dialTile());
+    s.save("gkb_dial_on_bridge", board.isDialBetween() ? "yes" : "no");
+}
+
+Box KeyBoxLid::square(Point middle, double size) const {
     const Point corner = seen(middle - Point{size, size} * .5), end = seen(middle + Point{size, size} * .5);
     return {corner.x, corner.y, end.x - corner.x, end.y - corner.y};
 }
 
-void GreenKeyBox::addTile(int tile) {
-    const std::string name = "piece" + std::to_string(tile);
-    auto& picture = s.group.add<stage::Picture>(s.file("scene55_" + name),
-                                                square(board.middleOf(board.placeOf(tile)), tileSize));
-    picture.name = name + "_img";
-    tiles[tile] = &picture;
-}
+Box KeyBoxLid::boxOf(int tile) const { return square(board.middleOf(board.placeOf(tile)), tileSize); }
 
-void GreenKeyBox::addCell(int cell) {
-    auto& spot = s.group.add<stage::Rectangle>(square(board.middleOf(cell), .94));
-    spot.name = "piece" + std::to_string(cell);
-    tapped(spot, [this, cell] { slide(cell); });
-}
-
-void GreenKeyBox::addDial() {
+void KeyBoxLid::show(double light) {
+    const std::string pictures = "scenes/scene55_assets/scene55_";
+    for (int tile = 1; tile <= TrackBoard::loose; ++tile) {
+        const std::string name = "piece" + std::to_string(tile);
+        tiles[tile] = &s.group.add<stage::Picture>(pictures + name, boxOf(tile));
+        tiles[tile]->name = name + "_img";
+        tiles[tile]->alpha = light;
+    }
     dial = &s.group.add<stage::Group>();
     const Point at = seen(board.dial());
     dial->x = at.x, dial->y = at.y;
     const double size = dialSize * area.width / TrackBoard::columns;
-    dial->add<stage::Picture>(s.file("scene55_dial"), Box{-size / 2, -size / 2, size, size});
-    auto& grip = dial->add<stage::Circle>(Point{}, .42 * size);
-    grip.name = "dial_circ";
-    worked(grip, [this](const stage::Touch& touch) { touchDial(touch); });
+    dial->add<stage::Picture>(pictures + "dial", Box{-size / 2, -size / 2, size, size});
+}
+
+// --- The close-up
+
+GreenKeyBox::GreenKeyBox(Screen& screen) : CloseUp(screen), lid(screen) {
+    s.background();
+    lid.show();
+    for (int cell = 1; cell <= TrackBoard::cells; ++cell) addCell(cell);
+    addGrip();
+}
+
+void GreenKeyBox::addCell(int cell) {
+    auto& spot = s.group.add<stage::Rectangle>(lid.square(lid.board.middleOf(cell), .94));
+    spot.name = "piece" + std::to_string(cell);
+    tapped(spot, [this, cell] { slide(cell); });
+}
+
+void GreenKeyBox::addGrip() {
+    lid.dial->toFront();
+    auto& circle =
+        lid.dial->add<stage::Circle>(Point{}, .42 * dialSize * lid.area.width / TrackBoard::columns);
+    circle.name = "dial_circ";
+    worked(circle, [this](const stage::Touch& touch) { touchDial(touch); });
 }
 
 void GreenKeyBox::slide(int cell) {
-    const int tile = board.slide(cell);
+    const int tile = lid.board.slide(cell);
     if (!tile) return;
     s.play("PuzzlePlanetSlide");
     rest(320ms);
-    const Box to = square(board.middleOf(board.placeOf(tile)), tileSize);
-    tiles[tile]->moveTo(to.left, to.top, 300ms);
-    const Point dialTo = seen(board.dial());
-    dial->moveTo(dialTo.x, dialTo.y, 300ms);
-    save();
+    const Box to = lid.boxOf(tile);
+    lid.tiles[tile]->moveTo(to.left, to.top, 300ms);
+    const Point dialTo = lid.seen(lid.board.dial());
+    lid.dial->moveTo(dialTo.x, dialTo.y, 300ms);
+    lid.save();
 }
 
 void GreenKeyBox::touchDial(const stage::Touch& touch) {
-    const Point at{dial->x, dial->y};
     if (touch.phase == stage::Touch::began) {
-        grabbed = at;
-        last = touch.at;
+        began = touch.at;
+        grip = touch.at - Point{lid.dial->x, lid.dial->y};
         dragged = false;
     } else if (!touch.last()) {
-        if (length(touch.at - grabbed) >= .0065 * area.width) dragged = true;
-        // While the dial is stuck, the way of the finger adds up and may yet free it.
-        if (!board.moveDial(board.dial() + cellsOf(touch.at - last))) return;
-        last = touch.at;
-        const Point now = seen(board.dial());
-        dial->x = now.x, dial->y = now.y;
+        if (length(touch.at - began) >= .0065 * lid.area.width) dragged = true;
+        if (!dragged) return;
+        lid.board.moveDial(lid.cellsOf(touch.at - grip - Point{lid.area.left, lid.area.top}));
+        const Point now = lid.seen(lid.board.dial());
+        lid.dial->x = now.x, lid.dial->y = now.y;
     } else if (!dragged) {
-        slide(board.placeOf(board.dialTile()));
+        slide(lid.board.placeOf(lid.board.dialTile()));
     } else {
-        save();
-        if (board.isSolved()) open(2500ms);
+        lid.save();
+        if (lid.board.isSolved()) open(2500ms);
     }
 }
 
@@ -86,27 +118,6 @@ void GreenKeyBox::open(Time goesBackAfter) {
 
 void GreenKeyBox::solve() {
     if (s.is("greenkeybox", "locked")) open(500ms);
-}
-
-// --- What is remembered: the cell of each tile, and the dial's place as parts of the picture
-
-void GreenKeyBox::restore() {
-    for (int tile = 1; tile <= TrackBoard::loose; ++tile) {
-        const int cell = int(s.savedNumber(cellOfTile[tile]));
-        if (cell >= 1 && cell <= TrackBoard::cells) board.put(tile, cell);
-    }
-    const int tile = int(s.savedNumber("gkb_dial"));
-    const auto at = s.savedPoint("gkb_dial_loc");
-    if (at && tile >= 1 && tile <= TrackBoard::exit)
-        board.putDial(cellsOf(s.inner.at(*at) - Point{area.left, area.top}), tile);
-}
-
-void GreenKeyBox::save() {
-    for (int tile = 1; tile <= TrackBoard::loose; ++tile) s.save(cellOfTile[tile], board.placeOf(tile));
-    const Point at = seen(board.dial()) - Point{s.inner.left, s.inner.top};
-    s.save("gkb_dial_loc", Point{at.x / s.inner.width, at.y / s.inner.height});
-    s.save("gkb_dial", board.dialTile());
-    s.save("gkb_dial_on_bridge", board.isDialBetween() ? "yes" : "no");
 }
 
 }  // namespace game

@@ -8,6 +8,32 @@
 
 namespace game {
 
+// Tiles and dial as they were left, laid on any picture that shows the lid from the front: on its box
+// "board".
+class KeyBoxLid {
+  public:
+    explicit KeyBoxLid(Screen& screen);
+    void show(double light = 1);  // less than 1 in a dim room: the dark board is seen through the tiles
+    void save();
+
+    // Between the board's cells and the screen.
+    Point seen(Point at) const { return area.at(Point{at.x / TrackBoard::columns, at.y / TrackBoard::rows}); }
+    Point cellsOf(Point way) const {
+        return {way.x / area.width * TrackBoard::columns, way.y / area.height * TrackBoard::rows};
+    }
+    Box square(Point middle, double size) const;
+    Box boxOf(int tile) const;
+
+    TrackBoard board;
+    const Box area;
+    std::array<stage::Object*, TrackBoard::loose + 1> tiles{};
+    stage::Group* dial = nullptr;
+
+  private:
+    Screen& s;
+    const Box closeUp;  // the board in the close-up, whose measures the dial's place is saved in
+};
+
 class GreenKeyBox : public CloseUp {
   public:
     explicit GreenKeyBox(Screen& screen);
@@ -16,27 +42,14 @@ class GreenKeyBox : public CloseUp {
     bool rests() const override { return CloseUp::rests() || !s.is("greenkeybox", "locked"); }
 
   private:
-    void restore();
-    void save();
-    void addTile(int tile);
     void addCell(int cell);
-    void addDial();
+    void addGrip();
     void slide(int cell);
     void touchDial(const stage::Touch& touch);
     void open(Time goesBackAfter);
 
-    // Between the board's cells and the screen.
-    Point seen(Point at) const { return area.at(Point{at.x / TrackBoard::columns, at.y / TrackBoard::rows}); }
-    Point cellsOf(Point way) const {
-        return {way.x / area.width * TrackBoard::columns, way.y / area.height * TrackBoard::rows};
-    }
-    Box square(Point middle, double size) const;
-
-    TrackBoard board;
-    const Box area;
-    std::array<stage::Object*, TrackBoard::loose + 1> tiles{};
-    stage::Group* dial = nullptr;
-    Point grabbed, last;  // the dial's place when the finger took it; the last touch that moved it
+    KeyBoxLid lid;
+    Point began, grip;  // the finger, where it came down, and how far from the dial's middle that was
     bool dragged = false;
 };
 

@@ -45,17 +45,19 @@ void SideDoorLock::add(std::string name, SaveKey solved, std::string wanted) {
     rack.area.name = name;
     worked(rack.area, [this, &rack](const stage::Touch& now) { touch(rack, now); });
     for (int i = 0; i < Rack::size; ++i) {
-        constexpr double width = 1. / Rack::columns, height = 1. / Rack::rows;
-        const Box button = box.at({i % Rack::columns * width, i / Rack::columns * height, width, height});
-        rack.shades[i] = &s.group.add<stage::Rectangle>(button, stage::black);
-        rack.shades[i]->name = name + "_" + std::to_string(i + 1);
+        constexpr double width = 1. / Rack::columns, height = 1. / Rack::rows, frame = .04;
+        const Box button = box.at({(i % Rack::columns + frame) * width, (i / Rack::columns + frame) * height,
+                                   (1 - 2 * frame) * width, (1 - 2 * frame) * height});
+        rack.sunk[i] = &s.group.add<stage::Picture>(s.file("scene47_pressed"), button);
+        rack.sunk[i]->name = name + "_" + std::to_string(i + 1);
+        rack.sunk[i]->alpha = 0;
     }
     if (s.is(solved, "yes")) rack.buttons = rack.wanted;
     show(rack);
 }
 
 void SideDoorLock::show(const Rack& rack) {
-    for (int i = 0; i < Rack::size; ++i) rack.shades[i]->alpha = rack.buttons[i] == 'x' ? .45 : 0;
+    for (int i = 0; i < Rack::size; ++i) rack.sunk[i]->fadeTo(rack.buttons[i] == 'x', 60ms);
 }
 
 void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {

@@ -33,7 +33,7 @@ class SideDoorLock : public CloseUp {
         SaveKey solved;
         std::string wanted;
         stage::Object& area;
-        std::array<stage::Object*, size> shades{};
+        std::array<stage::Object*, size> sunk{};  // seen where a button is pressed
     };
     void add(std::string name, SaveKey solved, std::string wanted);
     void show(const Rack& rack);

@@ -1,6 +1,7 @@
 #include "puzzles/track_board.h"
 
 #include <algorithm>
+#include <limits>
 #include <string_view>
 
 namespace game {
@@ -21,7 +22,6 @@ constexpr double deadEnd = .055;   // a track that leads to one side only begins
 constexpr double stubBegins = .276, stubEnds = .41;
 constexpr Point rest{0, .291};  // on a stub: where the dial waits, and where it has to get
 constexpr double closeEnough = .04;
-constexpr double longestStep = .1665;  // a finger that runs further ahead loses the dial
 
 static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
 static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
@@ -96,34 +96,34 @@ std::vector<TrackBoard::Link> TrackBoard::links() const {
     return found;
 }
 
-bool TrackBoard::moveDial(Point to) {
-    struct {
-        Point at;
-        int under, next;
-    } best{dialAt, under, next};
-    double least = longestStep;
-    // The nearest point of all pieces of track counts. Their ends belong to none: the dial never rests on
-    // one.
+void TrackBoard::moveDial(Point to) {
+    int from;
+    do {  // a quick finger may be several tiles ahead
+        from = under;
+        stepDial(to);
+    } while (under != from);
+}
+
+void TrackBoard::stepDial(Point to) {
+    // The nearest point of all track that the dial can reach. Ends belong to the tiles, not to what lies
+    // between.
+    double least = std::numeric_limits<double>::max();
     const auto consider = [&](const Track& track, int tile, int across) {
         for (size_t i = 1; i < track.size(); ++i) {
-            const Point from = track[i - 1], way = track[i] - from;
-            const double part = dot(to - from, way) / dot(way, way);
-            const Point at = from + way * part;
-            if (part <= 0 || part >= 1 || length(at - dialAt) >= least) continue;
-            least = length(at - dialAt);
-            best = {at, tile, across};
+            const Point start = track[i - 1], way = track[i] - start;
+            const Point at = start + way * std::clamp(dot(to - start, way) / dot(way, way), 0., 1.);
+            if (length(to - at) >= least - 1e-9) continue;
+            least = length(to - at);
+            dialAt = at;
+            under = tile;
+            next = across;
         }
     };
+    const int here = under;
     const auto reached = links();
-    consider(trackOf(under), under, 0);
-    for (const Link& link : reached) consider(link.bridge, under, link.tile);
+    consider(trackOf(here), here, 0);
     for (const Link& link : reached) consider(trackOf(link.tile), link.tile, 0);
-
-    const bool moved = !(best.at == dialAt);
-    dialAt = best.at;
-    under = best.under;
-    next = best.next;
-    return moved;
+    for (const Link& link : reached) consider(link.bridge, here, link.tile);
 }
 
 bool TrackBoard::isSolved() const { return length(dialAt - middleOf(exitStub) - rest) < closeEnough; }

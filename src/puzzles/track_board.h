@@ -27,8 +27,8 @@ class TrackBoard {
     // tile, or 0 when there is no gap, when the tile is a red one, or when the dial lies between it and the
     // next.
     int slide(int cell);
-    // Moves the dial along the tracks towards a point close to it. False when it stays where it is.
-    bool moveDial(stage::Point to);
+    // Moves the dial along the tracks, as close to a point as they lead.
+    void moveDial(stage::Point to);
 
     stage::Point dial() const { return dialAt; }
     int dialTile() const { return under; }
@@ -41,6 +41,7 @@ class TrackBoard {
         int tile;
         Track bridge;
     };
+    void stepDial(stage::Point to);  // to the next tile at most
     Track trackOf(int tile) const;
     std::vector<Link> links() const;  // from the dial's tile to those that its track leads to
 

@@ -13,6 +13,8 @@ static void loadScene27(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.picture("open", "scene27_dooropen").when("act1_sidedoor2", "open");
+    s.picture("lugwrench").when("lugwrench", "no");
+    s.picture("pipe").when("pipe2", "no", "unscrewed");
     s.exit("scene27to28");
     s.door("scene27to32", "act1_sidedoor2", "Metal_Door_Open_4", 360ms);
     s.lamps({.44, .3, .3});
@@ -24,6 +26,7 @@ static void scene28Shelf(Screen& s) {
     if (s.is("boots", "no"))
         s.remark("I'll need to find a way to traverse the water safely before exploring this room", 4000ms);
 }
+
 // Through the water, in the boots; they stay on from the first crossing.
 static void wade(Screen& s, int screen) {
     if (s.is("boots", "no"))
@@ -32,6 +35,13 @@ static void wade(Screen& s, int screen) {
     if (!s.is("boots", "removed") && s.game.inventory->remove("item_boots")) s.save("boots", "removed");
     s.game.sound.playSoundSequence({"splash_short_01", "splash_short_02", "splash_short_03"}, 10ms, true);
     s.go(screen);
+}
+
+static void scene28Water(Screen& s) {
+    if (s.uses("item_boots"))
+        wade(s, 29);
+    else
+        s.needs("This room's been flooded. The water's not too deep though", 4000ms);
 }
 
 static void loadScene28(Screen& s) {
@@ -54,7 +64,7 @@ static void loadScene28(Screen& s) {
     s.picture("lugwrench").when("lugwrench", "no");
     s.picture("screws", "scene28_pipescrews").when("pipe2", "no");
     s.picture("pipe").when("pipe2", "unscrewed");
-    s.hotspot("scene28Water", says("This room's been flooded. The water's not too deep though", 4000ms));
+    s.dropTarget("scene28Water", scene28Water).unlessBusy();
     s.hotspot("scene28Shelf", scene28Shelf);
     s.hotspot("scene28FuseBox",
               says("The water's being electrified by that fuse box. I need to be careful", 4200ms));
@@ -96,11 +106,11 @@ static void loadScene31(Screen& s) {
     s.play("spark_03");
     s.background();
     s.ambience("RoomAmbience");
-    s.picture("pipe").when("pipe2", "no", "unscrewed");
-    s.picture("screws", "scene31_pipescrews").when("pipe2", "no");
     auto& flash = s.picture("spark", "scene31_electricflash");
     flash.alpha = 0;
     s.run(sparkle(s, flash, {.first = 200ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
+    s.picture("pipe").when("pipe2", "no", "unscrewed");
+    s.picture("screws", "scene31_pipescrews").when("pipe2", "no");
     s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();
 }
 
@@ -111,19 +121,21 @@ static void scene32Pipe(Screen& s) { takePipe(s, "pipe1", "item_pipe1", "PickUpB
 static void loadScene32(Screen& s) {
     s.seen("act1_1_sideroomseen");
     s.background();
+    s.background("scene32_closed").when("greenkeybox", "locked");
     s.ambience("RoomAmbience");
     s.picture("pipe").when("pipe1", "no");
-    s.picture("hatch", "scene32_hatchon").when("greenkeybox", "locked");
-    s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
+    s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
     s.exit("scene32to33");
+    s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.lamps({.4, .45, .45});
 }
 
 static void loadScene33(Screen& s) {
     s.background();
+    s.background("scene33_closed").when("greenkeybox", "locked");
     s.ambience("RoomAmbience");
-    s.picture("key").when("cabinkey", "no");
-    s.picture("hatch", "scene33_hatchon").when("greenkeybox", "locked");
+    s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
+    if (s.is("greenkeybox", "locked")) KeyBoxLid(s).show(.62);
     s.hotspot("scene33Shelf", says("Some old supplies, nothing useful", 3400ms));
     s.hotspot("scene33Barrels", says("These barrels have long since been emptied", 3800ms));
     s.exit("scene33to34");
@@ -137,6 +149,7 @@ static void scene34Key(Screen& s) {
 static void loadScene34(Screen& s) {
     if (s.is("greenkeybox", "locked")) {
         s.background("scene34_closed");
+        KeyBoxLid(s).show(.85);
         s.exit("scene34to55");
     } else {
         s.background("scene34_open");

@@ -23,6 +23,7 @@ static void scene22to24(Screen& s) {
 
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
+    s.ambience("RoomAmbience");
     s.background();
     showDuct(s, "grate");
     s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
@@ -64,8 +65,12 @@ static void scene23to27(Screen& s) {
 }
 
 static void loadScene23(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     showDuct(s, "grate");
+    s.picture("rack1").when("sidedoor_area1", "yes");
+    s.picture("rack2").when("sidedoor_area2", "yes");
+    s.picture("rack3").when("sidedoor_area3", "yes");
     s.picture("open", "scene23_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
     s.dropTarget("scene23LadderSpot", scene23LadderSpot);
@@ -78,7 +83,11 @@ static void loadScene23(Screen& s) {
 
 static void loadScene24(Screen& s) {
     s.seen("act1_1_trainlowerseen");
+    s.ambience("RoomAmbience");
     s.background();
+    s.picture("ladder").when("ladder", "placed");
+    s.picture("free").when("gearpuzzle", "solved").when("gear", "no");
+    s.picture("empty").whenNot("gear", "no");
     s.picture("closed", "scene24_hatch").when("trainhatch", "closed");
     s.picture("grease").when("trainhatch", "greased");
     s.hotspot(
@@ -100,6 +109,7 @@ static void scene25Fan(Screen& s) {
 }
 
 static void loadScene25(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.picture("fan").when("fanlid", "open").when("fan", "no");
     s.picture("grate").when("fanlid", "closed");
@@ -108,11 +118,20 @@ static void loadScene25(Screen& s) {
 
 // --- Screens 26, 46 and 47: the hatch, what lies under it, and the lock of the side door
 
-static void loadScene26(Screen& s) { s.open<RustedHatch>(); }
+static void loadScene26(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<RustedHatch>();
+}
 
-static void loadScene46(Screen& s) { s.open<GearCranks>(); }
+static void loadScene46(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<GearCranks>();
+}
 
-static void loadScene47(Screen& s) { s.open<SideDoorLock>(); }
+static void loadScene47(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<SideDoorLock>();
+}
 
 std::span<const Place> trainRoom() {
     static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24},

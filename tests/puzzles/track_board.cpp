@@ -52,10 +52,25 @@ TEST(TrackBoard, ATileCarriesTheDialButNeverTearsItFromABridge) {
     EXPECT_EQ(board.dial(), before + stage::Point(1, 0));
 }
 
-TEST(TrackBoard, AFingerThatRunsAheadLosesTheDial) {
-    TrackBoard board = smallWay();
-    EXPECT_FALSE(board.moveDial(board.dial() + stage::Point{0, .3}));
-    EXPECT_TRUE(board.moveDial(board.dial() + stage::Point{0, .05}));
+TEST(TrackBoard, TheDialFollowsAFingerRoundCornersAndFromTileToTile) {
+    TrackBoard board;
+    board.put(1, 1);  // leads east and south
+    board.put(2, 5);  // north and south, below it
+    struct {
+        const char* comment;
+        stage::Point finger, dial;
+    } const moves[] = {
+        {"beside the track", {.8, .4}, {.8, .5}},
+        {"cuts the corner", {.6, .8}, {.5, .8}},
+        {"and back", {.7, .6}, {.7, .5}},
+        {"far ahead at once", {.5, 1.7}, {.5, 1.7}},
+        {"where no track leads", {1.5, 1.6}, {.5, 1.6}},
+    };
+    board.putDial({.8, .5}, 1);
+    for (const auto& [comment, finger, dial] : moves) {
+        board.moveDial(finger);
+        EXPECT_NEAR(length(board.dial() - dial), 0, 1e-9) << comment;
+    }
 }
 
 }  // namespace game
