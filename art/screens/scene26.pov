@@ -5,7 +5,7 @@ scene26_unsolved     on scene26  Inside=1
 scene26_solved       on scene26  Inside=3
 scene26_gear         on scene26_solved  Inside=2
 scene26_hatch        on scene26_unsolved  Lid=0 Rusty=1
-scene26_hatch_sheet  on scene26_unsolved  sprite 18 618x285 Lid=0..1
+scene26_hatch_sheet  on scene26_hatch  sprite 18 618x285 Rusty=0 Lid=0..1
 */
 // Screen 26: over the hatch. Its handle goes from the right to the left, as the game draws it.
 #include "train_room.inc"
