@@ -1,0 +1,21 @@
+/* bake
+scene61
+scene61_locker1_open  on scene61  Unlocked=1
+scene61_locker2_open  on scene61  Unlocked=2
+scene61_locker3_open  on scene61  Unlocked=3
+scene61_locker4_open  on scene61  Unlocked=4
+scene61_locker5_open  on scene61  Unlocked=5
+scene61_locker6_open  on scene61  Unlocked=6
+scene61_locker7_open  on scene61  Unlocked=7
+scene61_locker8_open  on scene61  Unlocked=8
+scene61_wallbroken    on scene61  Smashed=1
+scene61_sign_*        on scene61  Named=1
+scene61_light1        on scene61  lamp lockers
+scene61_light2        on scene61  lamp bulb
+*/
+// Screen 61: the lockers (94) and the walled hall (62).
+#include "lockers.inc"
+View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
+LockerRoom() Bench() HallLamps()
+HotspotArea("scene61to62", <.05,0,4.6>, <1.95,2.3,4.61>)
+Hotspot("scene61to94", box { <-2.12,.14,3.95>, <-.24,1.48,4.0> })

@@ -1,0 +1,45 @@
+#include "puzzles/wall_safe.h"
+
+namespace game {
+
+// 1 circle, 2 triangle, 3 square, 4 cross
+constexpr int shapes = 4, wanted[] = {2, 4, 4, 1, 3, 1};
+constexpr pendrel::SaveKeys dials = "shapedial";
+
+static std::string idOf(int dial) { return "dial" + std::to_string(dial); }
+
+WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
+    s.background();
+    for (int dial = 1; dial <= 6; ++dial) {
+        s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", 120, 120, {Sequence::range(1, shapes, 1s)});
+        set(dial, int(s.savedNumber(dials[dial])));
+        s.hotspot("button_" + std::to_string(dial), [this, dial](Screen&) { turn(dial, 1); });
+        s.hotspot("button_" + std::to_string(dial + 6), [this, dial](Screen&) { turn(dial, -1); });
+    }
+}
+
+void WallSafe::turn(int dial, int by) {
+    s.play("BreakerSwitchButton");
+    set(dial, (int(s.savedNumber(dials[dial])) - 1 + by + shapes) % shapes + 1);
+    openWhenSet();
+}
+
+void WallSafe::set(int dial, int shape) {
+    if (!s.is(dials[dial], std::to_string(shape))) s.save(dials[dial], shape);
+    s.sprite(idOf(dial)).showFrame(shape);
+}
+
+void WallSafe::openWhenSet() {
+    for (int dial = 1; dial <= 6; ++dial)
+        if (int(s.savedNumber(dials[dial])) != wanted[dial - 1]) return;
+    s.save("wallsafe", "open");
+    returnAfter(2500ms);
+}
+
+void WallSafe::solve() {
+    if (rests()) return;
+    for (int dial = 1; dial <= 6; ++dial) set(dial, wanted[dial - 1]);
+    openWhenSet();
+}
+
+}  // namespace game

@@ -1,0 +1,20 @@
+// The safe in the walled hall: six dials of four shapes, which the gaps of the finished jigsaw tell in order.
+#pragma once
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+class WallSafe : public CloseUp {
+  public:
+    explicit WallSafe(Screen& screen);
+    void solve() override;
+    bool rests() const override { return CloseUp::rests() || s.is("wallsafe", "open"); }
+
+  private:
+    void turn(int dial, int by);
+    void set(int dial, int shape);
+    void openWhenSet();
+};
+
+}  // namespace game
