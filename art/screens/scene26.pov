@@ -9,6 +9,7 @@ scene26_hatch_sheet  on scene26_hatch  sprite 18 618x285 Rusty=0 Lid=0..1
 */
 // Screen 26: over the hatch. Its handle goes from the right to the left, as the game draws it.
 #include "train_room.inc"
+#if (Far) #declare HatchGrip = sphere { 0, .001 } #end // it moves, and so must leave no dirt where it was
 View(<-1.4765,-.3464,.5107>, <-3.0447,-1.42,1.1188>, 50)
 TrainRoom()
 Lamps(1.2)
