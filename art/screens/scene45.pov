@@ -42,8 +42,8 @@ View(<0,-.11,-2.56>, <0,-.11,0>, 43.6) // 2.05 wide at the plate: neither button
  #for (I,0,3) object { Mark(I+1) scale .2 translate -z*.126 rotate -y*90*I texture { RunePaint } } #end }
 #declare Key = union { // points to the left
  object { Block(<-.042,-.062,-.028>, <.042,.062,.03>, .009) Painted(<.20,.22,.215>) }
- prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 texture { RunePaint } } }
-#declare HeldKey = union { object { Key translate z*.02 } prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095 pigment { rgb <1,.62,.2> } finish { emission .9 } } }
+ prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 pigment { rgb <.52,.49,.40> } } }
+#declare HeldKey = union { object { Key translate z*.02 } prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095 pigment { rgb <1,.62,.2> } finish { diffuse 0 emission .72 } } } // short of a halo, which would reach into the window
 #macro KeyAt(K) DialAt(int((K+1)/2)) + (mod(K,2)*-2+1)*x*.19 #end
 
 difference {
@@ -57,7 +57,7 @@ object { Engraving(19, .13, .13) translate <0,0,-.001> }
  #local W = Window/2; // a worn brass rim round each window
  difference { object { Block(DialAt(N)-W-<.012,.012,.012>, DialAt(N)+W+<.012,.012,.01>, .006) } box { DialAt(N)-W-z, DialAt(N)+W+z } texture { Brass } }
 #end
-#for (K,1,16) object { #if (K=Pressed) HeldKey #else Key #end #if (mod(K,2)=0) scale <-1,1,1> #end translate KeyAt(K) } #end
+#for (K,1,16) object { #if (K=Pressed) HeldKey #else Key #end #if (mod(K,2)=0) scale <-1,1,1> #end translate KeyAt(K) no_shadow no_reflection } #end // so that a held key changes nothing beside it
 #declare Stems = union { object { Stem(-3.07, 1.9) } object { Stem(3.07, 1.9) } scale .2 texture { RunePaint } } // as beside the runes
 object { Stems translate -z*.002 }
 #for (I,0,3) object { Screw(.018) translate <(mod(I,2)-.5)*1.31,(int(I/2)-.5)*.844,0> } #end
