@@ -9,6 +9,8 @@ SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'scr
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
 RECIPE = '2'  # raise it when the baker itself paints differently: everything is then baked anew
 
+DRAFT = 'only a draft'
+
 
 class Mistake(Exception):
     """Something an artist has to mend; its text names the file and line."""
@@ -122,7 +124,7 @@ class Sheet:
         if baked.removeprefix('draft-') != self.stamp():
             return 'older than its sources'
         if drafted and baked.startswith('draft-'):
-            return 'only a draft'
+            return DRAFT
         missing = [f for f in self.files() if not os.path.exists(f)]
         return missing and f'{os.path.relpath(missing[0], ROOT)} is missing'
 
