@@ -2,7 +2,7 @@
 folder scenes/scene40_assets
 scene40
 scene40_coloreddial      on scene40  Dial=1
-scene40_joystick_sheet   on scene40  sprite 9 256x200  Lean=-4..4
+scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
 */
 // Close-up 40: what the scanner sees, and the stick that drives the belt.
 #include "security_room.inc"
@@ -12,6 +12,6 @@ SecurityRoom()
 #declare LampColor = <1,.4,.15>; Shine(<1.9,1.2,1.1>, .10, .5)
 ScreenPlace()
 Hotspot("coloreddial", object { DialThing })
-#declare StickSpace = box { <-.115,-.004,-.03>, <.115,.135,.03> translate StickAt transform PanelTurn }
+#declare StickSpace = box { <-.085,-.004,-.03>, <.085,.135,.03> translate StickAt transform PanelTurn }
 Hotspot("joystick", StickSpace)
 Hotspot("scene40_joystick_sheet", StickSpace)

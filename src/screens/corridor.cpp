@@ -1,4 +1,4 @@
-// The corridor behind the sliding door, where the second part of the act begins.
+// The hall behind the sliding door, where the second part of the act begins. At its end the security door.
 #include "game_screen/acts.h"
 #include "screens/places.h"
 
@@ -12,8 +12,49 @@ static void loadScene48(Screen& s) {
     s.lamps({.42, .4});
 }
 
+// --- Screen 49: the hall's end
+
+static void loadScene49(Screen& s) {
+    s.background();
+    s.words("text", "scene49_door_", 1, .5).when("securitydoor", "closed");
+    s.picture("door", "scene49_dooropen").when("securitydoor", "open");
+    s.lamps({.42, .34, .3});
+    s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
+    s.exit("scene49to51");
+    s.exit("scene49to76", "scene49Door").when("securitydoor", "open");
+}
+
+// --- Screen 101: the security door
+
+static void scene101Door(Screen& s) {
+    if (s.is("securitydoor", "open")) {
+        s.play("DoorOpen3");
+        return s.go(76);
+    }
+    s.lockFor(300ms);
+    s.play("DoorLocked");
+    s.remark("It's locked, I probably need to use that scanner to open it", 3400ms);
+}
+
+static void scene101KeycardScanner(Screen& s) {
+    if (!s.uses("item_keycard"))
+        return s.needs("There must be something around here that I can use on this scanner", 3400ms);
+    s.save("securitydoor", "open");
+    s.play("Beep");
+    s.keep();
+    s.after(1500ms, [&s] { s.remark("That seemed to do the trick", 3800ms); });
+}
+
+static void loadScene101(Screen& s) {
+    s.background();
+    s.words("text", "scene101_door_", 1, .5);
+    s.picture("greenlight").when("securitydoor", "open");
+    s.hotspot("scene101Door", scene101Door).unlessBusy();
+    s.dropTarget("scene101KeycardScanner", scene101KeycardScanner).when("securitydoor", "closed");
+}
+
 std::span<const Place> corridor() {
-    static constexpr Place screens[] = {{48, loadScene48}};
+    static constexpr Place screens[] = {{48, loadScene48}, {49, loadScene49}, {101, loadScene101}};
     return screens;
 }
 

@@ -1,0 +1,18 @@
+/* bake
+scene49
+scene49_dooropen  on scene49  Secured=0
+scene49_door_*    on scene49  Named=1
+scene49_light1    on scene49  lamp near
+scene49_light2    on scene49  lamp far
+scene49_light3    on scene49  lamp passage
+*/
+// Screen 49: the hall's end. The security door (101, and 76 when it is open), on the right the way to the bags (51).
+#include "kit.inc"
+#include "corridor.inc"
+View(<-.70,1.42,4.75>, <.44,1.27,9.5>, 74)
+union { Corridor() }
+HallLamps("near", "far", .85)
+#declare LampColor = <1,.56,.20>; Called("passage") Shine(<4.1,1.95,6.9>, .85, 1.2)
+#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.35>, .16, .6)
+HotspotArea("scene49Door", <-.8,0,9.4>, <1.25,2.4,9.45>)
+HotspotArea("scene49to51", <1.78,0,PassageZ.x>, <1.8,2.35,PassageZ.y>)
