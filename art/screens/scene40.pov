@@ -12,6 +12,4 @@ SecurityRoom()
 #declare LampColor = <1,.4,.15>; Shine(<1.9,1.2,1.1>, .10, .5)
 ScreenPlace()
 Hotspot("coloreddial", object { DialThing })
-#declare StickSpace = box { <-.085,-.004,-.03>, <.085,.135,.03> translate StickAt transform PanelTurn }
-Hotspot("joystick", StickSpace)
-Hotspot("scene40_joystick_sheet", StickSpace)
+Hotspot("scene40_joystick_sheet", box { <-.085,-.004,-.03>, <.085,.135,.03> translate StickAt transform PanelTurn })

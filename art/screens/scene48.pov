@@ -12,5 +12,5 @@ union { Corridor() }
 object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
 HallLamps("near", "far", .85)
-#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.35>, .16, .6)
+#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.28>, .9, .1)
 HotspotArea("scene48to49", <-1.5,0,9.3>, <1.8,2.6,9.4>)

@@ -13,6 +13,6 @@ View(<-.70,1.42,4.75>, <.44,1.27,9.5>, 74)
 union { Corridor() }
 HallLamps("near", "far", .85)
 #declare LampColor = <1,.56,.20>; Called("passage") Shine(<4.1,1.95,6.9>, .85, 1.2)
-#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.35>, .16, .6)
+#declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.28>, .9, .1)
 HotspotArea("scene49Door", <-.8,0,9.4>, <1.25,2.4,9.45>)
 HotspotArea("scene49to51", <1.78,0,PassageZ.x>, <1.8,2.35,PassageZ.y>)
