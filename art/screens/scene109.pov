@@ -1,0 +1,13 @@
+/* bake
+scene109_doorclosed
+scene109_dooropen        on scene109_doorclosed  StoreOpen=1
+scene109_light1          on scene109_doorclosed  lamp orange *.4
+scene109_light2          on scene109_doorclosed  lamp mess *.4
+scene109_light3          on scene109_doorclosed  lamp map *.4
+*/
+// Screen 109: the storage room's door (98); ahead the junction (110).
+#include "landing.inc"
+View(<-1.9,1.5,2.2>, <-7,1.12,3.1>, 74)
+WestHall() MessHallBehind() WestLights()
+HotspotArea("scene109to110", <-7.6,0,1.5>, <-7.5,2.45,3.9>)
+Hotspot("scene109to98", union { object { DoorCase(.9, 2.05, .14) } box { 0, <.9,2.05,.05> } transform StoreDoorAt })

@@ -1,0 +1,18 @@
+/* bake
+scene98
+scene98_padlock          on scene98  Locked=1
+scene98_lockeropen       on scene98  Opened=1
+scene98_lockingpliers    on scene98_lockeropen  Pliers=1
+scene98_toolboxopen      on scene98  Toolbox=1
+scene98_light1           on scene98  lamp bench *.4
+scene98_light2           on scene98  lamp tube *.4
+*/
+// Screen 98: the storage room with its one good locker (128) and the yellow toolbox (129).
+#include "kit.inc"
+#include "storage.inc"
+View(<-5.02,1.58,4.22>, <-4.36,.98,7.2>, 88)
+Storage() StorageLights()
+Hotspot("scene98Boxes", object { Shelves })
+HotspotArea("scene98Lockers", <-5.56,0,7.26>, <-3.2,1.92,7.3>)
+Hotspot("scene98to128", object { GoodLocker transform LockerAt })
+HotspotGrown("scene98to129", object { ToolBox transform BoxAt }, .01)

@@ -1,0 +1,88 @@
+// The second level: a chasm across its corridor, and a hall that leads past the storage room to a junction.
+#include "game_screen/acts.h"
+#include "game_screen/inventory.h"
+#include "game_screen/lights.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 108: where one comes up from the stairs
+
+static void loadScene108(Screen& s) {
+    beginAct(s, "1_3");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("dooropen").when("act1_3_officedoor", "open");
+    s.picture("elevatoropen").when("elevatordoor", "open");
+    s.picture("keycardreader").when("elevatordoor", "open").when("keycardreader", "no");
+    for (const std::string place : {"1", "2"})
+        s.picture("plank" + place).when([&s, laid = "placed_" + place] {
+            return s.is("woodenplank1", laid) || s.is("woodenplank2", laid);
+        });
+    s.picture("lightblink");
+    s.run(blink(s, {"lightblink"}, {400ms, 1000ms, 50ms}));
+    s.lamps({.52, .46});
+    s.exit("scene108to109");
+    s.exit("scene108to130");
+}
+
+// --- Screen 109: the door of the storage room
+
+static void loadScene109(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene109_doorclosed");
+    s.picture("dooropen").when("act1_3_storagedoor", "open");
+    s.lamps({.42, .45, .48});
+    s.exit("scene109to110");
+    s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
+}
+
+// --- Screen 110: the junction, and the map that hangs there (248)
+
+static void scene110to126(Screen& s) {
+    if (!s.is("glowstick", "yes"))
+        return s.remark("Hmm... The lights aren't working down that hallway for some reason...", 3600ms);
+    s.game.inventory->remove("item_glowstick");  // it lights the way from here on
+    s.go(126);
+}
+
+static void loadScene110(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("coin").when("dollar2", "no");
+    s.lamps({.5, .45});
+    s.exit("scene110to125");
+    s.dropTarget("scene110to126", scene110to126);
+    s.exit("scene110to248");
+}
+
+static void loadScene248(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("map", "scene248_map_");
+    s.hotspot("scene248Map", says("Another floor map, this time of the second level", 4100ms));
+    s.thing("scene248Coin", "dollar2", "item_dollarcoin2", "CoinPickUp", "Picked up a dollar coin", 3400ms,
+            "scene248_coin");
+}
+
+// --- Screen 125: before the mess hall
+
+static void loadScene125(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("dooropen").when("act1_3_kitchendoor1", "open");
+    s.words("sign", "scene125_sign_", 1, .35);
+    s.lamps({.5, .45});
+    s.exit("scene125to111");
+}
+
+std::span<const Place> landing() {
+    static constexpr Place screens[] = {{108, loadScene108},
+                                        {109, loadScene109},
+                                        {110, loadScene110},
+                                        {125, loadScene125},
+                                        {248, loadScene248}};
+    return screens;
+}
+
+}  // namespace game
