@@ -1,6 +1,7 @@
 /* bake
 scene56
 scene56_dooropen  on scene56  Supplies=1
+scene56_worksopen on scene56  Works=1
 scene56_door_*    on scene56  Named=1
 scene56_light1    on scene56  lamp near
 scene56_light2    on scene56  lamp middle

@@ -9,6 +9,7 @@ scene61_locker6_open  on scene61  Unlocked=6
 scene61_locker7_open  on scene61  Unlocked=7
 scene61_locker8_open  on scene61  Unlocked=8
 scene61_wallbroken    on scene61  Smashed=1
+scene61_wallsafe      on scene61  SafeOpen=1
 scene61_sign_*        on scene61  Named=1
 scene61_light1        on scene61  lamp lockers
 scene61_light2        on scene61  lamp bulb

@@ -12,6 +12,7 @@ static void loadScene61(Screen& s) {
     s.background();
     s.words("text", "scene61_sign_", 1, .7);
     s.picture("wallbroken").when("officewall", "smashed");
+    s.picture("wallsafe").when("wallsafe", "open");
     for (int i = 1; i <= 8; ++i) s.picture("locker" + std::to_string(i) + "_open").when(lockers[i], "open");
     s.lamps({.92, .6});
     s.exit("scene61to62");

@@ -11,13 +11,16 @@ static void loadScene56(Screen& s) {
     s.background();
     s.words("text", "scene56_door_", 1, .75).when("supplyroomdoor", "closed", "unlocked");
     s.picture("dooropen").when("supplyroomdoor", "open");
+    s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
     s.exit("scene56to97");
     s.lamps({.45, .48, .36});
 }
 
 static void scene57Door(Screen& s) {
-    if (s.is("supplyroomdoor", "unlocked")) {
+    if (s.is("supplyroomdoor", "open")) {  // the game was left while it opened
+        s.go(81);
+    } else if (s.is("supplyroomdoor", "unlocked")) {
         s.goThrough("supplyroomdoor", "DoorOpen3", 81);
     } else if (s.uses("item_keysupplycloset")) {
         s.play("PadlockUnlock");
@@ -35,7 +38,7 @@ static void loadScene57(Screen& s) {
     s.background();
     s.words("text", "scene57_door_", 1, .5).whenNot("supplyroomdoor", "open");
     s.picture("open").when("supplyroomdoor", "open");
-    s.dropTarget("scene57Door", scene57Door).whenNot("supplyroomdoor", "open").unlessBusy();
+    s.dropTarget("scene57Door", scene57Door).unlessBusy();
     s.lamps({.32});
 }
 
