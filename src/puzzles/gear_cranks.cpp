@@ -44,9 +44,7 @@ GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
 
 stage::Object& GearCranks::addTurning(const std::string& id, const std::string& file) {
     auto& part = s.picture(id, file);
-    const Point middle = part.box().middle();
-    part.anchorX = part.anchorY = .5;
-    part.x = middle.x, part.y = middle.y;
+    turnsOnItsMiddle(part);
     return part;
 }
 

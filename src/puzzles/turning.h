@@ -1,11 +1,18 @@
-// A finger that turns something round its middle.
+// What turns round its middle, and the finger that turns it.
 #pragma once
 
 #include <cmath>
 
-#include "stage/geometry.h"
+#include "stage/object.h"
 
 namespace game {
+
+// Keeps the thing where it is.
+inline void turnsOnItsMiddle(stage::Object& thing) {
+    const stage::Point middle = thing.box().middle();
+    thing.anchorX = thing.anchorY = .5;
+    thing.x = middle.x, thing.y = middle.y;
+}
 
 class Turning {
   public:

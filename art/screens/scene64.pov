@@ -1,0 +1,14 @@
+/* bake
+scene64
+scene64_dooropen       on scene64  Open=1
+scene64_jigsawlidoff   on scene64  LidOff=1
+scene64_sign_*         on scene64  StairsSign=1
+scene64_tube           on scene64  lamp tube  *.6
+scene64_light1         on scene64  lamp lamp  *.35
+scene64_light2         on scene64  lamp hall  *.4
+*/
+// Screen 64: in the door of the waiting room. At its end a jigsaw box and the way to the stairs (65).
+#include "waiting_room.inc"
+View(<1.45,1.46,.08>, <2.62,.93,4.4>, 76)
+WaitingRoom()
+HotspotArea("scene64to65", <1.9,0,3.0>, <4.2,2.4,4.4>)

@@ -1,0 +1,16 @@
+/* bake
+scene65
+scene65_dooropen       on scene65  Open=1
+scene65_jigsawlidoff   on scene65  LidOff=1 Note=1
+scene65_jigsawpieces   on scene65_jigsawlidoff  Pieces=1
+scene65_tube           on scene65  lamp tube  *.6
+scene65_light1         on scene65  lamp lamp  *.35
+scene65_light2         on scene65  lamp hall  *.4
+*/
+// Screen 65: before the jigsaw box (66). Right the hall that leads to the stairs (67).
+#include "waiting_room.inc"
+View(<2.20,1.32,1.95>, <3.42,.82,4.4>, 66)
+WaitingRoom()
+Hotspot("scene65Shelf", object { ShelfThing })
+HotspotGrown("scene65to66", union { object { JigsawTray } object { JigsawLid() transform JigsawAt } }, .02)
+HotspotArea("scene65to67", OpeningLow, <4.21,2.1,4.12>)

@@ -1,0 +1,133 @@
+#include "puzzles/colour_lid.h"
+
+#include <algorithm>
+
+#include "game_screen/game.h"
+#include "puzzles/turning.h"
+
+namespace game {
+
+constexpr Box reach{.2641, .389, .4927, .0735};  // for the middle of a dial that is dragged
+
+static std::string numbered(std::string_view name, int number) {
+    return std::string(name) + std::to_string(number + 1);
+}
+
+ColourLid::ColourLid(Screen& screen) : CloseUp(screen), box(savedColourBox(s)), face(s, box) {
+    s.background().toBack();
+    for (int slot = 0; slot < ColourBox::dials; ++slot) addSlot(slot);
+    for (int disc = 0; disc < ColourBox::discs; ++disc) addDisc(disc);
+    for (int dial = 0; dial < ColourBox::dials; ++dial)
+        if (box.slotOf[dial]) addGrip(dial);
+}
+
+bool ColourLid::rests() const { return CloseUp::rests() || held || s.is("coloredpuzzlebox", "open"); }
+
+void ColourLid::addSlot(int slot) {
+    s.dropTarget(numbered("scene89Place", slot), [this, slot](Screen&) {
+         placeFoundDial(slot);
+     }).when([this, slot] { return !box.dialIn(slot); });
+}
+
+void ColourLid::placeFoundDial(int slot) {
+    if (!s.uses("item_puzzledial")) return;
+    s.play("PlaceMedium");
+    s.consume();
+    s.save("coloredpuzzledial", "placed");
+    box.put(ColourBox::found, slot);
+    s.save(slotOf[ColourBox::found + 1], slot + 1);
+    face.addDial(ColourBox::found, slot);
+    addGrip(ColourBox::found);
+    showLights();
+    openIfSolved(0ms);
+}
+
+void ColourLid::addDisc(int disc) {
+    const auto& picture = *face.discs[disc];
+    auto& spot = s.group.add<stage::Circle>(Point{picture.x, picture.y}, .43 * picture.width);
+    spot.name = numbered("circle", disc);
+    tapped(spot, [this, disc] {
+        s.play("PuzzlePlanetSlide");
+        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, 1, 300ms);
+    });
+}
+
+void ColourLid::turnDisc(int disc, int quarters, Time length) {
+    auto& picture = *face.discs[disc];
+    picture.turnTo(picture.rotation + 90 * quarters, length);
+    discTurnsUntil[disc] = s.clock.now() + length;
+    box.turns[disc] = (box.turns[disc] + quarters) % 4;
+    s.save(turnOf[disc + 1], box.turns[disc] + 1);
+    s.after(length * .7, [this] { showLights(); });
+    openIfSolved(length);
+}
+
+void ColourLid::addGrip(int dial) {
+    auto& group = *face.dials[dial].group;
+    const double size = face.dials[dial].shadow->width * .5;
+    auto& spot = group.add<stage::Rectangle>(Box{-size / 2, -size / 2, size, size});
+    spot.name = numbered("dial_", dial);
+    turnsOnItsMiddle(spot);
+    spot.rotation = 45;
+    worked(spot, [this, dial](const stage::Touch& touch) { drag(dial, touch); });
+}
+
+void ColourLid::drag(int dial, const stage::Touch& touch) {
+    auto& [group, shadow, lights] = face.dials[dial];
+    if (touch.phase == stage::Touch::began) {
+        held = dial;
+        grip = Point{group->x, group->y} - touch.at;
+        group->toFront();
+        shadow->alpha = .75;
+        showLights();
+    } else if (!touch.last()) {
+        const Box limits = s.inner.at(reach);
+        const Point to = touch.at + grip;
+        group->x = std::clamp(to.x, limits.left, limits.right());
+        group->y = std::clamp(to.y, limits.top, limits.bottom());
+    } else {
+        held.reset();
+        s.play("TurnPuzzleElement3Instant");
+        const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };
+        put(dial, std::ranges::min({0, 1, 2}, {}, away), 0ms);
+    }
+}
+
+// Lets a dial go to a slot, and the one that stood there to where it came from.
+void ColourLid::put(int dial, int slot, Time slower) {
+    const auto other = box.put(dial, slot);
+    Time longest = settle(dial, slower);
+    if (other) longest = std::max(longest, settle(*other, slower));
+    rest(longest);
+    s.after(longest, [this] { showLights(); });
+    openIfSolved(longest);
+}
+
+Time ColourLid::settle(int dial, Time slower) {
+    auto& [group, shadow, lights] = face.dials[dial];
+    for (auto* light : lights) light->alpha = 0;
+    const Point to = face.middleOf(*box.slotOf[dial]);
+    const Time takes = slower + 100ms + 400ms * (length(to - Point{group->x, group->y}) / s.inner.width);
+    s.save(slotOf[dial + 1], *box.slotOf[dial] + 1);
+    shadow->fadeTo(0, takes);
+    return group->moveTo(to.x, to.y, takes);
+}
+
+void ColourLid::openIfSolved(Time after) {
+    if (!box.isSolved()) return;
+    s.save("coloredpuzzlebox", "open");
+    returnAfter(after + 2500ms);
+}
+
+void ColourLid::solve() {
+    const bool discMoves = std::ranges::max(discTurnsUntil) > s.clock.now();
+    if (rests() || discMoves || !box.slotOf[ColourBox::found]) return;
+    const auto [dial, disc] = box.next();
+    if (dial) put(*dial, ColourBox::home[*dial], 200ms);
+    if (disc) {
+        rest(600ms);
+        turnDisc(*disc, 4 - box.turns[*disc], 600ms);
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,218 @@
+// The kitchenette: a box with a colourful lock, a wall that hides something, and a clogged sink.
+#include "puzzles/colour_lid.h"
+#include "screens/places.h"
+
+namespace game {
+
+// The cupboard below the sink. What is caught in the drain's bend lies below it once the water has run and
+// the bend is off.
+static void showUnderSink(Screen& s) {
+    s.picture("pipe").when("kitchenettepipe", "on").whenNot("kitchenettedrawer", "closed");
+    const auto runsOut = [&s](SeenPicture& picture) -> SeenPicture& {
+        return picture.whenNot("kitchenettepipe", "on")
+            .when("waterstatus", "on")
+            .whenNot("kitchenettedrawer", "closed");
+    };
+    runsOut(s.picture("water"));
+    runsOut(s.picture("key")).when("supplyclosetkey", "no");
+}
+
+// --- Screen 69: the small hall before it
+
+static void loadScene69(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("faucethandle").when("faucethandle", "placed");
+    s.picture("draweropen").when("kitchenettedrawer", "open");
+    s.lamps({.6, .5, .5});
+    s.words("text", "scene69_sign_");
+    s.exit("scene69to64");
+    s.exit("scene69to70");
+}
+
+// --- Screen 70: the kitchenette
+
+static void loadScene70(Screen& s) {
+    s.seen("act1_2_kitchenetteseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("scraped").when("kitchenettewall", "scraped");
+    s.picture("draweropen").when("kitchenettedrawer", "open");
+    showUnderSink(s);
+    s.picture("faucethandle").when("faucethandle", "placed");
+    if (s.is("coloredpuzzlebox", "open")) {
+        s.picture("boxopen");
+        s.picture("faucethandlebox").when("faucethandle", "no");
+    } else {
+        ColourFace(s, savedColourBox(s));
+    }
+    s.lamps({.5});
+    s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left", 3400ms));
+    s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets", 3400ms));
+    s.hotspot("scene70Cabinet3", says("Not much I can use down there", 3400ms));
+    s.exit("scene70to71");
+    s.exit("scene70to72");
+    s.exit("scene70to73");
+}
+
+// --- Screens 71 and 89: the colour box
+
+static void loadScene71(Screen& s) {
+    s.ambience("RoomAmbience");
+    if (s.is("coloredpuzzlebox", "open")) {
+        s.background("scene71_open");
+        s.hotspot("scene71Container", says("Just some rags and old kitchen supplies", 3400ms));
+        s.thing("scene71FaucetHandle", "faucethandle", "item_faucethandle", "PickUpVerySmall",
+                "Picked up a handle", 3500ms);
+    } else {
+        s.background("scene71_closed");
+        ColourFace(s, savedColourBox(s));
+        s.hotspot("scene71Container",
+                  says("It won't open, I'll need to take a closer look at those dials", 3900ms));
+        s.exit("scene71to89");
+    }
+}
+
+static void loadScene89(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<ColourLid>();
+}
+
+// --- Screen 72: the plastered wall
+
+static void scene72Wall(Screen& s) {
+    if (s.is("kitchenettewall", "scraped")) return s.remark("Must be a code for something...", 3400ms);
+    if (!s.uses("item_scraper"))
+        return s.remark("Has someone hidden a secret message behind the plaster?", 3600ms);
+    s.consume();
+    s.play("scrape_plaster_01");
+    s.save("kitchenettewall", "scraped");
+}
+
+static void loadScene72(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene72_normal").whenNot("kitchenettewall", "scraped");
+    s.background("scene72_scraped").when("kitchenettewall", "scraped");
+    s.dropTarget("scene72Wall", scene72Wall);
+}
+
+// --- Screen 73: the sink, what stands beside it and what is below
+
+static void scene73to74(Screen& s) {
+    if (!s.is("kitchenettedrawer", "closed")) return s.go(74);
+    s.play("OpenTrumpetCase");
+    s.save("kitchenettedrawer", "open");
+}
+
+static void loadScene73(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene73_closed").when("kitchenettedrawer", "closed");
+    s.background("scene73_open").whenNot("kitchenettedrawer", "closed");
+    showUnderSink(s);
+    s.picture("handle").when("faucethandle", "placed");
+    s.hotspot("scene73Supplies",
+              says("Coffee, bottle of dressing and some kitchen supplies. Won't be useful", 4200ms));
+    s.hotspot("scene73to74", scene73to74).unlessBusy();
+    s.exit("scene73to75");
+}
+
+// --- Screen 74: under the sink
+
+static void scene74Pipe(Screen& s) {
+    if (!s.is("kitchenettepipe", "on")) return s.remark("Hmm... The drain's still clogged", 3400ms);
+    if (!s.uses("item_pipewrench"))
+        return s.needs("I think something's caught inside the drain, maybe I can remove this pipe somehow?",
+                       3400ms);
+    // The wrench has one more use, in the flooded room.
+    s.is("pipe2", "no") ? s.keep() : s.consume();
+    s.play("MetalDoorHandle2");
+    if (s.is("waterstatus", "on")) s.play("PickUpKeys2");
+    s.save("kitchenettepipe", "off");
+}
+
+static void scene74Key(Screen& s) {
+    s.take("supplyclosetkey", "item_keysupplycloset", "Keys_Pickup",
+           "Picked up the key that was stuck in the sink drain", 3900ms);
+}
+
+static void loadScene74(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    showUnderSink(s);
+    const auto ranOut = [&s] { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); };
+    s.hotspot("scene74Background",
+              says("Some pipes and generic boxes, what one could expect to find underneath a sink", 4000ms));
+    s.dropTarget("scene74Pipe", scene74Pipe).when([ranOut] { return !ranOut(); });
+    s.hotspot("scene74Key", scene74Key).when("supplyclosetkey", "no").when(ranOut);
+}
+
+// --- Screen 75: the sink and its faucet
+
+static Script turnFaucet(Screen& s, bool waterRuns) {
+    auto& handle = s.sprite("anim");
+    // No second turn while it turns.
+    auto& guard = s.group.add<stage::Rectangle>(s.placeOf("scene75FaucetHandle"));
+    guard.blockInput();
+    s.play("turn_faucet_handle_01");
+    co_await handle.play("normal");
+    co_await (waterRuns ? 2100ms : 1200ms);
+    s.play("turn_faucet_handle_02");
+    co_await handle.play("reverse");
+    guard.remove();
+    if (waterRuns) co_return;
+    co_await 300ms;
+    s.remark("The faucet isn't working", 3200ms);
+}
+
+// It washes what is stuck there down into the drain's bend.
+static Script runWater(Screen& s) {
+    auto& water = s.sprite("water");
+    s.play("water_running_01", 100ms);
+    water.play();
+    co_await water.fadeTo(1, 300ms);
+    co_await 3700ms;
+    s["key"].fadeTo(0, 400ms);
+    co_await 500ms;
+    co_await water.fadeTo(0, 1000ms);
+    water.pause();
+}
+
+static void scene75FaucetHandle(Screen& s) {
+    if (!s.is("faucethandle", "placed")) {
+        if (!s.uses("item_faucethandle")) return s.remark("The faucet handle is missing", 3400ms);
+        s.play("PlaceMetalShort");
+        s.consume();
+        return s.save("faucethandle", "placed");
+    }
+    if (s.is("waterstatus", "on"))
+        return s.remark("I think that did it, let's check if the drain was unclogged", 3400ms);
+    const bool waterRuns = s.is("valvepuzzle", "solved") && s.is("pipepuzzle", "solved");
+    s.run(turnFaucet(s, waterRuns));
+    if (!waterRuns) return;
+    s.save("waterstatus", "on");
+    s.perform(runWater(s));
+}
+
+static void loadScene75(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    if (s.is("waterstatus", "off")) s.picture("key").when("supplyclosetkey", "no");
+    s.sprite("water", "scene75_water_sheet", 227, 314, {Sequence::range(1, 24, 1000ms, 0)}).alpha = 0;
+    Sequence forward = Sequence::range(1, 15, 800ms, 2);
+    s.sprite("anim", "scene75_faucet_sheet", 388, 275,
+             {forward, {"reverse", {forward.frames.rbegin(), forward.frames.rend()}, 800ms, 2}})
+        .when("faucethandle", "placed");
+    s.hotspot("scene75Drain", says("I can faintly see something caught deep down the drain", 3800ms))
+        .when("waterstatus", "off");
+    s.dropTarget("scene75FaucetHandle", scene75FaucetHandle).unlessBusy();
+}
+
+std::span<const Place> kitchenette() {
+    static constexpr Place screens[] = {
+        {69, loadScene69}, {70, loadScene70}, {71, loadScene71}, {72, loadScene72},
+        {73, loadScene73}, {74, loadScene74}, {75, loadScene75}, {89, loadScene89},
+    };
+    return screens;
+}
+
+}  // namespace game
