@@ -7,14 +7,11 @@ namespace game {
 // The cupboard below the sink. What is caught in the drain's bend lies below it once the water has run and
 // the bend is off.
 static void showUnderSink(Screen& s) {
-    s.picture("pipe").when("kitchenettepipe", "on").whenNot("kitchenettedrawer", "closed");
-    const auto runsOut = [&s](SeenPicture& picture) -> SeenPicture& {
-        return picture.whenNot("kitchenettepipe", "on")
-            .when("waterstatus", "on")
-            .whenNot("kitchenettedrawer", "closed");
-    };
-    runsOut(s.picture("water"));
-    runsOut(s.picture("key")).when("supplyclosetkey", "no");
+    const auto isSeen = [&s] { return s.number == 74 || !s.is("kitchenettedrawer", "closed"); };
+    const auto hasRunOut = [&s] { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); };
+    s.picture("pipe").when("kitchenettepipe", "on").when(isSeen);
+    s.picture("water").when(hasRunOut).when(isSeen);
+    s.picture("key").when("supplyclosetkey", "no").when(hasRunOut).when(isSeen);
 }
 
 // --- Screen 69: the small hall before it
