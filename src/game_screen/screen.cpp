@@ -97,9 +97,9 @@ void Screen::lamps(std::initializer_list<double> brightest) {
 }
 
 SeenSprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                           std::vector<Sequence> sequences) {
+                           std::vector<Sequence> sequences, std::string_view place) {
     auto& shown = group.add<SeenSprite>(*this, file(sheet), frameWidth, frameHeight, std::move(sequences),
-                                        placeOf(std::string(sheet)));
+                                        placeOf(std::string(place.empty() ? sheet : place)));
     shown.name = id;
     return shown;
 }

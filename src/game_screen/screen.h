@@ -130,7 +130,7 @@ class Screen : public stage::Owner {
     SeenPicture& lamp(std::string_view id, std::string_view file, double brightest);  // flickers
     void lamps(std::initializer_list<double> brightest);  // light1 and on, each with the picture of its name
     SeenSprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                       std::vector<Sequence> sequences);
+                       std::vector<Sequence> sequences, std::string_view place = {});
     // The thing of that id, or that sprite. One that is not there is a mistake: the log tells, the game goes
     // on.
     stage::Object& operator[](std::string_view id);

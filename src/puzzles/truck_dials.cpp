@@ -9,7 +9,7 @@ constexpr Point frames[] = {{160, 90}, {160, 91}, {160, 91}, {160, 87},
 constexpr pendrel::SaveKeys dials = "truckdial";
 
 TruckDials::TruckDials(Screen& screen)
-    : WheelLock(screen, {.first = 1, .last = 4, .frames = 10, .roll = 260ms}, "truckdoor", 2700ms) {
+    : WheelLock(screen, {.first = 1, .last = 4, .frames = 10, .roll = 260ms}, "truckdoor", "open", 2700ms) {
     s.background();
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);

@@ -25,21 +25,21 @@ std::vector<Sequence> Wheels::sequences() const {
     return all;
 }
 
-WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, Time returns)
-    : CloseUp(screen), kind(kind), lock(lock), returns(returns) {}
+WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, std::string_view solved, Time returns)
+    : CloseUp(screen), kind(kind), lock(lock), solved(solved), returns(returns) {}
 
 int WheelLock::positionOf(const Wheel& wheel) const { return int(s.game.save.number(wheel.position)); }
 
 void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
-                    double frameWidth, double frameHeight) {
-    auto& sprite = s.sprite(id, sheet, frameWidth, frameHeight, kind.sequences());
+                    double frameWidth, double frameHeight, std::string_view place) {
+    auto& sprite = s.sprite(id, sheet, frameWidth, frameHeight, kind.sequences(), place);
     wheels.push_back({position, wanted, sprite});
     sprite.showFrame(positionOf(wheels.back()) - kind.first + 1);
 }
 
 void WheelLock::roll(int number, int by) {
     Wheel& wheel = wheels.at(number);
-    if (s.is(lock, "open") || s.clock.now() < wheel.restsFrom) return;
+    if (s.is(lock, solved) || s.clock.now() < wheel.restsFrom) return;
     const int from = positionOf(wheel);
     wheel.restsFrom = s.clock.now() + kind.roll + 10ms;
     wheel.sprite.play(std::to_string(from) + (by > 0 ? "" : "_back"));
@@ -48,7 +48,7 @@ void WheelLock::roll(int number, int by) {
                                         : SoundName("TurnPuzzleElement2Instant"));
 
     if (!std::ranges::all_of(wheels, [this](const Wheel& w) { return positionOf(w) == w.wanted; })) return;
-    s.save(lock, "open");
+    s.save(lock, solved);
     returnAfter(returns);
 }
 

@@ -1,6 +1,7 @@
 // A lock of rolling wheels, which opens as soon as every wheel shows what it has to.
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "game_screen/close_up.h"
@@ -21,12 +22,13 @@ struct Wheels {
 
 class WheelLock : public CloseUp {
   public:
-    WheelLock(Screen& screen, Wheels kind, SaveKey lock, Time returns);
+    // `lock` turns to `solved`.
+    WheelLock(Screen& screen, Wheels kind, SaveKey lock, std::string_view solved, Time returns);
 
   protected:
-    // The next wheel, which shows the saved position.
+    // The next wheel, which shows the saved position. Wheels that share a sheet stand at places of their own.
     void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet, double frameWidth,
-             double frameHeight);
+             double frameHeight, std::string_view place = {});
     void roll(int wheel, int by);  // counted from 0
 
   private:
@@ -40,6 +42,7 @@ class WheelLock : public CloseUp {
 
     const Wheels kind;
     const SaveKey lock;
+    const std::string solved;
     const Time returns;
     std::vector<Wheel> wheels;
 };
