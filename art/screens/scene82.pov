@@ -1,0 +1,16 @@
+/* bake
+scene82            CabinGone=1
+scene82_dw         on scene82            CabinGone=0
+scene82_dw_open    on scene82            Lid=1
+scene82_desk_open  on scene82            DeskOpen=1
+scene82_bag        on scene82_desk_open  Bag=1
+scene82_light1     on scene82  lamp desk *.6
+scene82_light2     on scene82  lamp tube
+scene82_light3     on scene82  lamp hall
+*/
+// Screen 82: through the broken wall. Left the teacher's desk (318), behind it the rest of the office (84).
+#include "office.inc"
+View(<.14,1.52,-.42>, <.36,1.12,4>, 74)
+Office()
+Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })
+HotspotArea("scene82to84", <.22,.1,3.45>, <2.4,2.5,3.46>)

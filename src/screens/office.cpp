@@ -1,0 +1,167 @@
+// Office 1 behind the broken wall: the teacher's desk with its lock, a poster, and the dumbwaiter.
+#include "puzzles/desk_dials.h"
+#include "screens/places.h"
+
+namespace game {
+
+// What is written there, for those who read English; in other languages the words are only seen.
+static void readsAloud(Screen& s, std::string_view words, Time length) {
+    if (s.is("language", "english")) s.remark(words, length);
+}
+
+static void showDumbwaiter(Screen& s) {
+    s.picture("dw").when("dw_status", "locked");  // its doors; later it hangs a floor higher
+}
+
+// --- Screen 82: through the wall
+
+static void loadScene82(Screen& s) {
+    s.background();
+    s.picture("desk_open").when("officedeskpuzzle", "solved");
+    s.picture("bag").when("officedeskpuzzle", "solved").when("bag3", "no");
+    showDumbwaiter(s);
+    s.picture("dw_open").when("dw_lid_floor1", "open");
+    s.lamps({.46, .5, .5});
+    s.exit("scene82to84");
+    s.exit("scene82to318");
+}
+
+// --- Screens 318 and 319: the desk and the note on it
+
+static void scene318Computer(Screen& s) {
+    readsAloud(s, "I doubt I'll have any luck fixing the computer any time soon", 3900ms);
+}
+
+static void loadScene318(Screen& s) {
+    s.background();
+    s.words("text", "scene318_text_");
+    s.picture("drawer_open").whenNot("officedeskpuzzle", "unsolved");
+    s.picture("bag").whenNot("officedeskpuzzle", "unsolved").when("bag3", "no");
+    s.lamps({.25});
+    s.hotspot("scene318Computer", scene318Computer);
+    s.exit("scene318to319");
+    s.exit("scene318to83");
+}
+
+// The second page lies over the first, seen or not.
+static void turnPage(Screen& s, double second, SoundName sound) {
+    if (s["page2"].alpha == second) return;
+    s.lockFor(300ms);
+    s.play(sound);
+    for (const auto id : {"page2", "page2_text"}) s[id].fadeTo(second, 300ms);
+}
+
+static void scene319Page1(Screen& s) { turnPage(s, 0, "PaperPickup"); }
+static void scene319Page2(Screen& s) { turnPage(s, 1, "pageTurn"); }
+
+static void loadScene319(Screen& s) {
+    s.background("scene319_page1", "page1");
+    s.words("page1_text", "scene319_page1_");
+    s.background("scene319_page2", "page2").alpha = 0;
+    s.words("page2_text", "scene319_page2_", 0);
+    s.hotspot("scene319Page1", scene319Page1).unlessBusy();
+    s.hotspot("scene319Page2", scene319Page2).unlessBusy();
+}
+
+// --- Screens 83 and 60: the cupboard of the desk and its lock
+
+static void loadScene83(Screen& s) {
+    if (s.is("officedeskpuzzle", "solved")) {
+        s.background("scene83_open");
+        s.thing("scene83Bag", "bag3", "item_bag3", "PickUpBag2", "Picked up a bag", 3500ms, "scene83_bag");
+    } else {
+        s.background("scene83_closed");
+        DeskDials::show(s);
+        s.hotspot("scene83Door", says("It won't open", 3400ms));
+        s.exit("scene83to60");
+    }
+}
+
+static void loadScene60(Screen& s) { s.open<DeskDials>(); }
+
+// --- Screens 84 and 85: the back of the office and its poster
+
+static void scene84Door(Screen& s) { readsAloud(s, "The door's labelled \"Office 1\"", 3400ms); }
+
+static void loadScene84(Screen& s) {
+    s.background();
+    showDumbwaiter(s);
+    s.picture("dw_open").when("dw_lid_floor1", "open");
+    s.words("door", "scene84_door_", 1, .3);
+    s.words("text", "scene84_poster_");
+    s.lamps({.65, .42, .7});
+    s.hotspot("scene84Floor", says("This place once functioned as an office before being ransacked", 3400ms));
+    s.hotspot("scene84Door", scene84Door);
+    s.exit("scene84to85");
+    s.exit("scene84to86");
+}
+
+static void scene85Title(Screen& s) { readsAloud(s, "The poster reads \"Change Your Perspective\"", 3400ms); }
+
+static void loadScene85(Screen& s) {
+    s.seen("act1_3_posterseen");
+    s.seen("act1_2_posterseen");
+    s.background();
+    s.words("door", "scene85_door_", 1, .3);
+    s.words("poster", "scene85_poster_");
+    s.hotspot("scene85Poster", says("Why does this poster look so familiar...", 3400ms));
+    s.hotspot("scene85Title", scene85Title);
+}
+
+// --- Screens 86 and 87: the dumbwaiter
+
+static void loadScene86(Screen& s) {
+    s.background("scene86_closed");
+    s.picture("open").when("dw_lid_floor1", "open");
+    showDumbwaiter(s);
+    s.hotspot("scene86BrokenWire", says("The wire's damaged, almost as if it were cut deliberately", 3400ms));
+    s.exit("scene86to87");
+    s.exit("scene86to88");
+}
+
+static void loadScene87(Screen& s) {
+    s.background();
+    showDumbwaiter(s);
+    s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open", 3400ms))
+        .when("dw_status", "locked");
+}
+
+// --- Screen 88: its panel. The lid swings over the call buttons.
+
+static void swingLid(Screen& s, std::string_view to, SoundName sound, Time delay) {
+    s.lockFor(s.sprite("anim").play(to));
+    s.play(sound, delay);
+    s.save("dw_lid_floor1", to);
+}
+
+static void scene88Handle(Screen& s) { swingLid(s, "open", "open_locker_door_02", 120ms); }
+static void scene88DoorOpen(Screen& s) { swingLid(s, "closed", "close_locker_door_01", 280ms); }
+
+static void loadScene88(Screen& s) {
+    s.background();
+    const std::vector<Sequence> swings{{"open", {1, 2, 3, 4, 5, 6, 7, 8}, 500ms},
+                                       {"closed", {8, 7, 6, 5, 4, 3, 2, 1}, 500ms}};
+    s.sprite("anim", "scene88_imgsheet_sheet", 800, 608, swings)
+        .showFrame(s.is("dw_lid_floor1", "open") ? 8 : 1);
+    s.picture("open").when([&s] { return s.sprite("anim").frame() == 8; });  // finer than the moving lid
+
+    const auto dead = says("The buttons won't work without power", 3400ms);
+    s.hotspot("scene88GreenLight", dead).when("dw_lid_floor1", "closed").unlessBusy();
+    s.hotspot("scene88RedLight", dead).when("dw_lid_floor1", "closed").unlessBusy();
+    s.hotspot("scene88Handle", scene88Handle).when("dw_lid_floor1", "closed").unlessBusy();
+    s.hotspot("scene88DoorOpen", scene88DoorOpen).when("dw_lid_floor1", "open").unlessBusy();
+    s.hotspot("scene88Puzzle",
+              says("Unfortunately, I won't be able to get this working without power", 3400ms))
+        .when("dw_lid_floor1", "open")
+        .unlessBusy();
+}
+
+std::span<const Place> office() {
+    static constexpr Place screens[] = {
+        {60, loadScene60}, {82, loadScene82}, {83, loadScene83}, {84, loadScene84},   {85, loadScene85},
+        {86, loadScene86}, {87, loadScene87}, {88, loadScene88}, {318, loadScene318}, {319, loadScene319},
+    };
+    return screens;
+}
+
+}  // namespace game
