@@ -3,6 +3,7 @@ scene37
 scene37_trianglekey   on scene37  Key=1
 scene37_drawer        on scene37  Drawer=1
 scene37_closetopen    on scene37  Wardrobe=1
+scene37_drawer_shaded on scene37_closetopen  Drawer=1
 scene37_clothes1_1    on scene37_closetopen  Jacket=0
 scene37_clothes1_2    on scene37_closetopen  Jacket=1
 scene37_clothes2_1    on scene37_closetopen  Cardigan=0

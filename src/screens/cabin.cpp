@@ -11,13 +11,19 @@ static void showClothes(Screen& s) {
     s.picture("clothes2_2").when("wardrobe", "open").whenNot("wardrobeclothes2", "no");
 }
 
+// The wardrobe's open door keeps the lamp off the drawer.
+static void showDrawer(Screen& s, const std::string& drawer) {
+    s.picture(drawer).when("cabindrawer", "open").whenNot("wardrobe", "open");
+    s.picture(drawer + "_shaded").when("cabindrawer", "open").when("wardrobe", "open");
+}
+
 // --- Screen 37: as one enters
 
 static void loadScene37(Screen& s) {
     s.seen("act1_1_cabinseen");
     s.background();
-    s.picture("drawer").when("cabindrawer", "open");
     s.picture("closetopen").when("wardrobe", "open");
+    showDrawer(s, "drawer");
     showClothes(s);
     s.picture("key", "scene37_trianglekey").when("trianglekey", "no");
     s.lamps({.28, .36});
@@ -49,7 +55,7 @@ static void loadScene39(Screen& s) {
     s.background("scene39_closed");
     s.background("scene39_open").when("wardrobe", "open");
     showClothes(s);
-    s.picture("drawer", "scene39_draweropen").when("cabindrawer", "open");
+    showDrawer(s, "draweropen");
     s.hotspot("scene39to41", scene39to41);
     s.exit("scene39to42");
 }
