@@ -1,5 +1,6 @@
 /* bake
 scene3
+scene3_lightson  on scene3  Current=1
 */
 // Screen 3: where every game begins. The car is stuck for good; ahead is the way into the mountain (4).
 #include "mountain.inc"

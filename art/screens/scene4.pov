@@ -3,12 +3,13 @@ scene4_lightsoff
 scene4_lightsoff_wrench   on scene4_lightsoff  Wrench=1
 scene4_spark              on scene4_lightsoff  lamp spark
 scene4_sparkanim__sheet   on scene4_lightsoff  lamp arcs bare  sprite 27 236x253 Time=0..1
-scene4_lightson           Lit=1 Lid=1
+scene4_lightson           Current=1 Lid=1
 scene4_jumpercables       on scene4_lightson   Jumper=1
 scene4_lightson_wrench    on scene4_lightson   Wrench=1
 scene4_ice                on scene4_lightson   Lid=0
 scene4_cabinet_open       on scene4_lightson   Lid=2
 scene4_pipe               on scene4_cabinet_open  Pipe=1
+scene4_grease             on scene4_cabinet_open  Grease=1
 scene4_lights1            on scene4_lightson   lamp near   *.7
 scene4_lights2            on scene4_lightson   lamp middle *.7
 scene4_lights3            on scene4_lightson   lamp far    *.7
@@ -17,10 +18,10 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 #include "tunnel.inc"
 View(<.05,1.55,-1.9>, <0,1.3,6>, 74)
 #if (Bare) Arcs(GapAt, .45, Time) #else Tunnel() #end
-Called("near")   Tube(<.0,2.75,2.6>, 1.2, z, .8*Lit)
-Called("middle") Tube(<.1,2.7,9>, 1.2, z, 1.4*Lit)
-Called("far")    Tube(<-.5,2.65,16>, 1.2, z, 1.4*Lit)
-#if (Lit) Halo(<.1,2.3,9>, 1.7, <.05,.04,.026>) Halo(<-.5,1.8,17>, 3, <.09,.07,.045>) #end
+Called("near")   RoadLamp(0, 2.6)
+Called("middle") RoadLamp(1, 3.6)
+Called("far")    RoadLamp(2, 3.6)
+Called("far")    RoadLamp(3, 4)
 Hotspot("scene4_sparkanim__sheet", sphere { GapAt-y*.1, .5 })
 HotspotArea("scene4Darkness", <-1.5,0,6>, <1.5,2.9,6.1>)
 HotspotGrown("scene4to5", union { object { Fusebox } object { TornWire } object { ToolCrate } transform BoxAt }, .005)

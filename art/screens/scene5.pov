@@ -5,15 +5,15 @@ scene5_off_spark_wrench    on scene5_off_nospark_wrench  lamp spark
 scene5_off_cables          on scene5_off  Jumper=1
 scene5_spark               on scene5_off  lamp spark
 scene5_sparkanim__sheet    on scene5_off  lamp arcs bare  sprite 30 245x396 Time=0..1
-scene5_on                  Lit=1 Jumper=1
+scene5_on                  Current=1 Jumper=1
 scene5_on_wrench           on scene5_on   Wrench=1
 */
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel.inc"
 View(<.85,1.28,2.28>, <-1.5,1.12,2.28>, 62)
 #if (Bare) Arcs(GapAt, .5, Time) #else Tunnel() #end
-Tube(<.2,2.75,2.6>, 1.2, z, 1.2*Lit)
-#if (!Lit) #declare LampColor = Cold; Shine(<1.2,2.1,.6>, .10, 2) #end
+RoadLamp(0, 2.6)
+#if (!Current) #declare LampColor = Cold; Shine(<.9,1.9,2.9>, .16, 2) #end
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })

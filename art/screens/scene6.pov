@@ -1,7 +1,7 @@
 /* bake
-scene6_ice      Lit=1
-scene6_closed   Lit=1 Lid=1
-scene6_open     Lit=1 Lid=2
+scene6_ice      Current=1
+scene6_closed   Current=1 Lid=1
+scene6_open     Current=1 Lid=2
 scene6_pipe     on scene6_open  Pipe=1
 scene6_grease   on scene6_open  Grease=1
 scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Time=0..1
@@ -11,7 +11,7 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
 #if (Bare) Torch(Ahead+<-.35,-.15,-.32>, Ahead, Time) #else Tunnel() #end
-Tube(<-.2,2.75,2.6>, 1.2, z, 1.5)
+RoadLamp(0, 2.6)
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
 Hotspot("scene6Cabinet", object { Cabinet transform CabinetAt })
 HotspotGrown("scene6Pipe", object { CabinetPipe transform CabinetAt }, .008)

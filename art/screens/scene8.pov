@@ -6,7 +6,7 @@ scene8_lights3   on scene8  lamp right *.8
 scene8_lights4   on scene8  lamp far   *.8
 */
 // Screen 8: the fork. Left, in warm light, to the machine (9); right, in cold light, to the platform (13).
-#declare Lit = 1;
+#declare Current = 1;
 #include "tunnel.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 Tunnel()

@@ -5,6 +5,9 @@ scene9_rim        on scene9  Rim=1
 scene9_pipe1      on scene9  Pipe1=1
 scene9_pipe2      on scene9  Pipe2=1
 scene9_pipe3      on scene9  Pipe3=1
+scene9_pipe4      on scene9  Pipe1=1 Pipe2=1
+scene9_pipe5      on scene9  Pipe2=1 Pipe3=1
+scene9_pipe6      on scene9  Pipe1=1 Pipe2=1 Pipe3=1
 scene9_fan        on scene9  Blades=1
 scene9_gear       on scene9  Cog=1
 scene9_light1     on scene9  lamp porch *.7

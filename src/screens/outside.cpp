@@ -15,6 +15,7 @@ static void scene1TapTrunk(Screen& s) {
 static void loadScene1(Screen& s) {
     s.ambience("OutdoorAmbience");
     s.background();
+    s.picture("lightson").when("jumpercable", "placed");
     auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", 304, 207, {Sequence::range(1, 16, 600ms)});
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
@@ -40,6 +41,7 @@ static void loadScene2(Screen& s) {
 static void loadScene3(Screen& s) {
     s.ambience("OutdoorAmbience");
     s.background();
+    s.picture("lightson").when("jumpercable", "placed");
     s.hotspot(
         "scene3Remark1",
         says("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms));

@@ -5,6 +5,15 @@
 
 namespace game {
 
+// From afar: what lies on the platform, and what the dials say.
+static void showScale(Screen& s) {
+    for (SaveKey thing : {SaveKey("lugwrench"), SaveKey("rim"), SaveKey("fan"), SaveKey("gear")})
+        s.picture(thing.name()).when(thing, "placed");
+    for (const auto& piece : pipePieces)
+        if (piece.isIn(pipeOnScale(s))) s.picture(piece.id);
+    showWeight(s);
+}
+
 // --- Screen 9: the machine and the cabin's door
 
 static void scene9CabinDoor(Screen& s) {
@@ -24,9 +33,7 @@ static void scene9CabinDoor(Screen& s) {
 
 static void loadScene9(Screen& s) {
     s.background();
-    for (const auto& thing : weighed)
-        if (s.is(thing.key, "placed")) s.picture(thing.key.name());
-    showWeight(s);
+    showScale(s);
     s.exit("scene9to10");
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
     s.lamps({.598, .414, .414, .3956});
@@ -36,11 +43,7 @@ static void loadScene9(Screen& s) {
 
 static void loadScene10(Screen& s) {
     s.background();
-    for (SaveKey thing : {SaveKey("lugwrench"), SaveKey("rim"), SaveKey("fan"), SaveKey("gear")})
-        if (s.is(thing, "placed")) s.picture(thing.name());
-    for (const auto& piece : pipePieces)
-        if (piece.isIn(pipeOnScale(s))) s.picture(piece.id);
-    showWeight(s);
+    showScale(s);
     s.dropTarget("scene10to11",
                  [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");

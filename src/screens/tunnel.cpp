@@ -18,14 +18,15 @@ static void loadScene4(Screen& s) {
         if (s.is("tunnelcabinetlid", "open")) {
             s.picture("open", "scene4_cabinet_open");
             s.picture("pipe").when("pipe3", "no");
+            s.picture("grease").when("grease", "no");
         }
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
         s.lamp("light3", "scene4_lights3", .5);
     } else {
-        s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& spark = s.picture("spark");
         spark.alpha = 0;
+        s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", 236, 253, {Sequence::range(1, 27, 1s)});
         s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
         s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
@@ -72,9 +73,9 @@ static void scene5Fusebox(Screen& s) {
 static void showDarkness(Screen& s) {
     s.background("scene5_off", "off");
     s.picture("off_cables").alpha = 0;
-    s.picture("off_nospark_wrench").when("pipewrench", "no");
     auto& spark = s.picture("spark");
     spark.alpha = 0;
+    s.picture("off_nospark_wrench").when("pipewrench", "no");
     auto& wrench = s.picture("off_spark_wrench").when("pipewrench", "no");  // as the flash shows it
     wrench.alpha = 0;
     auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
