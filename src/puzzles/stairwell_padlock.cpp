@@ -21,19 +21,19 @@ StairwellPadlock::StairwellPadlock(Screen& screen)
     face.name = "face";
     worked(face, [this](const stage::Touch& now) { touch(now); });
 
-    const auto glow = [this](const std::string& name, double width, double height) {
+    const auto glow = [this](const std::string& name, double width, double height, double anchor) {
         auto& light = s.group.add<stage::Picture>(s.file("scene35_" + name), Box{});
         light.width = width * distance, light.height = height * distance;
+        light.anchorX = anchor, light.anchorY = .5;
         light.blend = stage::Blend::add;
         light.alpha = 0;
         return &light;
     };
-    for (int rod = 1; rod <= BeadStroke::rods; ++rod) rods[rod] = glow("rod", 1, .34);
+    for (int rod = 1; rod <= BeadStroke::rods; ++rod) rods[rod] = glow("rod", 1, .34, 0);
     for (int bead = 1; bead <= BeadStroke::beads; ++bead) {
-        beads[bead] = glow("bead", .8, .8);
-        const Point at = middle + BeadStroke::middleOf(bead) * distance;
+        beads[bead] = glow("bead", .8, .8, .5);
         beads[bead]->name = "bead" + std::to_string(bead);
-        beads[bead]->anchorX = beads[bead]->anchorY = .5;
+        const Point at = middle + BeadStroke::middleOf(bead) * distance;
         beads[bead]->x = at.x, beads[bead]->y = at.y;
     }
 }
@@ -67,19 +67,15 @@ void StairwellPadlock::follow(Point at) {
 
 void StairwellPadlock::show() {
     for (int rod = 1; rod <= BeadStroke::rods; ++rod) {
+        const bool grows = rod == stroke.rod();  // from the bead that the finger left
+        const auto [a, b] = BeadStroke::endsOf[rod];
+        const int from = grows ? stroke.bead() : a;
+        const Point start = BeadStroke::middleOf(from), way = BeadStroke::middleOf(from == a ? b : a) - start;
         auto& light = *rods[rod];
-        if (rod == stroke.rod()) {  // it grows from the bead that the finger left
-            const auto [a, b] = BeadStroke::endsOf[rod];
-            const Point from = BeadStroke::middleOf(stroke.bead());
-            const Point way = BeadStroke::middleOf(stroke.bead() == a ? b : a) - from;
-            light.anchorX = 0, light.anchorY = .5;
-            light.x = middle.x + from.x * distance, light.y = middle.y + from.y * distance;
-            light.rotation = std::atan2(way.y, way.x) * 180 / M_PI;
-            light.width = distance * stroke.reach();
-        } else {
-            light.width = distance;
-        }
-        light.alpha = rod == stroke.rod() || stroke.drawn()[rod];
+        light.x = middle.x + start.x * distance, light.y = middle.y + start.y * distance;
+        light.rotation = std::atan2(way.y, way.x) * 180 / M_PI;
+        light.width = distance * (grows ? stroke.reach() : 1);
+        light.alpha = grows || stroke.drawn()[rod];
     }
 }
 
