@@ -1,0 +1,22 @@
+/* bake
+scene111
+scene111_dooropen     on scene111  Kitchen=1
+scene111_gratingopen  on scene111  Grate=2
+scene111_walletopen   on scene111  Wallet=1
+scene111_light1       on scene111  lamp near *.4
+scene111_light2       on scene111  lamp middle *.4
+scene111_light3       on scene111  lamp machines *.45
+*/
+// Screen 111: the mess hall as one enters. Left the food store (112, 114), right the vending machines (116).
+#include "mess_hall.inc"
+View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
+MessHall() BeyondOpening()
+#declare LampColor = <1,.70,.38>;
+Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) MessLamp(1.05, 8.3, 0) MessLamp(1.05, 1.6, 0)
+Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0)
+HotspotArea("scene111to112", <-4.2,0,9>, <-2.2,2.3,9.1>)
+HotspotArea("scene111to116", <-.8,0,FarZ>, <1.3,2.3,FarZ+.1>)
+#for (I,0,1)
+ #local T = Tables[I]+y*TableY;
+ HotspotShape(concat("scene111Tables", str(I+1,0,0)), array[4] { T+<-.8,0,.2>, T+<-.6,.35,TableLong>, T+<.6,.35,TableLong>, T+<.8,0,.2> })
+#end

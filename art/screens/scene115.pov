@@ -1,0 +1,19 @@
+/* bake
+scene115
+scene115_plank1  on scene115  Beam1=1
+scene115_plank2  on scene115  Beam2=1
+scene115_light1  on scene115  lamp bulb *.4
+*/
+// Screen 115: in the food store, looking back at its barred door.
+#declare Grate = 2;
+#include "mess_hall.inc"
+View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
+FoodStore() object { StoreDoor transform StoreDoorAt }
+box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> texture { Concrete } } box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> texture { Concrete } } box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> texture { Concrete } }
+box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) } #declare LampColor = <1,.66,.34>; Shine(<-2.9,2.3,9>, .7, 1) // the hall, through the hole
+Called("bulb") Bulb(<-2.55,2.12,12.5>, 1.35)
+#declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .5, .5)
+Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
+Hotspot("scene115Boxes", union { object { CrateStack } object { NearCrate } })
+#macro BeamShape(Name, E) #local A = vnormalize(vcross(E[1]-E[0],EyeZ))*.12; HotspotShape(Name, array[4] { E[0]-A, E[0]+A, E[1]+A, E[1]-A }) #end
+BeamShape("scene115Plank1", Beam1Ends) BeamShape("scene115Plank2", Beam2Ends)
