@@ -79,6 +79,7 @@ static void play(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    if (count == 2 && std::string_view(arguments[1]) == "--help") return std::cout << usage, 0;
     try {
         play(read(count, arguments));
         return 0;

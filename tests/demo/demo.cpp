@@ -4,6 +4,7 @@
 //     build/demo picture.png [ms]     as a picture, after so much time
 
 #include <filesystem>
+#include <iostream>
 #include <string>
 
 #include "stage/alert.h"
@@ -178,6 +179,7 @@ class Demo : public Scene {
 }  // namespace
 
 int main(int count, char** arguments) {
+    if (count > 1 && arguments[1][0] == '-') return std::cerr << "demo [PICTURE.png [MS]]\n", 2;
     Stage stage({.assets = "assets", .silent = true});
     stage.addScene("demo", [&] { return std::make_unique<Demo>(stage); });
     stage.goTo("demo");

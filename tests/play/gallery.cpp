@@ -47,7 +47,7 @@ static void makeContactSheet(const std::vector<fs::path>& pictures, const fs::pa
 }
 
 int main(int count, char** arguments) {
-    if (count < 2) return std::cerr << "gallery DIR [SCREEN ...]\n", 2;
+    if (count < 2 || arguments[1][0] == '-') return std::cerr << "gallery DIR [SCREEN ...]\n", 2;
     const fs::path folder = arguments[1];
     fs::create_directories(folder);
     std::vector<int> screens;

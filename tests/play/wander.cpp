@@ -260,6 +260,7 @@ class Wanderer {
 }  // namespace play
 
 int main(int count, char** arguments) {
+    if (count > 1 && !std::isdigit(arguments[1][0])) return std::cerr << "wander [SEED [MOVES]]\n", 2;
     const unsigned seed = count > 1 ? std::stoul(arguments[1]) : 1;
     play::Wanderer wanderer(seed);
     try {
