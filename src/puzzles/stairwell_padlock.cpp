@@ -105,7 +105,7 @@ void StairwellPadlock::finishStage() {
 }
 
 void StairwellPadlock::solve() {
-    if (rests()) return;
+    if (rests() || stroke.bead()) return;  // a finger may be at it
     if (stage() < 3) s.lockFor(3700ms);
     finishStage();
 }
