@@ -18,8 +18,8 @@ scene51_bag3_6  on scene51  BagOn3=6
 scene51_jigsawpieces_1  on scene51  Jigsaw=1
 scene51_jigsawpieces_2  on scene51  Jigsaw=2
 scene51_sign_*  on scene51  Scan=1
-scene51_light1  on scene51  lamp belt
-scene51_light2  on scene51  lamp table
+scene51_light1  on scene51  lamp belt  *.5
+scene51_light2  on scene51  lamp table  *.5
 */
 // Screen 51: as one enters. Left the search table (102), ahead the belt (52) and the guards' window.
 #include "bag_hall.inc"

@@ -8,8 +8,8 @@ scene52_bag3_1  on scene52  BagOn3=1
 scene52_bag3_2  on scene52  BagOn3=2
 scene52_dooropen  on scene52  Supplies=1
 scene52_sign_*  on scene52  Scan=1
-scene52_light1  on scene52  lamp belt
-scene52_light2  on scene52  lamp street
+scene52_light1  on scene52  lamp belt  *.5
+scene52_light2  on scene52  lamp street  *.5
 */
 // Screen 52: before the belt (53). On the right begins the corridor of the works (56).
 #include "bag_hall.inc"

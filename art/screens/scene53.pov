@@ -16,7 +16,7 @@ scene53_bag3_4  on scene53  BagOn3=4
 scene53_bag3_5  on scene53  BagOn3=5
 scene53_bag3_6  on scene53  BagOn3=6
 scene53_sign_*  on scene53  Scan=1
-scene53_light1  on scene53  lamp belt
+scene53_light1  on scene53  lamp belt  *.5
 */
 // Screen 53: the belt. It begins on the right (54) and ends on the left (96).
 #include "bag_hall.inc"
