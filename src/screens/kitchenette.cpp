@@ -147,15 +147,14 @@ static void loadScene74(Screen& s) {
 
 static Script turnFaucet(Screen& s, bool waterRuns) {
     auto& handle = s.sprite("anim");
-    // No second turn while it turns.
-    auto& guard = s.group.add<stage::Rectangle>(s.placeOf("scene75FaucetHandle"));
-    guard.blockInput();
+    auto& turning = s.group.add<stage::Rectangle>(Box{});
+    turning.name = "turning";
     s.play("turn_faucet_handle_01");
     co_await handle.play("normal");
     co_await (waterRuns ? 2100ms : 1200ms);
     s.play("turn_faucet_handle_02");
     co_await handle.play("reverse");
-    guard.remove();
+    turning.remove();
     if (waterRuns) co_return;
     co_await 300ms;
     s.remark("The faucet isn't working", 3200ms);
@@ -175,6 +174,7 @@ static Script runWater(Screen& s) {
 }
 
 static void scene75FaucetHandle(Screen& s) {
+    if (s.has("turning")) return;
     if (!s.is("faucethandle", "placed")) {
         if (!s.uses("item_faucethandle")) return s.remark("The faucet handle is missing", 3400ms);
         s.play("PlaceMetalShort");
