@@ -77,10 +77,17 @@ void SoundController::repeat(int channel, SoundName sound) {
         repeating[channel].next = sound;
         return;
     }
-    repeating[channel] = {};
+    if (isRepeating(channel)) return;  // what plays there goes on
+    repeating[channel] = {.sound = sound};
     const bool isLoop = channel == loop1 || channel == loop2;
     stage.sound->setVolume(channel, volume / (isLoop ? 75 : 150));
-    stage.sound->play(file(sound), {.channel = channel, .loops = 0});  // refused while something plays there
+    stage.sound->play(file(sound), {.channel = channel, .loops = 0});
+}
+
+void SoundController::changeAmbience(std::optional<SoundName> sound, int channel) {
+    if (isRepeating(channel) && !isFading(channel) && repeating[channel].sound == sound) return;
+    fadeOutAmbientSoundOnChannel(channel);
+    if (sound) repeat(channel, *sound);
 }
 
 void SoundController::cancel(int channel) {
@@ -95,7 +102,7 @@ void SoundController::fade(int channel, stage::Time length, stage::Time stopAfte
         repeating[channel].next.reset();
         return;
     }
-    repeating[channel] = {.fading = sound};
+    repeating[channel].fading = sound;
     fadeOut(stage, channel, length, stopAfter);
     after(stopAfter, [this, channel, sound] {
         Repeating& state = repeating[channel];

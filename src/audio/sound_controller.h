@@ -35,6 +35,8 @@ class SoundController : public stage::Owner {
     void playLoopSound(SoundName sound) { repeat(loop1, sound); }
     void playLoopSound2(SoundName sound) { repeat(loop2, sound); }
     void playAmbientSoundOnChannel(SoundName sound, int channel) { repeat(channel, sound); }
+    // From place to place: the same ambience goes on, another one follows it, none is silence.
+    void changeAmbience(std::optional<SoundName> sound, int channel);
     bool isLoopPlaying() const { return isRepeating(loop1); }
     bool isLoopPlaying2() const { return isRepeating(loop2); }
 
@@ -52,6 +54,7 @@ class SoundController : public stage::Owner {
   private:
     static constexpr int loop1 = 6, loop2 = 7;
     struct Repeating {
+        std::optional<SoundName> sound = {};
         std::uint64_t fading = 0;  // the sound that is fading out, as the channel numbers it
         std::optional<SoundName> next;
     };

@@ -110,6 +110,8 @@ void Game::enterScreen(int number) {
     save.set("scene", std::to_string(number));
     shown = std::make_unique<Screen>(*this, number);
     if (const auto builder = builders(number)) builder(*shown);
+    for (int layer : {1, 2})
+        if (!shown->hums[layer - 1]) sound.changeAmbience({}, 10 + layer);
     // A close-up covers what is being left from the start; a plain screen appears beneath it.
     if (!shown->closeUp) shown->group.toBack();
     if (shown->closeUp && !shown->takesItems()) inventory->close();

@@ -186,9 +186,7 @@ inline constexpr OpeningSound openingSounds[] = {
     {329, "act2_4_hazmatpuzzle", "solved", "Metal_Door_Open_4"},
 };
 
-// Screens whose own room sound must not follow the player back.
-inline constexpr int fadesRoom[] = {27, 76, 79, 98, 111, 130, 197, 209, 221, 231};
-inline constexpr int fadesSecondRoom[] = {390};
+// Screens whose loops must not follow the player back.
 inline constexpr int fadesLoops[] = {204, 341, 389};
 
 // "scene4to5" as a pair of screens; {0, 0} for a name of another form.

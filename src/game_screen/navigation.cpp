@@ -19,12 +19,7 @@ static void playWayBack(Game& game, int here) {
         if (opening.from == here && game.save.is(opening.key, opening.value))
             game.after(opening.wait, [&game, &opening] { game.sound.playSound(opening.sound); });
 
-    const auto isIn = [here](const auto& screens) {
-        return std::ranges::find(screens, here) != std::end(screens);
-    };
-    if (isIn(fadesRoom)) game.sound.fadeOutAmbientSoundOnChannel(11);
-    if (isIn(fadesSecondRoom)) game.sound.fadeOutAmbientSoundOnChannel(12);
-    if (isIn(fadesLoops)) {
+    if (std::ranges::find(fadesLoops, here) != std::end(fadesLoops)) {
         game.sound.cancelLoopSoundWithFade();
         game.sound.cancelLoopSound2WithFade();
     }

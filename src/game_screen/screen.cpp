@@ -265,8 +265,10 @@ void Screen::loop(SoundName sound) {
         game.sound.playLoopSound2(sound);
 }
 
-void Screen::ambience(SoundName sound, int layer) { game.sound.playAmbientSoundOnChannel(sound, 10 + layer); }
-void Screen::silence(int layer) { game.sound.fadeOutAmbientSoundOnChannel(10 + layer); }
+void Screen::ambience(SoundName sound, int layer) {
+    hums.at(layer - 1) = true;
+    game.sound.changeAmbience(sound, 10 + layer);
+}
 
 static Script holding(std::shared_ptr<void> lock, Script sequence) {
     co_await std::move(sequence);

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <algorithm>
+#include <array>
 #include <concepts>
 #include <deque>
 #include <functional>
@@ -176,9 +177,8 @@ class Screen : public stage::Owner {
     void remark(std::string_view english, Time length);
     void play(SoundName sound, Time delay = 0ms);
     void loop(SoundName sound);  // until the player leaves this screen
-    // Goes on over the screens until something fades it out. There are two layers of it.
+    // Goes on over the screens that ask for the same; one that asks for none is silent. There are two layers.
     void ambience(SoundName sound, int layer = 1);
-    void silence(int layer = 1);
     // What moves here is run by the picture that moves, or by the screen if it makes sounds: a picture goes
     // on while the screen fades away. While a sequence is performed, or for a time, the game is busy: no
     // exit, no way home, and no hotspot made `unlessBusy`.
@@ -233,7 +233,8 @@ class Screen : public stage::Owner {
     std::string folder;
     stage::Object* ground = nullptr;  // the last background
     int loops = 0;
-    stage::Group& missing;  // stand-ins for what is not there
+    std::array<bool, 2> hums{};  // which layers of ambience it asked for
+    stage::Group& missing;       // stand-ins for what is not there
 };
 
 template <class Self>

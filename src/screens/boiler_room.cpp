@@ -46,6 +46,7 @@ static void loadScene92(Screen& s) {
 }
 
 static void loadScene93(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene93Label", says("I wonder what the use of this is?", 3400ms));
 }

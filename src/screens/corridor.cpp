@@ -5,6 +5,7 @@
 namespace game {
 
 static void loadScene48(Screen& s) {
+    s.ambience("RoomAmbience");
     beginAct(s, "1_2");
     s.background();
     s.picture("open", "scene48_dooropen").when("securitydoor", "open");
@@ -15,6 +16,7 @@ static void loadScene48(Screen& s) {
 // --- Screen 49: the hall's end
 
 static void loadScene49(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene49_door_", 1, .5).when("securitydoor", "closed");
     s.picture("door", "scene49_dooropen").when("securitydoor", "open");
@@ -46,6 +48,7 @@ static void scene101KeycardScanner(Screen& s) {
 }
 
 static void loadScene101(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene101_door_", 1, .5);
     s.picture("greenlight").when("securitydoor", "open");

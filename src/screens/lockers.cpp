@@ -8,6 +8,7 @@ namespace game {
 // --- Screens 61 and 94: the lockers
 
 static void loadScene61(Screen& s) {
+    s.ambience("RoomAmbience");
     static constexpr pendrel::SaveKeys lockers = "locker";
     s.background();
     s.words("text", "scene61_sign_", 1, .7);
@@ -19,7 +20,10 @@ static void loadScene61(Screen& s) {
     s.exit("scene61to94");
 }
 
-static void loadScene94(Screen& s) { s.open<LockerRow>(); }
+static void loadScene94(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<LockerRow>();
+}
 
 // --- Screen 62: the walled hall
 
@@ -39,6 +43,7 @@ static void scene62to82(Screen& s) {
 }
 
 static void loadScene62(Screen& s) {
+    s.ambience("RoomAmbience");
     s.seen("act1_2_blockedhallwayseen");
     s.background();
     s.lamps({.72});
@@ -54,6 +59,7 @@ static void loadScene62(Screen& s) {
 // --- Screens 63 and 95: the safe
 
 static void loadScene63(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background("scene63_closed");
     s.background("scene63_open").when("wallsafe", "open");
     s.exit("scene63to95").when("wallsafe", "closed");
@@ -70,7 +76,10 @@ static void loadScene63(Screen& s) {
         .when("keycard", "no");
 }
 
-static void loadScene95(Screen& s) { s.open<WallSafe>(); }
+static void loadScene95(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<WallSafe>();
+}
 
 std::span<const Place> lockers() {
     static constexpr Place screens[] = {

@@ -16,6 +16,7 @@ static void showDumbwaiter(Screen& s) {
 // --- Screen 82: through the wall
 
 static void loadScene82(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.picture("desk_open").when("officedeskpuzzle", "solved");
     s.picture("bag").when("officedeskpuzzle", "solved").when("bag3", "no");
@@ -33,6 +34,7 @@ static void scene318Computer(Screen& s) {
 }
 
 static void loadScene318(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene318_text_");
     s.picture("drawer_open").whenNot("officedeskpuzzle", "unsolved");
@@ -55,6 +57,7 @@ static void scene319Page1(Screen& s) { turnPage(s, 0, "PaperPickup"); }
 static void scene319Page2(Screen& s) { turnPage(s, 1, "pageTurn"); }
 
 static void loadScene319(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background("scene319_page1", "page1");
     s.words("page1_text", "scene319_page1_");
     s.background("scene319_page2", "page2").alpha = 0;
@@ -66,6 +69,7 @@ static void loadScene319(Screen& s) {
 // --- Screens 83 and 60: the cupboard of the desk and its lock
 
 static void loadScene83(Screen& s) {
+    s.ambience("RoomAmbience");
     if (s.is("officedeskpuzzle", "solved")) {
         s.background("scene83_open");
         s.thing("scene83Bag", "bag3", "item_bag3", "PickUpBag2", "Picked up a bag", 3500ms, "scene83_bag");
@@ -77,13 +81,17 @@ static void loadScene83(Screen& s) {
     }
 }
 
-static void loadScene60(Screen& s) { s.open<DeskDials>(); }
+static void loadScene60(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<DeskDials>();
+}
 
 // --- Screens 84 and 85: the back of the office and its poster
 
 static void scene84Door(Screen& s) { readsAloud(s, "The door's labelled \"Office 1\"", 3400ms); }
 
 static void loadScene84(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     showDumbwaiter(s);
     s.picture("dw_open").when("dw_lid_floor1", "open");
@@ -99,6 +107,7 @@ static void loadScene84(Screen& s) {
 static void scene85Title(Screen& s) { readsAloud(s, "The poster reads \"Change Your Perspective\"", 3400ms); }
 
 static void loadScene85(Screen& s) {
+    s.ambience("RoomAmbience");
     s.seen("act1_3_posterseen");
     s.seen("act1_2_posterseen");
     s.background();
@@ -111,6 +120,7 @@ static void loadScene85(Screen& s) {
 // --- Screens 86 and 87: the dumbwaiter
 
 static void loadScene86(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background("scene86_closed");
     s.picture("open").when("dw_lid_floor1", "open");
     showDumbwaiter(s);
@@ -120,6 +130,7 @@ static void loadScene86(Screen& s) {
 }
 
 static void loadScene87(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     showDumbwaiter(s);
     s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open", 3400ms))
@@ -138,6 +149,7 @@ static void scene88Handle(Screen& s) { swingLid(s, "open", "open_locker_door_02"
 static void scene88DoorOpen(Screen& s) { swingLid(s, "closed", "close_locker_door_01", 280ms); }
 
 static void loadScene88(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     const std::vector<Sequence> swings{{"open", {1, 2, 3, 4, 5, 6, 7, 8}, 500ms},
                                        {"closed", {8, 7, 6, 5, 4, 3, 2, 1}, 500ms}};

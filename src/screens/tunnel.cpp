@@ -8,7 +8,6 @@ namespace game {
 // --- Screen 4: the tunnel's mouth
 
 static void loadScene4(Screen& s) {
-    s.silence();  // the wind stays outside
     const bool lit = s.is("jumpercable", "placed");
     s.background(lit ? "scene4_lightson" : "scene4_lightsoff");
     if (lit) {

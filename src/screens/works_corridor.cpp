@@ -8,6 +8,7 @@ namespace game {
 // --- Screens 56, 57 and 81: the supply room
 
 static void loadScene56(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene56_door_", 1, .75).when("supplyroomdoor", "closed", "unlocked");
     s.picture("dooropen").when("supplyroomdoor", "open");
@@ -29,12 +30,16 @@ static void scene57Door(Screen& s) {
     } else if (s.uses("item_lockerkey")) {
         s.remark("The key doesn't fit this door", 3400ms);
     } else {
-        if (!s.usesItem()) s.play("Locked_Door2");
+        if (!s.usesItem()) {
+            s.lockFor(300ms);
+            s.play("Locked_Door2");
+        }
         s.needs("It's locked, I'll need a key to open it", 3400ms);
     }
 }
 
 static void loadScene57(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene57_door_", 1, .5).whenNot("supplyroomdoor", "open");
     s.picture("open").when("supplyroomdoor", "open");
@@ -43,6 +48,7 @@ static void loadScene57(Screen& s) {
 }
 
 static void loadScene81(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene81Shelf1",
               says("Really don't feel like lugging around a bunch of cement bags...", 3400ms));
@@ -56,6 +62,7 @@ static void loadScene81(Screen& s) {
 // --- Screens 97 and 164: the map under glass
 
 static void loadScene97(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.picture("open").when("maintenancedoor", "open");
     s.exit("scene97to58");
@@ -64,6 +71,7 @@ static void loadScene97(Screen& s) {
 }
 
 static void loadScene164(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("map", "scene164_map_");
     s.hotspot("scene164Map",
@@ -73,6 +81,7 @@ static void loadScene164(Screen& s) {
 // --- Screens 58, 59 and 103: the door of maintenance
 
 static void loadScene58(Screen& s) {
+    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene58_door_", 1, .35).when("maintenancedoor", "closed");
     s.picture("open").when("maintenancedoor", "open");
@@ -83,6 +92,7 @@ static void loadScene58(Screen& s) {
 }
 
 static void loadScene59(Screen& s) {
+    s.ambience("RoomAmbience");
     s.seen("act1_2_maintenancedoorseen");
     s.background();
     s.words("text", "scene59_door_", 1, .5);
@@ -90,7 +100,10 @@ static void loadScene59(Screen& s) {
     s.exit("scene59to103");
 }
 
-static void loadScene103(Screen& s) { s.open<MaintenanceKeypad>(); }
+static void loadScene103(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<MaintenanceKeypad>();
+}
 
 std::span<const Place> worksCorridor() {
     static constexpr Place screens[] = {

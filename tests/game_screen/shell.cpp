@@ -12,7 +12,9 @@
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
 #include "game_screen/lights.h"
+#include "small_game.h"
 #include "stage/alert.h"
+#include "stage/sound.h"
 
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;
@@ -285,4 +287,24 @@ TEST(InnerArea, IsABandOfAboutSixteenToTen) {
         EXPECT_NEAR(inner.width, area.width, .01);
         EXPECT_NEAR(inner.height, area.height, .01);
     }
+}
+
+TEST(Ambience, GoesOnOnlyIntoScreensThatAskForIt) {
+    game::SmallGame small([](Screen& s) {
+        if (s.number <= 7) s.ambience("RoomAmbience");
+        if (s.number == 8) s.ambience("PowerRoomAmbience");
+    });
+    const auto heardOn = [&small](int screen) {
+        small.game->change(screen);
+        small.stage.step(1s);
+        return small.stage.sound->playing(11);
+    };
+    const auto room = small.stage.sound->playing(11);
+    ASSERT_TRUE(room);
+    EXPECT_EQ(heardOn(7), room);
+    const auto power = heardOn(8);
+    EXPECT_TRUE(power);
+    EXPECT_NE(power, room);
+    EXPECT_FALSE(heardOn(9));
+    EXPECT_TRUE(heardOn(6));
 }
