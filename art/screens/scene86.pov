@@ -8,5 +8,5 @@ scene86_dw      on scene86_closed  CabinGone=0
 View(<1.50,1.45,4.66>, <1.44,1.26,6.6>, 62)
 Office()
 HotspotGrown("scene86BrokenWire", object { CutCable }, .015)
-Hotspot("scene86to87", object { HatchThing })
+Hotspot("scene86to87", object { HatchFront })
 HotspotGrown("scene86to88", object { PanelThing }, .01)

@@ -6,4 +6,4 @@ scene87_dw  on scene87  CabinGone=0
 #include "office.inc"
 View(HatchAt+<.24,.52,-1.6>, HatchAt+<.21,.40,0>, 50)
 Office()
-Hotspot("scene87DW", object { HatchThing })
+Hotspot("scene87DW", object { HatchFront })
