@@ -17,18 +17,19 @@ using stage::Point;
 
 namespace play {
 
-// What is taken is held, alone or as a part of something, until a lock has used it up.
+// What is taken is held, alone or as a part of something, until each of its locks has been opened.
+struct Lock {
+    SaveKey key;
+    const char* unused;
+};
 struct Thing {
     SaveKey key;
     std::vector<game::Item> partOf;
-    struct {
-        SaveKey key;
-        const char* unused;
-    } lock = {"starting", "no"};
+    std::vector<Lock> locks = {};
 };
 static const Thing things[] = {
     {"jumpercable", {"item_jumpercable"}},
-    {"pipewrench", {"item_pipewrench"}},
+    {"pipewrench", {"item_pipewrench"}, {{"pipe2", "no"}, {"kitchenettepipe", "on"}}},
     {"lugwrench", {"item_lugwrench"}},
     {"rim", {"item_rim"}},
     {"fan", {"item_fan"}},
@@ -36,13 +37,24 @@ static const Thing things[] = {
     {"ladder", {"item_ladder"}},
     {"boots", {"item_boots"}},
     {"pipe1", {"item_pipe1", "item_pipe4", "item_pipe6"}},
-    {"pipe2", {"item_pipe2", "item_pipe4", "item_pipe5", "item_pipe6"}, {"waterpipe7", "0"}},
-    {"pipe3", {"item_pipe3", "item_pipe5", "item_pipe6"}, {"waterpipe7", "0"}},
-    {"propanetank", {"item_propanetank", "item_propanetanknozzle"}, {"tunnelcabinetlid", "iced"}},
-    {"nozzle", {"item_nozzle", "item_propanetanknozzle"}, {"tunnelcabinetlid", "iced"}},
-    {"grease", {"item_grease"}, {"trainhatch", "closed"}},
-    {"cabinkey", {"item_cabinkey"}, {"cabindoor", "locked"}},
-    {"trianglekey", {"item_trianglekey"}, {"slidingdoorlid", "closed"}},
+    {"pipe2", {"item_pipe2", "item_pipe4", "item_pipe5", "item_pipe6"}, {{"waterpipe7", "0"}}},
+    {"pipe3", {"item_pipe3", "item_pipe5", "item_pipe6"}, {{"waterpipe7", "0"}}},
+    {"propanetank", {"item_propanetank", "item_propanetanknozzle"}, {{"tunnelcabinetlid", "iced"}}},
+    {"nozzle", {"item_nozzle", "item_propanetanknozzle"}, {{"tunnelcabinetlid", "iced"}}},
+    {"grease", {"item_grease"}, {{"trainhatch", "closed"}}},
+    {"cabinkey", {"item_cabinkey"}, {{"cabindoor", "locked"}}},
+    {"trianglekey", {"item_trianglekey"}, {{"slidingdoorlid", "closed"}}},
+    {"jigsawpieces", {"item_jigsawpieces"}},
+    {"keycard", {"item_keycard"}},
+    {"bag1", {"item_bag1"}},
+    {"bag2", {"item_bag2"}},
+    {"bag3", {"item_bag3"}},
+    {"scraper", {"item_scraper"}, {{"kitchenettewall", "unscraped"}}},
+    {"coloredpuzzledial", {"item_puzzledial"}},
+    {"faucethandle", {"item_faucethandle"}},
+    {"extensioncord", {"item_extensioncable"}},
+    {"supplyclosetkey", {"item_keysupplycloset"}, {{"supplyroomdoor", "closed"}}},
+    {"sledgehammer", {"item_sledgehammer"}, {{"officewall", "intact"}}},
 };
 
 class Wanderer {
@@ -232,8 +244,11 @@ class Wanderer {
         const auto items = held();
         for (const auto& thing : things) {
             const auto where = app->data().get(thing.key);
-            const bool taken =
-                (where == "yes" || where == "combine") && app->data().is(thing.lock.key, thing.lock.unused);
+            const bool isNeeded =
+                thing.locks.empty() || std::ranges::any_of(thing.locks, [this](const Lock& lock) {
+                    return app->data().is(lock.key, lock.unused);
+                });
+            const bool taken = (where == "yes" || where == "combine") && isNeeded;
             const auto count = std::ranges::count_if(
                 items, [&](auto item) { return std::ranges::count(thing.partOf, item) > 0; });
             if (count != taken)
