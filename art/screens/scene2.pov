@@ -11,7 +11,7 @@ View(<-.06,1.72,-.50>, <.0,.50,.50>, 62)
 #declare CarLit = 1;
 object { Car(<.20,.04,.03>, 1, 0) }
 plane { y, 0 texture { Snow } }
-#declare JumperCable = object { Item_jumpercable scale 1.25 rotate y*12 translate <.14,.475,.50> }
+#declare JumperCable = object { Item_jumpercable scale 1.12 rotate y*12 translate <.15,.475,.485> }
 #if (Cable) object { JumperCable } #end
 object { BootLoad }
 // The lid's own little lamp, and the dusk
