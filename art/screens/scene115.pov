@@ -11,7 +11,7 @@ View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
 FoodStore() object { StoreDoor transform StoreDoorAt }
 box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> texture { Concrete } } box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> texture { Concrete } } box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> texture { Concrete } }
 box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) } #declare LampColor = <1,.66,.34>; Shine(<-2.9,2.3,9>, .7, 1) // the hall, through the hole
-Called("bulb") Bulb(<-2.55,2.12,12.5>, 1.35)
+Called("bulb") Bulb(<-3.02,1.86,12.5>, 1.35)
 #declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .5, .5)
 Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
 Hotspot("scene115Boxes", union { object { CrateStack } object { NearCrate } })
