@@ -8,6 +8,7 @@ scene61_locker5_open  on scene61  Unlocked=5
 scene61_locker6_open  on scene61  Unlocked=6
 scene61_locker7_open  on scene61  Unlocked=7
 scene61_locker8_open  on scene61  Unlocked=8
+scene61_bag           on scene61_locker8_open  Bagged=1
 scene61_wallbroken    on scene61  Smashed=1
 scene61_wallsafe      on scene61  SafeOpen=1
 scene61_sign_*        on scene61  Named=1
