@@ -18,6 +18,14 @@ WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
     }
 }
 
+void WallSafe::show(Screen& s) {
+    for (int dial = 1; dial <= 6; ++dial)
+        s.sprite(idOf(dial), "scene95_assets/scene95_" + idOf(dial) + "_sheet", 120, 120,
+                 {Sequence::range(1, shapes, 1s)}, idOf(dial))
+            .when("wallsafe", "closed")
+            .showFrame(int(s.savedNumber(dials[dial])));
+}
+
 void WallSafe::turn(int dial, int by) {
     s.play("BreakerSwitchButton");
     set(dial, (int(s.savedNumber(dials[dial])) - 1 + by + shapes) % shapes + 1);

@@ -9,6 +9,8 @@ class WallSafe : public CloseUp {
   public:
     explicit WallSafe(Screen& screen);
     void solve() override;
+    // The same dials as they are seen from before the safe.
+    static void show(Screen& screen);
     bool rests() const override { return CloseUp::rests() || s.is("wallsafe", "open"); }
 
   private:

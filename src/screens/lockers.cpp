@@ -62,6 +62,7 @@ static void loadScene62(Screen& s) {
 static void loadScene63(Screen& s) {
     s.ambience("RoomAmbience");
     s.background("scene63_closed");
+    WallSafe::show(s);
     s.background("scene63_open").when("wallsafe", "open");
     s.exit("scene63to95").when("wallsafe", "closed");
     s.hotspot("scene63Background", says("Not much more of interest here", 3400ms))
