@@ -10,6 +10,7 @@ scene108_light1          on scene108  lamp orange *.4
 scene108_light2          on scene108  lamp far *.4
 */
 // Screen 108: the second level. Left the hall to the storage room (109), ahead a chasm (130) and what lies beyond it.
+#include "kit.inc"
 #include "landing.inc"
 View(<1.12,1.72,-1.45>, <-.38,.62,4.6>, 78)
 ChasmCorridor() WestWalls() CorridorLights()

@@ -6,6 +6,7 @@ scene109_light2          on scene109_doorclosed  lamp mess *.4
 scene109_light3          on scene109_doorclosed  lamp map *.4
 */
 // Screen 109: the storage room's door (98); ahead the junction (110).
+#include "kit.inc"
 #include "landing.inc"
 View(<-1.9,1.5,2.2>, <-7,1.12,3.1>, 74)
 WestHall() MessHallBehind() WestLights()

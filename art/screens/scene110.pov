@@ -5,6 +5,7 @@ scene110_light1          on scene110  lamp mess *.4
 scene110_light2          on scene110  lamp map *.4
 */
 // Screen 110: the junction. Left the dark hallway (126), ahead a map (248), right the mess hall (125).
+#include "kit.inc"
 #include "landing.inc"
 View(<-5.75,1.5,2.62>, <-10.4,1.22,2.70>, 80)
 WestHall() MessHallBehind() WestLights()
