@@ -1,7 +1,6 @@
 /* bake
 scene58
 scene58_open    on scene58  Works=1
-scene58_door_*  on scene58  Named=2
 scene58_light1  on scene58  lamp middle
 scene58_light2  on scene58  lamp far
 */
