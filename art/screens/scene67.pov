@@ -12,3 +12,4 @@ Hallway() FarRooms() HallLights()
 #if (Open) Stairwell() #end
 Hotspot("scene67to68", union { object { DoorCase(.9, 2.05, .14) } box { 0, <.9,2.05,.1> } transform StairsDoorAt })
 HotspotArea("scene67Collapse", <-1.2,-.2,BreakZ>, <1.2,2.5,BreakZ+.1>)
+HotspotArea("scene67Board", <-1.2,1.2,1.72>, <-1.17,1.86,2.92>)

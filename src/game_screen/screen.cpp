@@ -179,10 +179,11 @@ Hotspot& Screen::exit(Exit way, std::string_view place) {
 
 Hotspot& Screen::thing(std::string_view name, SaveKey key, Item item, SoundName sound,
                        std::string_view english, Time length, std::string_view file) {
-    picture(key.name(), file).when(key, "no");
-    return hotspot(name,
-                   [=, text = std::string(english)](Screen& s) { s.take(key, item, sound, text, length); })
-        .when(key, "no");
+    auto& seen = picture(key.name(), file);
+    auto& spot = hotspot(
+        name, [=, text = std::string(english)](Screen& s) { s.take(key, item, sound, text, length); });
+    seen.when([&spot] { return spot.holds(); });
+    return spot.when(key, "no");
 }
 
 Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {

@@ -154,7 +154,7 @@ class Screen : public stage::Owner {
     // One that is seen to give way: its picture shows while it is pressed.
     Hotspot& button(std::string_view name, std::string_view pressed, Handler handler);
     // A thing that lies here until it is taken: its picture, which bears the key's name unless told
-    // otherwise, and a place to tap.
+    // otherwise, and a place to tap. Further conditions, such as an open lid, hold for both.
     Hotspot& thing(std::string_view name, SaveKey key, Item item, SoundName sound, std::string_view english,
                    Time length, std::string_view file = {});
     // A door without a lock: the first tap opens it and leads through a moment later.

@@ -30,7 +30,7 @@ void ColourLid::addSlot(int slot) {
 }
 
 void ColourLid::placeFoundDial(int slot) {
-    if (!s.uses("item_puzzledial")) return;
+    if (!s.uses("item_puzzledial")) return s.needs("A dial is missing here", 3400ms);
     s.play("PlaceMedium");
     s.consume();
     s.save("coloredpuzzledial", "placed");

@@ -71,6 +71,8 @@ static void loadScene53(Screen& s) {
     s.lamps({.48});
     s.dropTarget("scene53to54", [](Screen& s) { s.go(54); });
     s.exit("scene53to96");
+    s.hotspot("scene53Toys",
+              says("Each of them wears a tag, as if somebody meant to give them back", 3800ms));
 }
 
 // --- Screen 54: where the belt begins

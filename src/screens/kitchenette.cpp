@@ -47,6 +47,8 @@ static void loadScene70(Screen& s) {
     s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left", 3400ms));
     s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets", 3400ms));
     s.hotspot("scene70Cabinet3", says("Not much I can use down there", 3400ms));
+    s.hotspot("scene70Fridge",
+              says("It's warm in there, and it doesn't smell good. That stays shut", 3800ms));
     s.exit("scene70to71");
     s.exit("scene70to72");
     s.exit("scene70to73");

@@ -68,14 +68,9 @@ static void loadScene63(Screen& s) {
     s.hotspot("scene63Background", says("Not much more of interest here", 3400ms))
         .when("wallsafe", "open")
         .whenNot("keycard", "no");
-    s.picture("keycard").when("wallsafe", "open").when("keycard", "no");
-    s.hotspot("scene63Keycard",
-              [](Screen& s) {
-                  s.take("keycard", "item_keycard", "pick_up_card",
-                         "An access card, should definitely be useful", 3800ms);
-              })
-        .when("wallsafe", "open")
-        .when("keycard", "no");
+    s.thing("scene63Keycard", "keycard", "item_keycard", "pick_up_card",
+            "An access card, should definitely be useful", 3800ms)
+        .when("wallsafe", "open");
 }
 
 static void loadScene95(Screen& s) {

@@ -23,6 +23,8 @@ static void loadScene67(Screen& s) {
                                       "of how deep that drop is...",
                                       4200ms));
     s.hotspot("scene67to68", scene67to68);
+    s.hotspot("scene67Board",
+              says("Children's drawings, a lost glove, and choir practice next Thursday", 3800ms));
 }
 
 // --- Screens 68 and 35: the stairwell's door and its padlock

@@ -46,16 +46,11 @@ static void loadScene128(Screen& s) {
     s.background();
     s.picture("padlock").when("act1_3_locker", "closed");
     s.picture("lockeropen").when("act1_3_locker", "open");
-    s.picture("lockingpliers").when("act1_3_locker", "open").when("lockingpliers", "no");
     s.hotspot("scene128Locker", scene128Locker);
     s.dropTarget("scene128Padlock", scene128Padlock).when("act1_3_locker", "closed");
-    s.hotspot("scene128LockingPliers",
-              [](Screen& s) {
-                  s.take("lockingpliers", "item_lockingpliers", "PickUpFromMetal",
-                         "Picked up a pair of locking pliers", 3500ms);
-              })
-        .when("act1_3_locker", "open")
-        .when("lockingpliers", "no");
+    s.thing("scene128LockingPliers", "lockingpliers", "item_lockingpliers", "PickUpFromMetal",
+            "Picked up a pair of locking pliers", 3500ms)
+        .when("act1_3_locker", "open");
 }
 
 // --- Screen 129: the toolbox
@@ -98,16 +93,11 @@ static void loadScene129(Screen& s) {
     s.picture("dialturned").when("act1_3_toolbox", "unlocked");
     s.sprite("anim", "scene129_toolboxanim_sheet", 200, 200, {Sequence::range(1, 13, 700ms)}).alpha = 0;
     s.background("scene129_toolboxopen").when("act1_3_toolbox", "open");
-    s.picture("scissors").when("act1_3_toolbox", "open").when("scissors2", "no");
     s.hotspot("scene129ToolBox", scene129ToolBox).unlessBusy();
     s.dropTarget("scene129Screw", scene129Screw).when("act1_3_toolbox", "closed").unlessBusy();
-    s.hotspot("scene129Scissors",
-              [](Screen& s) {
-                  s.take("scissors2", "item_scissors1", "PickUpScissors",
-                         "Picked up a piece to a pair of scissors", 3500ms);
-              })
-        .when("act1_3_toolbox", "open")
-        .when("scissors2", "no");
+    s.thing("scene129Scissors", "scissors2", "item_scissors1", "PickUpScissors",
+            "Picked up a piece to a pair of scissors", 3500ms, "scene129_scissors")
+        .when("act1_3_toolbox", "open");
 }
 
 std::span<const Place> storage() {
