@@ -1,0 +1,53 @@
+// The dark hallway: its ceiling has fallen, and at its end a dead fuse box holds one good fuse.
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 126: the slab that hangs on a jack
+
+static void loadScene126(Screen& s) {
+    s.seen("act1_3_darkhallwayseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
+    s.hotspot("scene126Rubble", says("This whole place is falling apart...", 3400ms));
+    s.exit("scene126to127");
+}
+
+// --- Screen 127: the end
+
+static void scene127to143(Screen& s) {
+    if (s.is("act1_3_darkfusebox", "open")) return s.go(143);
+    s.play("open_hatch_03");
+    s.save("act1_3_darkfusebox", "open");
+}
+
+static void loadScene127(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
+    s.picture("fuse").when("act1_3_darkfusebox", "open").when("fuse", "no");
+    s.hotspot("scene127Door",
+              says("I don't fancy my chances opening that door with all the rubble blocking it", 3400ms));
+    s.hotspot("scene127Rubble", says("No wonder the lights don't work in this section, the entire ceiling has "
+                                     "collapsed",
+                                     3400ms));
+    s.hotspot("scene127to143", scene127to143);
+}
+
+// --- Screen 143: the fuse box
+
+static void loadScene143(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.hotspot("scene143FuseArray", says("I doubt this fuse box will ever function again", 3400ms));
+    s.thing("scene143Fuse", "fuse", "item_fuse", "PickUpVerySmall",
+            "Picked up a fuse. Wasn't very useful there anyway", 3500ms);
+}
+
+std::span<const Place> darkHall() {
+    static constexpr Place screens[] = {{126, loadScene126}, {127, loadScene127}, {143, loadScene143}};
+    return screens;
+}
+
+}  // namespace game
