@@ -27,4 +27,10 @@ std::string Texts::operator()(std::string_view english) const {
     return found == translations.end() ? std::string(english) : found->second;
 }
 
+std::string Texts::operator()(std::string_view english, std::string_view word) const {
+    std::string said = (*this)(english);
+    if (const auto gap = said.find('#'); gap != said.npos) said.replace(gap, 1, word);
+    return said;
+}
+
 }  // namespace pendrel

@@ -21,6 +21,8 @@ class Texts {
     std::string font() const;  // whose letters the language has
     // The text in the player's language; English when it has none there.
     std::string operator()(std::string_view english) const;
+    // The same with a word or number in place of its #.
+    std::string operator()(std::string_view english, std::string_view word) const;
 
   private:
     std::filesystem::path folder;

@@ -108,6 +108,13 @@ void Text::render(double scale, const Colour& ink) {
     cairo_t* canvas = cairo_create(pixels.get());
     cairo_scale(canvas, scale, scale);
     cairo_translate(canvas, margin, margin);
+    cairo_set_source_rgba(canvas, ink.red, ink.green, ink.blue, .07);
+    for (int ray = 0; style.glow > 0 && ray < 8; ++ray) {
+        const Point to = Affine::turn(45 * ray)({style.glow, 0});
+        cairo_move_to(canvas, to.x, to.y);
+        pango_cairo_show_layout(canvas, layout.get());
+    }
+    cairo_move_to(canvas, 0, 0);
     cairo_set_source_rgb(canvas, ink.red, ink.green, ink.blue);
     pango_cairo_show_layout(canvas, layout.get());
     cairo_destroy(canvas);

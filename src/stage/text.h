@@ -21,6 +21,7 @@ struct TextStyle {
     Align align = Align::left;
     double wrap = 0;  // width at which lines break; 0: one line
     double lineSpacing = 1;
+    double glow = 0;  // how far the letters shine, as on an old monitor
 };
 
 // The fonts of one folder and no others, so that the game looks the same on every machine.

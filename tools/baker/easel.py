@@ -158,7 +158,10 @@ class Easel:
     # --- Pictures -------------------------------------------------------------------------------
 
     def paint(self, p):
-        return self.once(('paint', p.name), lambda: self._paint(p))
+        def make():
+            painted = self._paint(p)
+            return Painted(light.pixelated(painted.image, p.pixels), painted.box) if p.pixels else painted
+        return self.once(('paint', p.name), make)
 
     def _paint(self, p):
         if self.sheet.flat:
@@ -280,7 +283,7 @@ class Easel:
     def save(self):
         for p, file in zip(self.sheet.pictures, self.sheet.files()):
             os.makedirs(os.path.dirname(file), exist_ok=True)
-            self.paint(p).image.save(file, quality=86, method=5)
+            self.paint(p).image.save(file, quality=86, method=5, lossless=bool(p.pixels))
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
             f.write(f'# baked from {"draft-" * self.quick}{self.stamp}\n')

@@ -114,3 +114,12 @@ def extent(mask, least=1 / 255):
     """left, top, right, bottom of what a mask covers; None when it is empty."""
     ys, xs = np.where(mask > least)
     return (xs.min(), ys.min(), xs.max() + 1, ys.max() + 1) if len(xs) else None
+
+
+def pixelated(picture, size, levels=5, zoom=3):
+    """In large pixels of few colours, mixed by a pattern of dots, as computers showed pictures long ago."""
+    dots = np.array([[0, 8, 2, 10], [12, 4, 14, 6], [3, 11, 1, 9], [15, 7, 13, 5]]) / 16
+    pattern = np.tile(dots, (size[1] // 4 + 1, size[0] // 4 + 1))[:size[1], :size[0], None]
+    small = np.asarray(picture.convert('RGB').resize(size, Image.LANCZOS)) / 255
+    few = np.floor(small * (levels - 1) + pattern) / (levels - 1)
+    return image(few).resize((size[0] * zoom, size[1] * zoom), Image.NEAREST)

@@ -31,6 +31,7 @@ class Picture:
     item: str = ''                                # a thing that one can carry, on nothing
     alone: bool = False                           # flat pictures: only what the switches show
     language: str = ''
+    pixels: tuple = None                          # as an old computer shows it: so many pixels, few colours
     hole: dict = field(default_factory=dict)      # transparent where these switches make a difference
 
     @property
@@ -86,6 +87,8 @@ class Sheet:
                     p.size = tuple(map(int, word.split('x')))
                 elif word == 'item':
                     p.item, p.size = os.path.basename(name).replace('item_', '', 1), p.size or (256, 256)
+                elif word == 'pixels':
+                    p.pixels = tuple(map(int, next(words).split('x')))
                 elif word == 'bare':
                     p.bare = True
                 elif word == 'alone':
