@@ -177,8 +177,8 @@ Computer::Window& OfficeComputer::population() {
 }
 
 Computer::Window& OfficeComputer::boardGame() {
-    auto& window = this->window("dice_window_01", texts("Board game"), {376, 254});
-    window.picture("dice", {8, 28, 360, 218});
+    auto& window = this->window("dice_window_01", texts("Board game"), {376, 261});
+    window.picture("dice", {8, 28, 360, 225});
     return window;
 }
 
