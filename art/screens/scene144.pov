@@ -1,8 +1,8 @@
 /* bake
 scene144
 scene144_doorsign_*     on scene144  Named=1
-scene144_pages2         on scene144  Sheet2=1
-scene144_pages3         on scene144  Sheet2=2
+scene144_pages2         on scene144  OpenSheet=2
+scene144_pages3         on scene144  OpenSheet=3
 scene144_key1_unturned  on scene144  Key1=1
 scene144_key1_turned    on scene144  Key1=2
 scene144_key2_unturned  on scene144  Key2=1

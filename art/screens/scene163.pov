@@ -10,6 +10,7 @@ scene163_light1         on scene163  lamp desk *.4
 */
 // Screen 163: the telephonists' cabin from its door. Ahead the wall of telephones (144), left a broom.
 #include "kit.inc"
+#declare OpenSheet = 0;
 #include "telephones.inc"
 View(<1.25,1.62,.12>, <-.42,1.30,BackZ>, 72)
 TelephoneCabin() CabinLights()
