@@ -3,7 +3,6 @@
 
 #include <functional>
 #include <memory>
-#include <optional>
 #include <vector>
 
 #include "audio/music_controller.h"
@@ -73,7 +72,6 @@ class Game : public stage::Scene, public stage::Owner {
     void saveState();
 
     static constexpr Time fade = 520ms;
-    std::optional<Time> bulkheadStarted;  // see bulkhead.h
 
   private:
     Builders builders;

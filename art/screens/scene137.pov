@@ -1,0 +1,23 @@
+/* bake
+scene137
+scene137_base_*      on scene137  Title=1
+scene137_coin        on scene137  Coin3=1
+scene137_pamphlet    Near=1
+scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
+*/
+// Screen 137: the visitors' table with the village, letters, a dollar and a pamphlet, which can be held near.
+#ifndef (Near) #declare Near = 0; #end
+#if (Near) #declare VillageGlow = .4; #end
+#include "director.inc"
+#if (Near) View(Placed(<0,.50,-.12>, FolderAt), Placed(<0,0,-.004>, FolderAt), 56)
+#else View(Placed(<.56,1.42,-.42>, TableAt), Placed(<.58,.80,.30>, TableAt), 62) #end
+DirectorOffice()
+#if (Near) object { FolderThing } #declare LampColor = <1,.84,.62>; Shine(Placed(<-.45,.9,-.35>, FolderAt), 1.05, .9)
+ HotspotGrown("scene137Foreground", object { FolderThing }, -.08)
+#else
+ HotspotGrown("scene137Coin", object { CoinThing }, .03)
+ Hotspot("scene137Documents", object { Thanks })
+ Hotspot("scene137Pamphlet", object { Pamphlets })
+ Hotspot("scene137Village", object { VillageThing })
+#end
+WriteBox("scene137Background", 0, 0, 1, 1)
