@@ -1,16 +1,18 @@
 /* bake
-scene111
+scene111              Credit=0
+scene111_glowstick    on scene111  Stick=1
+scene111_glowstickdropped  on scene111  Stick=3
 scene111_dooropen     on scene111  Kitchen=1
 scene111_gratingopen  on scene111  Grate=2
 scene111_walletopen   on scene111  Wallet=1
 scene111_light1       on scene111  lamp near *.4
 scene111_light2       on scene111  lamp middle *.4
-scene111_light3       on scene111  lamp machines *.45
+scene111_light3       on scene111  lamp snacks *.45
 */
 // Screen 111: the mess hall as one enters. Left the food store (112, 114), right the vending machines (116).
 #include "mess_hall.inc"
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
-MessHall() BeyondOpening()
+MessHall() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) MessLamp(1.05, 8.3, 0) MessLamp(1.05, 1.6, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0)

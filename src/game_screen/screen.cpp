@@ -197,6 +197,10 @@ Screen::Handler says(std::string_view english, Time length) {
     return [text = std::string(english), length](Screen& s) { s.remark(text, length); };
 }
 
+void readsAloud(Screen& s, std::string_view words, Time length) {
+    if (s.is("language", "english")) s.remark(words, length);
+}
+
 bool Screen::tap(Hotspot& spot) {
     if (spot.refusesWhenBusy && busy()) return true;
     if (closeUp && closeUp->rests()) return true;

@@ -244,5 +244,7 @@ std::string Conditional<Self>::saved(SaveKey key) const {
 
 // A handler that only speaks: s.hotspot("scene17Shelves", says("Nothing useful", 3400ms))
 Screen::Handler says(std::string_view english, Time length);
+// What is written there, for those who read English; in other languages the words are only seen.
+void readsAloud(Screen& s, std::string_view words, Time length);
 
 }  // namespace game

@@ -3,6 +3,12 @@
 
 namespace game {
 
+// What shines green in the snack machine, through the opening at the end of the hall.
+static void showGlowstick(Screen& s) {
+    s.picture("glowstick").when("glowstick", "no");
+    s.picture("glowstickdropped").when("glowstick", "dropped");
+}
+
 // --- Screen 111: as one enters
 
 static void loadScene111(Screen& s) {
@@ -10,6 +16,7 @@ static void loadScene111(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
+    showGlowstick(s);
     s.picture("gratingopen").when("act1_3_kitchendoor2", "open");
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.lamps({.42, .45, .48});
@@ -34,6 +41,7 @@ static void scene112to113(Screen& s) {
 static void loadScene112(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
+    showGlowstick(s);
     s.picture("dooropen").when("act1_3_kitchendoor2", "open");
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");

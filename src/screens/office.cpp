@@ -4,11 +4,6 @@
 
 namespace game {
 
-// What is written there, for those who read English; in other languages the words are only seen.
-static void readsAloud(Screen& s, std::string_view words, Time length) {
-    if (s.is("language", "english")) s.remark(words, length);
-}
-
 static void showDumbwaiter(Screen& s) {
     s.picture("dw").when("dw_status", "locked");  // its doors; later it hangs a floor higher
 }
