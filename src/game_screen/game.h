@@ -3,6 +3,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "audio/music_controller.h"
@@ -72,6 +73,7 @@ class Game : public stage::Scene, public stage::Owner {
     void saveState();
 
     static constexpr Time fade = 520ms;
+    std::optional<Time> bulkheadStarted;  // see bulkhead.h
 
   private:
     Builders builders;

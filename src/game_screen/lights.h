@@ -30,11 +30,9 @@ struct Blinking {
 // Lamps that switch together: s.run(blink(s, {"lamp"}, {200ms, 500ms, 50ms}))
 inline Script blink(Screen& s, std::vector<std::string> lamps, Blinking how) {
     for (;;) {
-        for (const auto& id : lamps) {
-            const bool shines = s[id].alpha >= .1;
-            if (const auto sound = shines ? how.off : how.on) s.play(*sound);
-            s[id].fadeTo(shines ? 0 : how.bright, how.fades);
-        }
+        const bool shone = s[lamps.front()].alpha >= .1;
+        if (const auto sound = shone ? how.off : how.on) s.play(*sound);
+        for (const auto& id : lamps) s[id].fadeTo(shone ? 0 : how.bright, how.fades);
         co_await s.random(how.from, how.to);
     }
 }

@@ -29,9 +29,10 @@ static void loadScene127(Screen& s) {
     s.picture("fuse").when("act1_3_darkfusebox", "open").when("fuse", "no");
     s.hotspot("scene127Door",
               says("I don't fancy my chances opening that door with all the rubble blocking it", 3400ms));
-    s.hotspot("scene127Rubble", says("No wonder the lights don't work in this section, the entire ceiling has "
-                                     "collapsed",
-                                     3400ms));
+    s.hotspot("scene127Rubble",
+              says("No wonder the lights don't work in this section, the entire ceiling has "
+                   "collapsed",
+                   3400ms));
     s.hotspot("scene127to143", scene127to143);
 }
 

@@ -2,6 +2,7 @@
 #include "game_screen/acts.h"
 #include "game_screen/inventory.h"
 #include "game_screen/lights.h"
+#include "screens/chasm.h"
 #include "screens/places.h"
 
 namespace game {
@@ -12,15 +13,13 @@ static void loadScene108(Screen& s) {
     beginAct(s, "1_3");
     s.ambience("RoomAmbience");
     s.background();
-    s.picture("dooropen").when("act1_3_officedoor", "open");
-    s.picture("elevatoropen").when("elevatordoor", "open");
-    s.picture("keycardreader").when("elevatordoor", "open").when("keycardreader", "no");
-    for (const std::string place : {"1", "2"})
-        s.picture("plank" + place).when([&s, laid = "placed_" + place] {
-            return s.is("woodenplank1", laid) || s.is("woodenplank2", laid);
-        });
+    showFarSide(s);
+    showPlank(s, 1);
+    showPlank(s, 2);
     s.picture("lightblink");
-    s.run(blink(s, {"lightblink"}, {400ms, 1000ms, 50ms}));
+    showPlank(s, 1, "_on");
+    showPlank(s, 2, "_on");
+    s.run(blink(s, {"lightblink", "plank1_on", "plank2_on"}, {400ms, 1000ms, 50ms}));
     s.lamps({.52, .46});
     s.exit("scene108to109");
     s.exit("scene108to130");

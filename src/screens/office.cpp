@@ -1,5 +1,6 @@
 // Office 1 behind the broken wall: the teacher's desk with its lock, a poster, and the dumbwaiter.
 #include "puzzles/desk_dials.h"
+#include "screens/dumbwaiter.h"
 #include "screens/places.h"
 
 namespace game {
@@ -134,23 +135,17 @@ static void loadScene87(Screen& s) {
 
 // --- Screen 88: its panel. The lid swings over the call buttons.
 
-static void swingLid(Screen& s, std::string_view to, SoundName sound, Time delay) {
-    s.lockFor(s.sprite("anim").play(to));
-    s.play(sound, delay);
-    s.save("dw_lid_floor1", to);
+static void scene88Handle(Screen& s) {
+    swingPanelLid(s, "dw_lid_floor1", "open", "open_locker_door_02", 120ms);
 }
-
-static void scene88Handle(Screen& s) { swingLid(s, "open", "open_locker_door_02", 120ms); }
-static void scene88DoorOpen(Screen& s) { swingLid(s, "closed", "close_locker_door_01", 280ms); }
+static void scene88DoorOpen(Screen& s) {
+    swingPanelLid(s, "dw_lid_floor1", "closed", "close_locker_door_01", 280ms);
+}
 
 static void loadScene88(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
-    const std::vector<Sequence> swings{{"open", {1, 2, 3, 4, 5, 6, 7, 8}, 500ms},
-                                       {"closed", {8, 7, 6, 5, 4, 3, 2, 1}, 500ms}};
-    s.sprite("anim", "scene88_imgsheet_sheet", 800, 608, swings)
-        .showFrame(s.is("dw_lid_floor1", "open") ? 8 : 1);
-    s.picture("open").when([&s] { return s.sprite("anim").frame() == 8; });  // finer than the moving lid
+    addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet", 800, 608);
 
     const auto dead = says("The buttons won't work without power", 3400ms);
     s.hotspot("scene88GreenLight", dead).when("dw_lid_floor1", "closed").unlessBusy();

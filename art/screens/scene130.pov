@@ -1,0 +1,22 @@
+/* bake
+scene130
+scene130_dooropen        on scene130  Office=1
+scene130_elevatoropen    on scene130  Lift=1
+scene130_keycardreader   on scene130_elevatoropen  Reader=1
+scene130_fuseboxopen     on scene130  FuseBoxOpen=1
+scene130_plank1          on scene130  Plank1=1
+scene130_plank2          on scene130_plank1  Plank2=1
+scene130_lighton         on scene130  lamp stutter
+scene130_plank1_on       on scene130_plank1  lamp stutter
+scene130_plank2_on       on scene130_plank2  lamp stutter
+scene130_light1          on scene130  lamp orange *.4
+scene130_light2          on scene130  lamp far *.4
+*/
+// Screen 130: before the chasm. One plank reaches to the ledge (131), another one from there to the far side.
+#include "kit.inc"
+#include "landing.inc"
+View(<.62,1.60,1.75>, <-.25,.42,7.0>, 74)
+ChasmCorridor() CorridorLights()
+HotspotShape("scene130Chasm", array[6] { <-1.8,.9,9>, <-1.8,.2,4.6>, <-.1,0,4.6>, <.0,0,2.9>, <1.8,0,2.9>, <1.8,.9,9> })
+HotspotShape("scene130to131", array[6] { <-1.5,0,3.7>, <.1,0,3.7>, <1.3,0,6.4>, <1.3,0,8.8>, <-1.0,0,8.8>, <-1.1,0,6.4> })
+HotspotShape("scene130Across", array[4] { <-1.8,0,FarEdge-.5>, <-1.8,2.5,FarEdge>, <1.8,2.5,FarEdge>, <1.8,0,FarEdge-.5> })

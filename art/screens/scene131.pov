@@ -1,0 +1,22 @@
+/* bake
+scene131
+scene131_dooropen        on scene131  Office=1
+scene131_elevatoropen    on scene131  Lift=1
+scene131_keycardreader   on scene131_elevatoropen  Reader=1
+scene131_fuseboxopen     on scene131  FuseBoxOpen=1
+scene131_plank2          on scene131  Plank2=1
+scene131_lighton         on scene131  lamp stutter
+scene131_plank2_on       on scene131_plank2  lamp stutter
+scene131_light1          on scene131  lamp far *.4
+scene131_light2          on scene131  lamp hole *.4
+*/
+// Screen 131: on the way to the ledge, with the far side (132) beyond it.
+#declare Plank1 = 1;
+#include "kit.inc"
+#include "landing.inc"
+View(<-.38,1.66,6.55>, <.10,.30,11.1>, 76)
+ChasmCorridor() CorridorLights()
+HotspotShape("scene131Chasm", array[4] { <-1.8,1.0,8>, <-1.8,.3,FarEdge-.4>, <1.8,.3,FarEdge-.4>, <1.8,1.0,8> })
+HotspotShape("scene131Platform", array[4] { <-.9,0,7.2>, <-.9,0,8.9>, <1.25,0,8.9>, <1.25,0,7.2> })
+HotspotShape("scene131WoodSpot", array[4] { <-.8,0,8.7>, <-.9,0,FarEdge-.2>, <1.3,0,FarEdge-.2>, <1.2,0,8.7> })
+HotspotShape("scene131to132", array[4] { <-1.8,0,FarEdge-.2>, <-1.8,2.5,FarEdge>, <1.8,2.5,FarEdge>, <1.8,0,FarEdge-.2> })

@@ -1,0 +1,20 @@
+/* bake
+scene144
+scene144_doorsign_*     on scene144  Named=1
+scene144_pages2         on scene144  OpenSheet=2
+scene144_pages3         on scene144  OpenSheet=3
+scene144_key1_unturned  on scene144  Key1=1
+scene144_key1_turned    on scene144  Key1=2
+scene144_key2_unturned  on scene144  Key2=1
+scene144_key2_turned    on scene144  Key2=2
+scene144_button         on scene144  Pushed=2
+*/
+// Screen 144: before the wall of telephones. Right the pad of the bulkhead (161), beside it a map (269).
+#include "kit.inc"
+#include "telephones.inc"
+View(<.28,1.58,1.45>, <.28,1.34,BackZ>, 70)
+TelephoneCabin() CabinLights()
+HotspotArea("scene144Telephone", <-1.2,1.1,BackZ-.1>, <.40,2.5,BackZ-.09>)
+HotspotGrown("scene144Console", Console, .005)
+HotspotGrown("scene144to161", object { BulkheadPad transform PadAt }, .015)
+HotspotGrown("scene144to269", object { MapBoard transform MapBoardAt }, .012)

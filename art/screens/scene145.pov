@@ -1,0 +1,15 @@
+/* bake
+scene145
+scene145_unlocked       on scene145  Section1=1
+scene145_door_open      on scene145  Section1=2
+scene145_bulkhead_open  on scene145  BulkheadUp=1
+scene145_light1  on scene145  lamp foot
+scene145_light2  on scene145  lamp mast2
+*/
+// Screen 145: out of the lift, and there it lies. Stairs lead down to the road (146).
+#include "cavern.inc"
+View(<-1.3,10.85,1.9>, <1.3,10.9,20>, 84)
+Cavern()
+CavernLamps()
+StairLamps() DoorLamp() ShuttleLamp()
+HotspotShape("scene145to146", array[6] { <-22,0,70>, <-22,11,70>, <22,11,70>, <22,0,70>, <StairsX.y+.6,GalleryY-.2,4.9>, <-4,GalleryY-.2,4.9> })

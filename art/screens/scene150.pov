@@ -1,0 +1,16 @@
+/* bake
+scene150
+scene150_open     on scene150  HatchOpen=1
+scene150_battery  on scene150  HatchOpen=1 CarBattery=1
+scene150_bulkhead_open  on scene150  BulkheadUp=1
+scene150_light1   on scene150  lamp shuttle
+*/
+// Screen 150: the shuttle's tail with its screwed hatch (151), and what it carried.
+#include "cavern.inc"
+View(Placed(<-1.9,1.75,-3.5>,ShuttleAt), Placed(<-.25,1.25,0>,ShuttleAt), 66)
+Cavern()
+CavernLamps()
+ShuttleLamp()
+Hotspot("scene150Shuttle", box { <-1.35,.35,0>, <1.35,1.35,.1> transform ShuttleAt })
+Hotspot("scene150Boxes", box { <-1.25,1.35,.2>, <1.25,2.7,.8> transform ShuttleAt })
+HotspotGrown("scene150to151", object { ShuttleHatch transform HatchAt transform ShuttleAt }, .012)

@@ -1,0 +1,19 @@
+/* bake
+scene163
+scene163_key1_unturned  on scene163  Key1=1
+scene163_key1_turned    on scene163  Key1=2
+scene163_key2_unturned  on scene163  Key2=1
+scene163_key2_turned    on scene163  Key2=2
+scene163_button         on scene163  Pushed=2
+scene163_broom          on scene163  Broom=1
+scene163_light1         on scene163  lamp desk *.4
+*/
+// Screen 163: the telephonists' cabin from its door. Ahead the wall of telephones (144), left a broom.
+#include "kit.inc"
+#declare OpenSheet = 0;
+#include "telephones.inc"
+View(<1.25,1.62,.12>, <-.42,1.30,BackZ>, 72)
+TelephoneCabin() CabinLights()
+HotspotArea("scene163to144", <-2.4,1.0,BackZ-.1>, <1.6,2.5,BackZ-.09>)
+HotspotGrown("scene163ControlConsole", Console, .005)
+HotspotGrown("scene163Broom", CabinBroom, .01)

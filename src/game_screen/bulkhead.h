@@ -1,0 +1,15 @@
+// The bulkhead, a door as big as a house. Once its button is pressed it takes its time, wherever the player
+// is.
+#pragma once
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr Time bulkheadWaits = 7000ms, bulkheadRises = 9800ms;
+
+// Sets it going. Game::bulkheadStarted tells since when, so that whoever sees the door can show how far it
+// is.
+void openBulkhead(Game& game);
+
+}  // namespace game

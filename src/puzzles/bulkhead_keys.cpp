@@ -1,0 +1,112 @@
+#include "puzzles/bulkhead_keys.h"
+
+#include <algorithm>
+
+#include "game_screen/bulkhead.h"
+
+namespace game {
+
+static std::string idOf(int slot) { return "key" + std::to_string(slot + 1); }
+
+static bool keyIsIn(const Screen& s, int slot) {
+    const std::string placed = "placed_" + std::to_string(slot + 1);
+    return s.is("bulkheadkey1", placed) || s.is("bulkheadkey2", placed);
+}
+
+static bool keysAreTurned(const Screen& s) {
+    return s.is("bulkheadkeysturned", "yes") || s.is("bulkheaddoor", "open");
+}
+
+void showBulkheadKeys(Screen& s) {
+    for (int slot : {0, 1}) {
+        s.picture(idOf(slot) + "_turned").when([&s] { return keysAreTurned(s); });
+        s.picture(idOf(slot) + "_unturned").when([&s, slot] {
+            return keyIsIn(s, slot) && !keysAreTurned(s);
+        });
+    }
+    s.picture("button").when("bulkheaddoor", "open");
+}
+
+BulkheadKeys::BulkheadKeys(Screen& screen) : CloseUp(screen) {
+    s.background();
+    s.words("text", "scene161_signdoor_");
+    s.picture("button_pressed").alpha = 0;
+    s.picture("button_on").when("bulkheaddoor", "open");
+    for (int slot = 0; slot < slots; ++slot) {
+        for (const auto state : {"_unturned", "_turned"}) s.picture(idOf(slot) + state);
+        auto& place =
+            s.dropTarget("slot" + std::to_string(slot + 1), [this, slot](Screen&) { insert(slot); });
+        place.area->onTouch = [this, slot](const stage::Touch& touch) { return touchKey(slot, touch); };
+    }
+    worked(*s.hotspot("button", [](Screen&) {}).area,
+           [this](const stage::Touch& touch) { pushButton(touch); });
+    showKeys();
+}
+
+// --- Keys
+
+void BulkheadKeys::insert(int slot) {
+    if (keyIsIn(s, slot)) return;
+    const bool first = s.uses("item_keybulkhead1");
+    if (!first && !s.uses("item_keybulkhead2"))
+        return s.remark("I'll need to find both keys before solving this", 3500ms);
+    s.play("keys_in_ignition");
+    s.consume();
+    s.save(first ? SaveKey("bulkheadkey1") : SaveKey("bulkheadkey2"), "placed_" + std::to_string(slot + 1));
+    showKeys();
+}
+
+// Every finger counts here, whatever the others hold.
+bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
+    if (!keyIsIn(s, slot)) return false;
+    if (keysAreTurned(s)) return true;
+    if (touch.phase == stage::Touch::began) {
+        keys[slot].springsBack.cancel();
+        turn(slot, true);
+        if (!std::ranges::all_of(keys, &Key::isTurned)) return true;
+        for (auto& key : keys) key.springsBack.cancel();
+        s.save("bulkheadkeysturned", "yes");
+    } else if (touch.last()) {
+        const Time holds = s.game.stage.fingers ? 10ms : 300ms;
+        keys[slot].springsBack = s.after(holds, [this, slot] { turn(slot, false); });
+    }
+    return true;
+}
+
+void BulkheadKeys::turn(int slot, bool isTurned) {
+    if (keys[slot].isTurned == isTurned) return;
+    keys[slot].isTurned = isTurned;
+    s.play(isTurned ? SoundName("TurnPuzzleElement3Instant") : SoundName("TurnPuzzleElement2Instant"));
+    showKeys();
+}
+
+void BulkheadKeys::showKeys() {
+    for (int slot = 0; slot < slots; ++slot) {
+        const bool isTurned = keys[slot].isTurned || keysAreTurned(s);
+        s[idOf(slot) + "_turned"].alpha = isTurned;
+        s[idOf(slot) + "_unturned"].alpha = keyIsIn(s, slot) && !isTurned;
+    }
+}
+
+// --- The button
+
+void BulkheadKeys::pushButton(const stage::Touch& touch) {
+    if (touch.phase == stage::Touch::began) {
+        if (s.is("bulkheaddoor", "open")) return s.remark("The bulkhead door is already open", 3500ms);
+        s.play("PuzzleButton4_1");
+        s["button_pressed"].alpha = 1;
+    } else if (touch.last() && s["button_pressed"].alpha == 1) {
+        s.play("PuzzleButton4_2");
+        s["button_pressed"].alpha = 0;
+        releaseButton();
+    }
+}
+
+void BulkheadKeys::releaseButton() {
+    if (keysAreTurned(s)) return openBulkhead(s.game);
+    if (!s.is("controlpaddisplay", "yes") || (keyIsIn(s, 0) && keyIsIn(s, 1))) return;
+    s.save("controlpaddisplay", "no");
+    s.after(800ms, [this] { s.remark("Hmm... Not working, I'll need to find both keys first", 4500ms); });
+}
+
+}  // namespace game

@@ -1,0 +1,204 @@
+// The chasm, crossed on two planks, and beyond it the lift that wants to be called.
+#include "screens/chasm.h"
+
+#include "game_screen/lights.h"
+#include "puzzles/fuse_box.h"
+#include "screens/places.h"
+
+namespace game {
+
+constexpr SoundName flickers = "light_flicker_rightpan_01";
+
+// False when there is no plank in the player's hand.
+static bool layPlank(Screen& s, int place) {
+    constexpr struct {
+        Item item;
+        SaveKey key;
+    } planks[] = {{"item_woodenplank1", "woodenplank1"}, {"item_woodenplank2", "woodenplank2"}};
+    for (const auto& [item, key] : planks) {
+        if (!s.uses(item)) continue;
+        s.play("place_wood_heavy");
+        s.consume();
+        s.save(key, "placed_" + std::to_string(place));
+        return true;
+    }
+    return false;
+}
+
+// --- Screen 130: before the chasm
+
+static void scene130to131(Screen& s) {
+    if (plankLies(s, 1)) return s.go(131);
+    if (!layPlank(s, 1)) s.remark("No way I can make that jump. Best if I look around a little more", 3400ms);
+}
+
+static void scene130Across(Screen& s) {
+    if (plankLies(s, 1)) return s.go(131);
+    if (!layPlank(s, 1)) s.remark("No way I can make that jump", 3400ms);
+}
+
+static void scene130Chasm(Screen& s) {
+    if (!plankLies(s, 1) && !layPlank(s, 1))
+        s.remark(
+            "The chasm extends all the way up to this floor, although it doesn't look as severe as the "
+            "destruction below",
+            3400ms);
+}
+
+static void loadScene130(Screen& s) {
+    s.ambience("CavernAmbience");
+    s.background();
+    showFarSide(s);
+    showPlank(s, 1);
+    showPlank(s, 2);
+    s.picture("lighton");
+    showPlank(s, 1, "_on");
+    showPlank(s, 2, "_on");
+    s.run(blink(s, {"lighton", "plank1_on", "plank2_on"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
+    s.lamps({.5, .45});
+    s.dropTarget("scene130Chasm", scene130Chasm);
+    s.dropTarget("scene130to131", scene130to131);
+    s.dropTarget("scene130Across", scene130Across);
+}
+
+// --- Screen 131: the ledge in its middle
+
+static void scene131to132(Screen& s) {
+    if (plankLies(s, 2)) return s.go(132);
+    s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles", 3400ms);
+}
+
+static void scene131WoodSpot(Screen& s) {
+    if (plankLies(s, 2)) return s.go(132);
+    if (!layPlank(s, 2)) s.remark("Another wooden plank would allow me to cross in relative safety", 3400ms);
+}
+
+static void loadScene131(Screen& s) {
+    s.ambience("CavernAmbience");
+    s.background();
+    showFarSide(s);
+    showPlank(s, 2);
+    s.picture("lighton");
+    showPlank(s, 2, "_on");
+    s.run(blink(s, {"lighton", "plank2_on"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
+    s.lamps({.6, .58});
+    s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end", 3400ms));
+    s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
+    s.dropTarget("scene131WoodSpot", scene131WoodSpot);
+    s.hotspot("scene131to132", scene131to132);
+}
+
+// --- Screen 132: the far side
+
+static void showFuses(Screen& s) { Fuses(s, s.placeOf("fuses")); }
+
+static void loadScene132(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    showFarSide(s);
+    s.words("text", "scene132_text_").when("act1_3_officedoor", "closed");
+    if (!s.is("fusebox", "closed")) showFuses(s);
+    s.lamps({.6, .5});
+    s.exit("scene132to133");
+    s.door("scene132to136", "act1_3_officedoor", "Wood_Door_Open_3");
+}
+
+// --- Screen 133: the lift
+
+static Script openDoors(Screen& s) {
+    auto& doorway = s.group.add<stage::Group>();
+    doorway.place(s.placeOf("doorway"));
+    doorway.clips = true;
+    const double half = doorway.width / 2;
+    auto& left = doorway.add<stage::Picture>(s.file("scene133_doorleft"), Box{0, 0, half, doorway.height});
+    auto& right =
+        doorway.add<stage::Picture>(s.file("scene133_doorright"), Box{half, 0, half, doorway.height});
+    co_await 250ms;
+    s.play("elevator_door_open_01");
+    co_await 450ms;
+    left.moveTo(-half, 0, 1600ms, Ease::inOutQuad);
+    co_await right.moveTo(2 * half, 0, 1600ms, Ease::inOutQuad);
+    doorway.remove();
+}
+
+static void scene133to135(Screen& s) {
+    if (s.is("elevatordoor", "open")) return s.go(135);
+    s.remark("I need to figure out how to call the elevator to this floor", 3400ms);
+}
+
+static void loadScene133(Screen& s) {
+    s.seen("act1_3_elevatorseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    showFarSide(s);
+    s.picture("buttonlight").when("elevatordoor", "open");
+    if (!s.is("fusebox", "closed")) showFuses(s);
+    s.lamps({.6, .5});
+    s.exit("scene133to134");
+    s.hotspot("scene133to135", scene133to135);
+    if (!s.is("elevatordoor", "open_first")) return;
+    s.save("elevatordoor", "open");
+    s.perform(openDoors(s));
+}
+
+// --- Screen 134: its call button, and the fuse box (105)
+
+// It gives way under the finger, and calls when it is let go, wherever the finger is by then.
+class CallButton : public CloseUp {
+  public:
+    explicit CallButton(Screen& screen) : CloseUp(screen) {
+        auto& area = s.group.add<stage::Rectangle>(s.placeOf("scene134TapButton"));
+        area.name = "scene134TapButton";
+        worked(area, [this](const stage::Touch& touch) {
+            if (touch.phase == stage::Touch::began) s.play("button_01_press");
+            s["button_pressed"].alpha = !touch.last();
+            if (touch.last()) release();
+        });
+    }
+
+  private:
+    void release() {
+        s.play("button_01_release");
+        if (!s.is("fusebox", "complete")) {
+            s.after(1500ms, [this] { s.remark("The call button isn't working", 3400ms); });
+        } else if (s.is("elevatordoor", "closed")) {
+            s.save("elevatordoor", "open_first");
+            returnAfter(1200ms);
+        }
+    }
+};
+
+static void scene134to105(Screen& s) {
+    if (s.is("fusebox", "closed")) {
+        s.play("open_hatch_03");
+        s.save("fusebox", "open");
+        showFuses(s);
+    } else if (!s.is("elevatordoor", "open_first")) {
+        s.go(105);
+    }
+}
+
+static void loadScene134(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("fuseboxopen").whenNot("fusebox", "closed");
+    s.picture("buttonlight").whenNot("elevatordoor", "closed");
+    s.picture("button_pressed").alpha = 0;
+    if (!s.is("fusebox", "closed")) showFuses(s);
+    s.lamps({.28});
+    s.dropTarget("scene134to105", scene134to105);
+    s.open<CallButton>();
+}
+
+static void loadScene105(Screen& s) {
+    s.open<FuseBox>();
+    s.ambience("RoomAmbience");
+}
+
+std::span<const Place> chasm() {
+    static constexpr Place screens[] = {{105, loadScene105}, {130, loadScene130}, {131, loadScene131},
+                                        {132, loadScene132}, {133, loadScene133}, {134, loadScene134}};
+    return screens;
+}
+
+}  // namespace game
