@@ -1,9 +1,8 @@
 /* bake
 scene135              hole Doorway=1
-scene135_background   on scene135  sprite 1 900x1080 Below=1..1
 scene135_doorleft     on scene135  sprite 1 450x1080 Leaf=1..1
 scene135_doorright    on scene135  sprite 1 450x1080 Leaf=2..2
-scene135_daylight     on scene135  Below=1 lamp cavern *3.5
+scene135_daylight     on scene135  Open=1 lamp cavern
 scene135_passing_sheet  on scene135  lamp shaft sprite 20 512x320 Passing=0..1
 scene135_floornum0    on scene135  Floor=0
 scene135_floornum1    on scene135  Floor=1
@@ -17,20 +16,20 @@ scene135_light1       on scene135  lamp tube *.5
 // Screen 135: in the lift's car, before its doors. Left a cart, right the panel (90).
 #ifndef (Doorway) #declare Doorway = 0; #end // marks what is seen through it
 #ifndef (Leaf)    #declare Leaf = 0;    #end // of the doors: 1 the left one alone, 2 the right one, as they are lit here
-#ifndef (Below)   #declare Below = 0;   #end // the car is down, and its doors stand open
-#if (Below) #include "cavern.inc" #declare CarAt = Placed(<0,.006,-3.6>, LiftAt); #else #include "kit.inc" #declare CarAt = <0,0,0>; #end
+#ifndef (Open)    #declare Open = 0;    #end // the car is down, and its doors stand open: scene135_hall.pov is what one sees there
+#include "kit.inc"
 #include "lift_car.inc"
-View(CarAt+<.05,1.25,.1>, CarAt+<.05,1.25,3.6>, 72) // straight on, so that the doors can slide as pictures
+View(<.05,1.25,.1>, <.05,1.25,3.6>, 72) // straight on, so that the doors can slide as pictures
 #if (Leaf)
  union { LiftCar() CarLight(1) no_image } #if (Leaf=1) object { LeftLeaf } #else object { RightLeaf } #end
 #else
- union { LiftCar() CarLight(1) translate CarAt }
- #if (Below) Cavern() CavernLamps() #declare LampColor = <.38,.64,1>; Called("cavern") Shine(CarAt+<-.4,3.0,DoorsZ+2.6>, .45, 2)
+ LiftCar() CarLight(1)
+ #if (Open) #declare LampColor = <.38,.64,1>; Called("cavern") Shine(<-.4,3.0,DoorsZ+2.6>, 1.6, 2)
  #else Shaft() object { LeftLeaf } object { RightLeaf } #end
 #end
 #if (Doorway) box { <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
-#macro InDoorway(Name, X0, X1) HotspotArea(Name, CarAt+<X0,0,DoorsZ>, CarAt+<X1,WayHigh,DoorsZ+.001>) #end
-InDoorway("scene135_background", -WayHalf, WayHalf) InDoorway("scene135_doorleft", -WayHalf, 0) InDoorway("scene135_doorright", 0, WayHalf)
+#macro InDoorway(Name, X0, X1) HotspotArea(Name, <X0,0,DoorsZ>, <X1,WayHigh,DoorsZ+.001>) #end
+InDoorway("scene135_doorleft", -WayHalf, 0) InDoorway("scene135_doorright", 0, WayHalf)
 WriteBox("scene135_passing_sheet", 0, 0, 1, 1)
 HotspotArea("scene135_num_sheet", BoardAt+<-.115,-.065,-.01>, BoardAt+<-.010,.065,-.009>)
 HotspotArea("scene135_arrow_sheet", BoardAt+<.015,-.065,-.01>, BoardAt+<.120,.065,-.009>)

@@ -117,7 +117,9 @@ static void loadScene135(Screen& s) {
     s.seen("act1_3_elevatorinsideseen");
     const bool rides = s.is("elevatorisgoingdown", "yes"), isDown = s.is("elevatorfloor", "0") && !rides;
     s.ambience("RoomAmbience");
-    s.picture("background").alpha = isDown;
+    const bool isFarDoorOpen = s.is("bulkheaddoor", "open");
+    s.background(isFarDoorOpen ? "scene135_background_open" : "scene135_background", "background").alpha =
+        isDown;
     if (!isDown) {
         s.picture("doorleft");
         s.picture("doorright");
