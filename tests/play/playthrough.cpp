@@ -1,4 +1,6 @@
-// playthrough FILE.play: plays a script through the real game, without a display. See tests/play/README.md.
+// playthrough FILE.play ...: plays scripts through the real game, without a display. See
+// tests/play/README.md.
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -26,7 +28,8 @@ static double number(const std::string& text) {
 }
 
 struct Options {
-    std::string script, language = "english", platform, shots;
+    std::vector<std::string> scripts;
+    std::string language = "english", platform, shots;
     double width = 1280, height = 800;
 };
 
@@ -170,10 +173,8 @@ class Script {
     std::vector<std::string> given;
 };
 
-}  // namespace play
-
-static play::Options read(int count, char** arguments) {
-    play::Options options;
+static Options read(int count, char** arguments) {
+    Options options;
     for (int i = 1; i < count; ++i) {
         const std::string word = arguments[i];
         const auto next = [&]() -> std::string { return i + 1 < count ? arguments[++i] : ""; };
@@ -187,31 +188,39 @@ static play::Options read(int count, char** arguments) {
             const auto size = next();
             const auto by = size.find('x');
             if (by == std::string::npos) return {};
-            options.width = play::number(size.substr(0, by)),
-            options.height = play::number(size.substr(by + 1));
+            options.width = number(size.substr(0, by)), options.height = number(size.substr(by + 1));
         } else
-            options.script = word;
+            options.scripts.push_back(word);
     }
     return options;
 }
 
-int main(int count, char** arguments) {
-    const auto options = read(count, arguments);
-    std::ifstream file(options.script);
-    if (!file)
-        return std::cerr
-                   << "playthrough FILE.play [--language L] [--platform P] [--size WxH] [--shots DIR]\n",
-               2;
-    int number = 0;
+// One that follows another goes on with what that one has left, so it skips its own preparations.
+static bool playThrough(Script& script, const std::string& name, bool follows) {
+    std::ifstream file(name);
     std::string line;
-    try {
-        play::Script script(options);
-        while (std::getline(file, line)) {
-            ++number;
-            script.run(line);
+    for (int number = 1; std::getline(file, line); ++number) {
+        try {
+            if (!follows) script.run(line);
+            follows = follows && !line.starts_with("load");
+        } catch (const std::exception& problem) {
+            std::cerr << name << ':' << number << ": " << line << "\n    " << problem.what() << '\n';
+            return false;
         }
-    } catch (const std::exception& problem) {
-        std::cerr << options.script << ':' << number << ": " << line << "\n    " << problem.what() << '\n';
-        return 1;
     }
+    return true;
+}
+
+}  // namespace play
+
+int main(int count, char** arguments) {
+    const auto options = play::read(count, arguments);
+    const auto exists = [](const std::string& name) { return fs::exists(name); };
+    if (options.scripts.empty() || !std::ranges::all_of(options.scripts, exists))
+        return std::cerr << "playthrough FILE.play ... [--language L] [--platform P] [--size WxH] "
+                            "[--shots DIR]\n",
+               2;
+    play::Script script(options);
+    for (const auto& name : options.scripts)
+        if (!play::playThrough(script, name, &name != &options.scripts.front())) return 1;
 }
