@@ -1,4 +1,5 @@
-// The director's office: a village under glass, a pamphlet that promises everything, and a computer that was to keep silent.
+// The director's office: a village under glass, a pamphlet that promises everything, and a computer that was
+// to keep silent.
 #include "screens/places.h"
 
 namespace game {
@@ -45,7 +46,8 @@ static void loadScene137(Screen& s) {
     s.words("base_pamphlet", "scene137_base_");
     const auto reading = [&s] { return s.has("pamphlet"); };
     const auto looking = [&s] { return !s.has("pamphlet"); };
-    s.hotspot("scene137Village", says("A village in the sun. Nobody mentioned the mountain on top of it", 3800ms))
+    s.hotspot("scene137Village",
+              says("A village in the sun. Nobody mentioned the mountain on top of it", 3800ms))
         .when(looking);
     s.hotspot("scene137Documents", says("Nothing too revealing in those documents", 3400ms)).when(looking);
     s.hotspot("scene137Pamphlet", scene137Pamphlet).when(looking);
@@ -73,9 +75,9 @@ static void loadScene138(Screen& s) {
     s.hotspot("scene138Documents",
               says("These documents make reference to something called \"The Artifact\". What could it be?",
                    4100ms));
-    s.hotspot(
-        "scene138BrokenComputer",
-        says("Seems like someone wanted to make sure whatever was on that computer remained a secret", 4300ms));
+    s.hotspot("scene138BrokenComputer",
+              says("Seems like someone wanted to make sure whatever was on that computer remained a secret",
+                   4300ms));
     s.exit("scene138to139");
     s.exit("scene138to140");
 }
