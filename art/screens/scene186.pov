@@ -1,0 +1,18 @@
+/* bake
+scene186
+scene186_woodenbeams   on scene186  Barred=1
+scene186_door_open     on scene186  Open=1
+scene186_projector_on  on scene186  Running=1
+scene186_light1        on scene186  lamp heap *.35
+scene186_light2        on scene186  lamp door *.22
+scene186_light3        on scene186  lamp foot *.35
+*/
+// Screen 186: what the speaker saw: seats, the projection room's door (176) and a heap before the main doors (187).
+#include "auditorium.inc"
+View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66)
+Auditorium() object { Stage }
+object { Microphone translate <.05,StageY,.35> }
+object { Curtain(1.7, 4.2, 5) translate <-2.86,HallTop+.1,1.0> }
+#declare LampColor = <1,.60,.28>; Called("foot") #if (LampOn) light_source { <0,StageY+.16,StageEdge-.25>, rgb LampColor*.75 Wide(x*4, y*.02, 7, 1) fade_distance 1.1 fade_power 2 } #end LampDone()
+HotspotGrown("scene186to176", union { object { ProjDoor transform ProjDoorAt } object { DoorSteps } }, .01)
+HotspotGrown("scene186to187", union { object { PileOfSeats } object { MainDoors } }, .005)
