@@ -2,7 +2,6 @@
 scene108
 scene108_dooropen        on scene108  Office=1
 scene108_elevatoropen    on scene108  Lift=1
-scene108_keycardreader   on scene108_elevatoropen  Reader=1
 scene108_plank1          on scene108  Plank1=1
 scene108_fuseboxopen     on scene108  FuseBoxOpen=1
 scene108_plank2          on scene108  Plank2=1

@@ -2,7 +2,6 @@
 scene130
 scene130_dooropen        on scene130  Office=1
 scene130_elevatoropen    on scene130  Lift=1
-scene130_keycardreader   on scene130_elevatoropen  Reader=1
 scene130_fuseboxopen     on scene130  FuseBoxOpen=1
 scene130_plank1          on scene130  Plank1=1
 scene130_plank2          on scene130_plank1  Plank2=1

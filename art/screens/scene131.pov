@@ -2,7 +2,6 @@
 scene131
 scene131_dooropen        on scene131  Office=1
 scene131_elevatoropen    on scene131  Lift=1
-scene131_keycardreader   on scene131_elevatoropen  Reader=1
 scene131_fuseboxopen     on scene131  FuseBoxOpen=1
 scene131_plank2          on scene131  Plank2=1
 scene131_lighton         on scene131  lamp stutter

@@ -5,6 +5,7 @@ scene133_elevatoropen    on scene133  Lift=1
 scene133_keycardreader   on scene133_elevatoropen  Reader=1
 scene133_fuseboxopen     on scene133  FuseBoxOpen=1
 scene133_buttonlight     on scene133  CallLit=1
+scene133_text_*          on scene133  Director=1
 scene133_doorleft        on scene133  sprite 1 320x1053 Leaf=1..1
 scene133_doorright       on scene133  sprite 1 320x1053 Leaf=2..2
 scene133_light1          on scene133  lamp far *.5

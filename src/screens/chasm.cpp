@@ -92,12 +92,17 @@ static void loadScene131(Screen& s) {
 
 static void showFuses(Screen& s) { Fuses(s, s.placeOf("fuses")); }
 
+static void showFarSideFromNear(Screen& s) {
+    showFarSide(s);
+    s.picture("keycardreader").when("elevatordoor", "open").when("keycardreader", "no");
+    s.words("text", "scene" + std::to_string(s.number) + "_text_");
+    if (!s.is("fusebox", "closed")) showFuses(s);
+}
+
 static void loadScene132(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
-    showFarSide(s);
-    s.words("text", "scene132_text_").when("act1_3_officedoor", "closed");
-    if (!s.is("fusebox", "closed")) showFuses(s);
+    showFarSideFromNear(s);
     s.lamps({.6, .5});
     s.exit("scene132to133");
     s.door("scene132to136", "act1_3_officedoor", "Wood_Door_Open_3");
@@ -130,9 +135,8 @@ static void loadScene133(Screen& s) {
     s.seen("act1_3_elevatorseen");
     s.ambience("RoomAmbience");
     s.background();
-    showFarSide(s);
+    showFarSideFromNear(s);
     s.picture("buttonlight").when("elevatordoor", "open");
-    if (!s.is("fusebox", "closed")) showFuses(s);
     s.lamps({.6, .5});
     s.exit("scene133to134");
     s.hotspot("scene133to135", scene133to135);

@@ -21,7 +21,6 @@ inline void showPlank(Screen& s, int place, std::string_view light = {}) {
 inline void showFarSide(Screen& s) {
     s.picture("dooropen").when("act1_3_officedoor", "open");
     s.picture("elevatoropen").when("elevatordoor", "open");
-    s.picture("keycardreader").when("elevatordoor", "open").when("keycardreader", "no");
     s.picture("fuseboxopen").whenNot("fusebox", "closed");
 }
 
