@@ -14,4 +14,12 @@ FlaskContents flaskContents(const Screen& s) {
     return {"solo", "item_flask"};
 }
 
+bool readyToBoil(const Screen& s) {
+    return s.is("ethanol", "mixed") && s.is("sugar", "mixed") && s.is("potassiumdichromate", "mixed");
+}
+
+bool flaskBoils(const Screen& s) {
+    return s.is("bunsenburner", "on") && s.is("flask", "placed_burner") && readyToBoil(s);
+}
+
 }  // namespace game

@@ -11,5 +11,7 @@ struct FlaskContents {
 };
 
 FlaskContents flaskContents(const Screen& s);
+bool readyToBoil(const Screen& s);  // sugar is not seen in the liquid
+bool flaskBoils(const Screen& s);   // over the burner
 
 }  // namespace game
