@@ -10,7 +10,8 @@ scene125_light2          on scene125  lamp map *.4
 #include "landing.inc"
 View(<-7.95,1.48,1.62>, <-8.75,1.36,5.4>, 74)
 WestHall()
-union { MessHall() BeyondOpening() translate <-8.25,0,4.22> }
+union { MessHall() VendingRoom() translate <-8.25,0,4.22> }
 #declare LampColor = <1,.70,.38>; Called("mess") Pendant(<-9.85,1.78,7.4>, <.46,.10,.03>, 0, 2.6) Called("mess") Pendant(<-7.2,1.78,9.1>, <.46,.10,.03>, 0, 2.6)
 #declare LampColor = <1,.80,.55>; Called("map") Shine(<-9.3,2.1,2.6>, .8, .9)
+#declare LampColor = <.20,.80,.85>; Called("machines") Shine(<-7.05,1.9,16.4>, .8, 1.2) // of the vending machines
 HotspotArea("scene125to111", <-9.5,0,3.9>, <-7.6,2.0,3.95>)

@@ -18,6 +18,6 @@ box { <-1,-1,.028>, <1,1,.04> FinePaint(CarSteel*.8) } #for (I,0,1) object { Blo
 object { LiftPanel() }
 CloseUpLight(<.95,1,1>, .8)
 HotspotArea("screen", PanelScreen-<.094,.050,0>, PanelScreen+<.094,.050,.001>)
-HotspotArea("scene90TapKeycardSlot", SlotAt-<.060,.092,0>, SlotAt+<.060,.032,.001>)
-HotspotArea("scene90_keycard_sheet", SlotAt-<.045,.142,0>, SlotAt+<.045,.002,.001>)
+HotspotArea("scene90TapKeycardSlot", CardSlotAt-<.060,.092,0>, CardSlotAt+<.060,.032,.001>)
+HotspotArea("scene90_keycard_sheet", CardSlotAt-<.045,.142,0>, CardSlotAt+<.045,.002,.001>)
 #for (N,0,2) HotspotArea(concat("button",str(N,0,0),"_over"), ButtonAt[N]-<.036,.032,0>, ButtonAt[N]+<.036,.032,.001>) #end
