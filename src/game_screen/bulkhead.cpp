@@ -16,4 +16,13 @@ void openBulkhead(Game& game) {
     game.after(bulkheadWaits, [&game] { game.sound.playSound("bulkheaddoor_open_02"); });
 }
 
+bool bulkheadMoves(const Game& game) {
+    return game.bulkheadStarted && game.clock.now() < *game.bulkheadStarted + bulkheadWaits + bulkheadRises;
+}
+
+double bulkheadRisen(const Game& game) {
+    if (!bulkheadMoves(game)) return game.save.is("bulkheaddoor", "open");
+    return std::max(0., (game.clock.now() - *game.bulkheadStarted - bulkheadWaits) / bulkheadRises);
+}
+
 }  // namespace game

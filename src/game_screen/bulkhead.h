@@ -12,4 +12,7 @@ constexpr Time bulkheadWaits = 7000ms, bulkheadRises = 9800ms;
 // is.
 void openBulkhead(Game& game);
 
+bool bulkheadMoves(const Game& game);    // or is about to
+double bulkheadRisen(const Game& game);  // from 0, shut, to 1, open
+
 }  // namespace game

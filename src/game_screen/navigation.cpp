@@ -1,5 +1,6 @@
 #include "game_screen/navigation.h"
 
+#include "game_screen/bulkhead.h"
 #include "game_screen/game.h"
 #include "game_screen/map.h"
 
@@ -29,6 +30,7 @@ void leaveByBackArrow(Game& game) {
     if (game.busy() || !game.screen()) return;
     const int target = wayBack(game);
     if (!target) return;
+    if (game.screen()->number == 165 && bulkheadMoves(game)) return;  // a sight that is not to be missed
     playWayBack(game, game.screen()->number);
     game.change(target);
 }

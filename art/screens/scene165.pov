@@ -1,0 +1,21 @@
+/* bake
+scene165                hole Seen=1
+scene165_bulkhead_open  on scene165  sprite 1 640x520  BulkheadUp=1..1
+scene165_door1          on scene165  sprite 1 640x520  Lift=0..0
+scene165_door2          on scene165  sprite 1 640x520  Lift=3..3
+scene165_door3          on scene165  sprite 1 640x520  Lift=6..6
+scene165_door4          on scene165  sprite 1 640x520  Lift=9..9
+scene165_door_open       on scene165  Section3=1
+scene165_text_*         on scene165  SignLit=1
+scene165_light1         on scene165  lamp flood
+scene165_light2         on scene165  lamp cabin
+scene165_light3         on scene165  lamp section3
+*/
+// Screen 165: before the bulkhead (167). Right the door of section 3 (166), left the telephonists' cabin (168).
+#include "bulkhead.inc"
+View(<1.2,1.9,134>, <1.0,6.0,172>, 66)
+TheBulkhead()
+DoorHotspots("scene165")
+HotspotArea("scene165Door", Placed(<-7,0,1>,BulkheadAt), Placed(<7,11,1.01>,BulkheadAt))
+HotspotArea("scene165to166", Placed(<-4.6,0,0>,Section3At), Placed(<4.6,7,.01>,Section3At))
+Hotspot("scene165to168", object { TheCabin transform CabinAt })

@@ -1,0 +1,10 @@
+/* bake
+scene166
+scene166_door_open  on scene166  Section3=1
+scene166_text_*     on scene166  SignLit=1
+*/
+// Screen 166: the door of section 3, and the dark behind it (272).
+#include "bulkhead.inc"
+View(Placed(<-2.2,1.7,-10.8>,Section3At), Placed(<.5,3.5,0>,Section3At), 62)
+TheBulkhead()
+HotspotArea("scene166Door", Placed(<-2.2,0,.3>,Section3At), Placed(<2.2,4.4,.31>,Section3At))

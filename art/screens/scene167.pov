@@ -1,0 +1,15 @@
+/* bake
+scene167                hole Seen=1
+scene167_bulkhead_open  on scene167  sprite 1 900x720  BulkheadUp=1..1
+scene167_door1        on scene167  sprite 1 900x720  Lift=0..0
+scene167_door2        on scene167  sprite 1 900x720  Lift=3..3
+scene167_door3        on scene167  sprite 1 900x720  Lift=6..6
+scene167_door4        on scene167  sprite 1 900x720  Lift=9..9
+scene167_light1         on scene167  lamp flood
+*/
+// Screen 167: close to the bulkhead, the way to the rings (331).
+#include "bulkhead.inc"
+View(<-1.2,1.8,155.5>, <-1.0,4.6,172>, 66)
+TheBulkhead()
+DoorHotspots("scene167")
+HotspotArea("scene167BulkheadDoor", Placed(<-7,0,1>,BulkheadAt), Placed(<7,11,1.01>,BulkheadAt))
