@@ -3,7 +3,6 @@ scene116
 scene116_dooropen          on scene116  Kitchen=1
 scene116_glowstick         on scene116  Stick=1
 scene116_glowstickdropped  on scene116  Stick=3
-scene116_coin              on scene116  Quarter=1
 scene116_screen0           on scene116  Credit=0
 scene116_screen1           on scene116  Credit=1
 scene116_screen2           on scene116  Credit=2

@@ -7,7 +7,6 @@ namespace game {
 static void showRoom(Screen& s) {
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     s.picture("screen" + std::to_string(creditInMachine(s)));
-    s.picture("coin").when("quarter", "dropped");
     s.picture("glowstick").when("glowstick", "no");
     s.picture("glowstickdropped").when("glowstick", "dropped");
 }
@@ -45,6 +44,7 @@ static void loadScene124(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     showRoom(s);
+    s.picture("coin").when("quarter", "dropped");
     s.lamps({.38});
     if (s.is("glowstick", "dropped_first")) {
         s.save("glowstick", "dropped");
