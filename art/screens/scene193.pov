@@ -1,0 +1,13 @@
+/* bake
+scene193                Lid=1
+scene193_incomplete     on scene193  Lid=0  twin
+scene193_complete       on scene193  Lid=0 Wired=1  twin
+scene193_switch2_off    on scene193  Lever=1
+scene193_switch2_on     on scene193  Lever=1 Shining=1
+*/
+// Screen 193: the back of the machine: a switch, and a lid with the wires behind it (230).
+#include "projector.inc"
+View(<.02,1.19,-1.42>, <-.01,1.115,BackFace>, 46)
+ProjectionRoom()
+HotspotGrown("scene193to230", object { LidThing }, .005)
+HotspotGrown("scene193Switch", union { object { SwitchPlate } object { SwitchLever(0) } object { SwitchLever(1) } }, .01)

@@ -1,0 +1,105 @@
+#include "puzzles/projector_tray.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys slideKeys = "projslide";
+static Item itemOf(int slide) {
+    constexpr Item items[] = {"item_projslide1", "item_projslide2", "item_projslide3"};
+    return items[slide - 1];
+}
+
+std::string colourOfSlide(int slide) {
+    constexpr const char* colours[] = {"empty", "blue", "green", "yellow"};
+    return colours[slide];
+}
+
+int slideInTray(const Screen& s) {
+    for (int slide : {1, 2, 3})
+        if (s.is(slideKeys[slide], "placed")) return slide;
+    return 0;
+}
+
+int projectedSlide(const Screen& s) {
+    return s.is("projector", "on") && s.is("projector_tray", "down") ? slideInTray(s) : 0;
+}
+
+void lookThroughWindow(Screen& s) {
+    if (!s.is("projector", "on"))
+        return s.remark("The window must lead to the auditorium. It's too dark to see inside", 3900ms);
+    s.save("scene196fromscene", s.number);
+    s.go(196);
+}
+
+static bool isUp(const Screen& s) { return s.is("projector_tray", "up"); }
+
+// How far the tray comes out of its slot.
+static double rise(const Screen& s) { return s.placeOf("lowered").top - s.placeOf("raised").top; }
+
+ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
+    s.background("scene194_off");
+    s.background("scene194_on").when("projector", "on");
+    for (int slide : {1, 2, 3})
+        s.picture("curtain_" + colourOfSlide(slide)).alpha = projectedSlide(s) == slide;
+    slot = &s.group.add<stage::Group>();
+    slot->place(s.placeOf("slot"));
+    slot->clips = true;
+    show();
+
+    s.hotspot("scene194to196", lookThroughWindow);
+    s.dropTarget("tray", [this](Screen&) { return changeSlide(); });
+    s.hotspot("raised", [this](Screen&) { return moveTray(false); });
+    s.hotspot("lowered", [this](Screen&) { return moveTray(true); });
+    s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
+            3900ms);
+}
+
+void ProjectorTray::show() {
+    if (auto* old = slot->find("tray")) old->remove();
+    const std::string name = "scene194_tray_" + colourOfSlide(slideInTray(s));
+    const Box place = s.placeOf(name), frame = slot->box();
+    auto& tray = slot->add<stage::Picture>(
+        s.file(name), Box{place.left - frame.left, place.top - frame.top, place.width, place.height});
+    tray.name = "tray";
+    if (!isUp(s)) tray.y += rise(s);
+}
+
+// By the handle on its top. A player with a slide in hand means the tray itself.
+bool ProjectorTray::moveTray(bool up) {
+    if (s.usesItem() || up == isUp(s)) return false;
+    if (rests()) return true;
+    s.save("projector_tray", up ? "up" : "down");
+    rest(520ms);
+    auto& tray = *slot->find("tray");
+    tray.moveTo(tray.x, tray.y + (up ? -rise(s) : rise(s)), 500ms, Ease::inOutQuad);
+    if (up)
+        s.play("MoveSlideBoxShort1", 200ms);
+    else
+        s.play("MoveSlideBoxShort2", 300ms);
+    if (const int slide = slideInTray(s); slide && s.is("projector", "on"))
+        s["curtain_" + colourOfSlide(slide)].fadeTo(up ? 0 : 1, 370ms);
+    return true;
+}
+
+// Puts in the slide in hand, or else takes out the one that is there.
+bool ProjectorTray::changeSlide() {
+    if (!isUp(s) || rests()) return false;
+    const int old = slideInTray(s);
+    for (int slide : {1, 2, 3})
+        if (s.uses(itemOf(slide))) {
+            s.consume();
+            s.save(slideKeys[slide], "placed");
+            if (s.is("projector", "on")) s.seen("act2_2_projslideseen");
+            s.play("place_wood");
+            rest(200ms);
+        }
+    if (old) {
+        s.take(slideKeys[old], itemOf(old));
+        s.play("PickUpCard");
+    }
+    show();
+    return true;
+}
+
+}  // namespace game

@@ -1,0 +1,224 @@
+#include "puzzles/projector_wires.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+using Leads = ProjectorLeads;
+
+// --- The leads
+
+namespace {
+struct Lead {
+    Leads::Colour colour;
+    int number;  // among those of its colour
+    bool above;
+};
+constexpr Lead all[Leads::count + 1] = {{},
+                                        {Leads::red, 1, true},
+                                        {Leads::red, 2, true},
+                                        {Leads::red, 3, true},
+                                        {Leads::red, 4, false},
+                                        {Leads::green, 1, true},
+                                        {Leads::green, 2, false},
+                                        {Leads::green, 3, false},
+                                        {Leads::blue, 1, true},
+                                        {Leads::blue, 2, false},
+                                        {Leads::blue, 3, false},
+                                        {Leads::yellow, 1, true},
+                                        {Leads::yellow, 2, false}};
+}  // namespace
+
+Leads::Colour Leads::colourOf(int lead) { return all[lead].colour; }
+bool Leads::isAbove(int lead) { return all[lead].above; }
+
+int Leads::leadIn(int plug) const { return int(std::ranges::find(plugs, plug) - plugs.begin()); }
+
+void Leads::move(int lead, int plug) {
+    plugs[leadIn(plug)] = plugs[lead];
+    plugs[lead] = plug;
+}
+
+bool Leads::isSolved() const {
+    constexpr Colour wanted[] = {blue, green, red, red, yellow, red, blue, green, blue, yellow, green, red};
+    for (int plug = 1; plug <= count; ++plug)
+        if (colourOf(leadIn(plug)) != wanted[plug - 1]) return false;
+    return true;
+}
+
+// --- The close-up, in parts of its width and height
+
+constexpr double firstPlug = .171, toNextPlug = .1308, upperRow = .154, lowerRow = .863;
+constexpr double leadWidth = .085, leadHeight = 1.795 * leadWidth;  // both in widths
+constexpr double wireFromLead = .05, heightOfWidth = 1 / 1.6;
+constexpr Box reachAbove{.1355, .1506, .7122, .1205}, reachBelow{.1357, .7611, .7128, .1092};
+
+static Point placeOfPlug(int plug) {
+    return {firstPlug + toNextPlug * ((plug - 1) % Leads::inRow), plug <= Leads::inRow ? upperRow : lowerRow};
+}
+
+static pendrel::SaveKey keyOf(int lead) {
+    constexpr pendrel::SaveKeys keys[] = {"projector_red", "projector_green", "projector_blue",
+                                          "projector_yellow"};
+    return keys[all[lead].colour][all[lead].number];
+}
+
+ProjectorWires::ProjectorWires(Screen& screen) : CloseUp(screen), isSolved(s.is("projector", "on")) {
+    s.background();
+    shadows = &s.group.add<stage::Group>();
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        leads.put(lead, int(s.savedNumber(keyOf(lead))));
+        middles[lead] = placeOfPlug(leads.plugOf(lead));
+    }
+    for (const auto colour : {Leads::red, Leads::green, Leads::yellow, Leads::blue}) addWires(colour);
+    for (int lead = 1; lead <= Leads::count; ++lead) addLead(lead);
+    show();
+}
+
+static stage::Colour paintOf(const Screen& s, Leads::Colour colour, double bright) {
+    struct Paint {
+        double strength, red, green, blue;
+    };
+    constexpr Paint usual[] = {
+        {.77, 206, 59, 37}, {.68, 65, 206, 37}, {.78, 37, 99, 206}, {.77, 206, 172, 37}};
+    constexpr Paint colourBlind[] = {
+        {.77, 230, 59, 37}, {.26, 255, 255, 255}, {.78, 37, 99, 206}, {.77, 255, 255, 255}};
+    const Paint& p = (s.is("cb", "on") ? colourBlind : usual)[colour];
+    const auto part = [&](double of) { return std::min(1., .85 * p.strength * of / 255 * bright); };
+    return {part(p.red), part(p.green), part(p.blue), 1};
+}
+
+// Four strokes make a round wire: its shadow on the panel, its dark side, its colour and the light on it.
+void ProjectorWires::addWires(Leads::Colour colour) {
+    const double thickness = .0115 * s.inner.width;
+    const auto first = wires.size();
+    for (int lead = 1; lead <= Leads::count; ++lead)
+        if (Leads::colourOf(lead) == colour && !(colour == Leads::yellow && !Leads::isAbove(lead)))
+            wires.push_back({.lead = lead});
+    const auto draw = [&](stage::Group& on, stage::Line* Wire::*stroke, double thick, stage::Colour paint) {
+        for (auto i = first; i < wires.size(); ++i)
+            wires[i].*stroke = &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
+    };
+    draw(*shadows, &Wire::shadow, 1.58 * thickness, {0, 0, 0, .62});
+    draw(s.group, &Wire::dark, thickness, paintOf(s, colour, .4));
+    draw(s.group, &Wire::main, thickness, paintOf(s, colour, 1));
+    draw(s.group, &Wire::bright, .5 * thickness, paintOf(s, colour, 1.45));
+}
+
+void ProjectorWires::addLead(int lead) {
+    const double width = leadWidth * s.inner.width, height = leadHeight * s.inner.width;
+    parts[lead] = &s.group.add<stage::Group>();
+    parts[lead]->add<stage::Picture>(
+        s.file(Leads::isAbove(lead) ? "scene230_lead_above" : "scene230_lead_below"),
+        Box{-width / 2, -height / 2, width, height});
+    auto& grip = parts[lead]->add<stage::Rectangle>(Box{-width / 2, -height / 2, width, height});
+    grip.name = "lead_" + std::to_string(lead);
+    worked(grip, [this, lead](const stage::Touch& finger) { touch(lead, finger); });
+}
+
+void ProjectorWires::touch(int lead, const stage::Touch& touch) {
+    if (isSolved) {
+        if (touch.phase == stage::Touch::began)
+            s.remark("I think that the wires are in the correct position", 3400ms);
+        return;
+    }
+    if (touch.phase == stage::Touch::began) return parts[lead]->toFront();
+    if (touch.last()) return release(lead);
+    const Box& reach = Leads::isAbove(lead) ? reachAbove : reachBelow;
+    // Where the finger holds it, so that a lead that was stopped waits for the finger to come back.
+    const Point start = placeOfPlug(leads.plugOf(lead)), way = touch.at - touch.start;
+    middles[lead] = {std::clamp(start.x + way.x / s.inner.width, reach.left, reach.right()),
+                     std::clamp(start.y + way.y / s.inner.height, reach.top, reach.bottom())};
+    show();
+}
+
+void ProjectorWires::release(int lead) {
+    const int column =
+        std::clamp(int(std::lround((middles[lead].x - firstPlug) / toNextPlug)), 0, Leads::inRow - 1);
+    const int plug = 1 + column + (Leads::isAbove(lead) ? 0 : Leads::inRow);
+    const int other = leads.leadIn(plug);
+    leads.move(lead, plug);
+    for (const int moved : {lead, other}) {
+        middles[moved] = placeOfPlug(leads.plugOf(moved));
+        s.save(keyOf(moved), leads.plugOf(moved));
+    }
+    show();
+    s.play("SymbolPuzzleTick");
+    if (!leads.isSolved()) return;
+    s.save("projectorpuzzle", "solved");
+    isSolved = true;
+}
+
+// --- The wires hang in curves, which follow the leads
+
+Point ProjectorWires::knotOf(Leads::Colour colour) const {
+    // A knot gives way less to the lead that is alone in its row.
+    double sum = 0, weights = 0;
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        if (Leads::colourOf(lead) != colour) continue;
+        const bool alone = Leads::isAbove(lead) != (colour == Leads::red);
+        const double weight = !alone ? 1 : colour == Leads::red ? .7 : .65;
+        sum += weight * middles[lead].x;
+        weights += weight;
+    }
+    return {sum / weights, (upperRow + lowerRow) / 2 + (colour == Leads::red ? .05 : .01)};
+}
+
+std::vector<Point> ProjectorWires::curveOf(const Wire& wire) const {
+    const double unit = s.inner.width;
+    const auto endAt = [&](int lead) {
+        const Point middle = s.inner.at(middles[lead]);
+        return Point{middle.x, middle.y + (Leads::isAbove(lead) ? wireFromLead : -wireFromLead) * unit};
+    };
+    const auto colour = Leads::colourOf(wire.lead);
+    Point from = endAt(wire.lead), to;
+    double bend;
+    if (colour == Leads::yellow) {
+        to = endAt(12);
+        bend = .22;
+    } else {
+        to = s.inner.at(knotOf(colour));
+        const bool above = Leads::isAbove(wire.lead);
+        bend = .185 * (colour == Leads::red ? (above ? .85 : .5) : (above ? .7 : .85));
+    }
+    if (from.y > to.y) std::swap(from, to);
+    std::vector<Point> curve;
+    for (int i = 0; i <= 25; ++i) {
+        const double t = i / 25., u = 1 - t;
+        const double a = u * u * u, b = 3 * u * u * t, c = 3 * u * t * t, d = t * t * t;
+        curve.push_back({(a + b) * from.x + (c + d) * to.x,
+                         a * from.y + b * (from.y + bend * unit) + c * (to.y - bend * unit) + d * to.y});
+    }
+    return curve;
+}
+
+static std::vector<Point> shifted(std::vector<Point> curve, double right, double down) {
+    for (Point& point : curve) point = point + Point{right, down};
+    return curve;
+}
+
+// A wire touches the panel at its ends and stands away from it between them.
+static std::vector<Point> shadowOf(std::vector<Point> curve, double unit) {
+    for (std::size_t i = 0; i < curve.size(); ++i) {
+        const double t = double(i) / double(curve.size() - 1);
+        curve[i] = curve[i] + Point{.016, .0205} * (std::min(1., 6 * t * (1 - t)) * unit);
+    }
+    return curve;
+}
+
+void ProjectorWires::show() {
+    const double unit = s.inner.width;
+    for (const Wire& wire : wires) {
+        const auto curve = curveOf(wire);
+        wire.shadow->points = shadowOf(curve, unit);
+        wire.dark->points = shifted(curve, .003 * unit, -.003 * unit);
+        wire.main->points = curve;
+        wire.bright->points = shifted(curve, -.0035 * unit, .0035 * unit);
+    }
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        const Point at = s.inner.at(middles[lead]);
+        parts[lead]->x = at.x, parts[lead]->y = at.y;
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,168 @@
+// The projection room: the machine whose slides show the way into the observation room, and a bench with
+// three photographs.
+#include "puzzles/projector_tray.h"
+#include "puzzles/projector_wires.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- The machine, as it is seen from near and far
+
+static void showTray(Screen& s) {
+    s.picture("slide_open").when("projector_tray", "up").when([&s] { return !slideInTray(s); });
+    for (int slide : {1, 2, 3})
+        s.picture("slide_" + colourOfSlide(slide)).when("projector_tray", "up").when([&s, slide] {
+            return slideInTray(s) == slide;
+        });
+}
+
+// --- Screen 189: as one enters
+
+static void loadScene189(Screen& s) {
+    s.seen("act2_1_projroomseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("projector_lid").when("projector_lid", "on");
+    s.picture("puzzle_complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
+    s.picture("projector_on").when("projector", "on");
+    showTray(s);
+    s.picture("suctioncups").when("suctioncups", "no");
+    s.lamps({.36});
+    s.hotspot("scene189Shelves", says("An old projection room. Comfort was no priority here", 3900ms));
+    s.exit("scene189to191");
+    s.exit("scene189to192");
+}
+
+// --- Screen 191: three photographs, of which one at a time is held before the eye, and a network card
+
+namespace {
+struct Photograph {
+    std::string_view hotspot, picture, remark;
+};
+constexpr Photograph photographs[] = {
+    {"scene191Image1", "image1", N_("Hard to imagine that this desolate place once bustled with people")},
+    {"scene191Image2", "image2", N_("Is that a picture of my boat?")},
+    {"scene191Image3", "image3", N_("This looks familiar")},
+};
+}  // namespace
+
+static const Photograph* heldPhotograph(Screen& s) {
+    const auto held = std::ranges::find_if(
+        photographs, [&s](const Photograph& photograph) { return s[photograph.picture].alpha > 0; });
+    return held == std::end(photographs) ? nullptr : held;
+}
+
+static void loadScene191(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.thing("scene191NetworkCard", "networkcard", "item_networkcard", "PickUpSmall_disk",
+            "Picked up a network card", 3400ms);
+    s.lamps({.4});
+    for (const auto& photograph : photographs) {
+        s.background("scene191_" + std::string(photograph.picture), photograph.picture).alpha = 0;
+        s.hotspot(photograph.hotspot, [&photograph](Screen& s) {
+            s[photograph.picture].alpha = 1;
+            s.play("PaperPickup2");
+        });
+    }
+    const auto holdsOne = [&s] { return heldPhotograph(s) != nullptr; };
+    s.hotspot("scene191Background", [](Screen& s) {
+         s[heldPhotograph(s)->picture].alpha = 0;
+     }).when(holdsOne);
+    s.hotspot("scene191Foreground", [](Screen& s) {
+         s.remark(heldPhotograph(s)->remark, 3800ms);
+     }).when(holdsOne);
+}
+
+// --- Screen 192: behind the machine
+
+static void scene192to196(Screen& s) {
+    if (s.is("suctioncups", "no"))
+        return s.take("suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups", 3500ms);
+    lookThroughWindow(s);
+}
+
+static void loadScene192(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
+    s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
+    s.picture("projector_on").when("projector", "on");
+    for (int slide : {1, 2, 3})
+        s.picture("projection_" + colourOfSlide(slide)).when([&s, slide] {
+            return projectedSlide(s) == slide;
+        });
+    showTray(s);
+    s.picture("suctioncups").when("suctioncups", "no");
+    s.exit("scene192to193");
+    s.exit("scene192to194");
+    s.hotspot("scene192to196", scene192to196);
+}
+
+// --- Screen 193: its switch, and the lid over its wires
+
+static Script failToStart(Screen& s) {
+    auto& thrown = s["switch2_off"];
+    thrown.alpha = 1;
+    co_await 650ms;
+    thrown.alpha = 0;
+    s.play("PuzzleButton4_2");
+    co_await 500ms;
+    s.remark("The projector isn't turning on, I must be missing something", 3400ms);
+}
+
+static void scene193Switch(Screen& s) {
+    if (s.is("projector", "on") || s["switch2_off"].alpha > 0) return;
+    s.play("PuzzleButton4_1");
+    if (s.is("projectorpuzzle", "solved"))
+        s.save("projector", "on");
+    else
+        s.run(failToStart(s));
+}
+
+static void scene193to230(Screen& s) {
+    if (s.is("projector_lid", "off")) return s.go(230);
+    s.play("PressButton");
+    s.save("projector_lid", "off");
+}
+
+static void loadScene193(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
+    s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
+    s.picture("switch2_off").alpha = 0;
+    s.picture("switch2_on").when("projector", "on");
+    s.hotspot("scene193Switch", scene193Switch);
+    s.hotspot("scene193to230", scene193to230);
+}
+
+// --- Screens 194 and 230: the tray for the slides, and the wires
+
+static void loadScene194(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<ProjectorTray>();
+}
+
+static void loadScene230(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<ProjectorWires>();
+}
+
+// --- Screen 196: what the machine throws on the stage
+
+static void loadScene196(Screen& s) {
+    s.ambience("RoomAmbience");
+    const int slide = projectedSlide(s);
+    s.background(slide ? "scene196_slide" + std::to_string(slide) : "scene196_base");
+    s.hotspot("scene196Clue", says("This pattern must mean something, or it wouldn't be here", 3400ms));
+}
+
+std::span<const Place> projector() {
+    static constexpr Place screens[] = {{189, loadScene189}, {191, loadScene191}, {192, loadScene192},
+                                        {193, loadScene193}, {194, loadScene194}, {196, loadScene196},
+                                        {230, loadScene230}};
+    return screens;
+}
+
+}  // namespace game
