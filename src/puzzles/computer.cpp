@@ -9,32 +9,32 @@ namespace game {
 
 using stage::Colour;
 
-constexpr Colour green{.44, .94, .68}, face{.03, .085, .07, .97}, raised{.10, .22, .18}, edge{.30, .62, .47},
-    chosenRow{47 / 255., 128 / 255., 249 / 255.};
+constexpr Colour chosenRow{47 / 255., 128 / 255., 249 / 255.};
 
 // --- The desktop
 
-static stage::Group& addGlass(Screen& s) {
+static stage::Group& addGlass(Screen& s, const Tube& tube) {
     auto& glass = s.group.add<stage::Group>();
     const Box place = s.placeOf("glass");
     glass.place({place.left, place.top, Computer::across, Computer::down});
     glass.scaleX = place.width / glass.width, glass.scaleY = place.height / glass.height;
     glass.clips = true;
-    glass.add<stage::Picture>("computer/wallpaper", Box{0, 0, glass.width, glass.height});
+    glass.add<stage::Picture>(std::string(tube.wallpaper), Box{0, 0, glass.width, glass.height});
 
     // Over all that it will show: what it mirrors, a shimmer, for a tube is never quite still, and its frame.
-    s.group.add<stage::Picture>("computer/glass", place);
-    auto& shimmer = s.group.add<stage::Rectangle>(place, green);
+    s.group.add<stage::Picture>(std::string(tube.glass), place);
+    auto& shimmer = s.group.add<stage::Rectangle>(place, tube.bright);
     shimmer.blend = stage::Blend::screen;
     shimmer.every(90ms, [&s, &shimmer] { shimmer.alpha = s.game.stage.random(.005, .02); });
     s.background();
     return glass;
 }
 
-Computer::Computer(Screen& screen)
+Computer::Computer(Screen& screen, const Tube& tube)
     : CloseUp(screen),
       texts(s.game.texts),
-      desktop(addGlass(s).add<stage::Group>()),
+      tube(tube),
+      desktop(addGlass(s, tube).add<stage::Group>()),
       windows(desktop.parent->add<stage::Group>()),
       shade(windows.add<stage::Rectangle>(Box{0, 0, across, down})) {
     shade.alpha = 0;
@@ -57,7 +57,7 @@ stage::TextStyle Computer::letters(double width, Align align, double size) const
 
 void Computer::icon(std::string id, std::string_view picture, Point at, std::string label,
                     std::function<void()> act) {
-    constexpr double size = 48, width = 112;
+    constexpr double size = 48, width = 124;
     auto& icon = desktop.add<stage::Group>();
     icon.place({at.x, at.y, width, size + 2 * lineHeight});
     icon.name = std::move(id);
@@ -117,20 +117,20 @@ Computer::Window::Window(stage::Group& parent, Computer& machine, const std::str
     blockInput();
     hitTestable = false;  // but only while it is seen
     add<stage::Rectangle>(Box{4, 4, width, height}, Colour{0, 0, 0, .5});
-    auto& frame = add<stage::Rectangle>(Box{0, 0, width, height}, face);
-    frame.line = 1, frame.stroke = edge;
-    auto& bar = add<stage::Rectangle>(Box{1, 1, width - 2, titleHeight - 1}, raised);
+    auto& frame = add<stage::Rectangle>(Box{0, 0, width, height}, machine.tube.face);
+    frame.line = 1, frame.stroke = machine.tube.edge;
+    auto& bar = add<stage::Rectangle>(Box{1, 1, width - 2, titleHeight - 1}, machine.tube.raised);
     machine.worked(bar, [this](const stage::Touch& touch) { drag(touch); });
     auto& words = add<stage::Text>(std::move(title), machine.letters(0, Align::left));
-    words.style.colour = green;
+    words.style.colour = machine.tube.bright;
     words.place({8, 3, words.width, lineHeight});
     for (double y = 7; y < titleHeight - 4; y += 4)
-        stroke(*this, {words.box().right() + 8, y}, {width - 26, y}, {.2, .42, .34});
+        stroke(*this, {words.box().right() + 8, y}, {width - 26, y}, machine.tube.line);
 
     cross.name = id + "_x";
     cross.place({width - 44, 0, 44, 32});  // larger than what is drawn, for fingers
-    stroke(cross, {27, 6}, {37, 16}, green, 2);
-    stroke(cross, {27, 16}, {37, 6}, green, 2);
+    stroke(cross, {27, 6}, {37, 16}, machine.tube.bright, 2);
+    stroke(cross, {27, 16}, {37, 6}, machine.tube.bright, 2);
     cross.toFront();
     machine.tapped(cross, [&machine] {
         machine.click();
@@ -162,23 +162,26 @@ stage::Picture& Computer::Window::picture(std::string_view file, const Box& box)
 // Stands out until it is pressed.
 class Button : public stage::Group {
   public:
-    Button(stage::Group& parent, const Box& box, std::string label, const stage::TextStyle& style)
+    Button(stage::Group& parent, const Tube& tube, const Box& box, std::string label,
+           const stage::TextStyle& style)
         : Group(parent),
-          body(add<stage::Rectangle>(Box{0, 0, box.width, box.height}, raised)),
+          tube(tube),
+          body(add<stage::Rectangle>(Box{0, 0, box.width, box.height}, tube.raised)),
           words(add<stage::Text>(std::move(label), style)) {
         place(box);
-        stroke(*this, {0, 1}, {width, 1}, edge, 2);
-        stroke(*this, {1, 0}, {1, height}, edge, 2);
+        stroke(*this, {0, 1}, {width, 1}, tube.edge, 2);
+        stroke(*this, {1, 0}, {1, height}, tube.edge, 2);
         words.anchorX = 0;
     }
     void draw(stage::Painter& painter, const stage::Affine& toStage, double alpha) override {
         const bool held = stage.isPressed(*this);
-        body.fill = held ? edge : raised;
+        body.fill = held ? tube.edge : tube.raised;
         words.x = held, words.y = height / 2 + held;
         Group::draw(painter, toStage, alpha);
     }
 
   private:
+    const Tube& tube;
     stage::Rectangle& body;
     stage::Text& words;
 };
@@ -186,12 +189,13 @@ class Button : public stage::Group {
 // A text with a mark at its side that tells how far it has been pulled up.
 class Page : public stage::ScrollView {
   public:
-    Page(stage::Group& parent, const Box& box, std::string words, const stage::TextStyle& style)
+    Page(stage::Group& parent, const Tube& tube, const Box& box, std::string words,
+         const stage::TextStyle& style)
         : ScrollView(parent, box), text(content().add<stage::Text>(std::move(words), style)) {
         text.place({0, 0, text.width, text.height});
         contentHeight = text.height;
         mark = &add<stage::Rectangle>(Box{width - 4, 0, 4, height * height / std::max(height, contentHeight)},
-                                      edge);
+                                      tube.edge);
     }
     void draw(stage::Painter& painter, const stage::Affine& toStage, double alpha) override {
         mark->alpha = contentHeight > height;
@@ -206,7 +210,8 @@ class Page : public stage::ScrollView {
 
 stage::Object& Computer::Window::button(std::string id, const Box& box, std::string label,
                                         std::function<void()> act) {
-    auto& button = add<Button>(box, std::move(label), machine.letters(box.width, Align::centre));
+    auto& button =
+        add<Button>(machine.tube, box, std::move(label), machine.letters(box.width, Align::centre));
     button.name = std::move(id);
     machine.tapped(button, [this, act = std::move(act)] {
         machine.click();
@@ -233,23 +238,24 @@ void Computer::Window::choices(const std::string& id, const std::vector<Box>& ro
 }
 
 stage::Group& Computer::Window::page(std::string id, const Box& box, std::string words) {
-    auto& page = add<Page>(box, std::move(words), machine.letters(box.width - 10, Align::left));
+    auto& page = add<Page>(machine.tube, box, std::move(words), machine.letters(box.width - 10, Align::left));
     page.name = std::move(id);
     return page;
 }
 
-void Computer::Window::keypad(const std::string& id, Point at,
-                              std::function<void(stage::Text& field)> enter) {
+stage::Text& Computer::Window::keypad(const std::string& id, Point at,
+                                      std::function<void(stage::Text& field)> enter) {
     constexpr double wide = 48, high = 30, gap = 6;
     auto& frame =
         add<stage::Rectangle>(Box{at.x, at.y, 3 * wide + 2 * gap, 2 * lineHeight + 4}, Colour{0, 0, 0, .4});
-    frame.line = 1, frame.stroke = edge;
+    frame.line = 1, frame.stroke = machine.tube.edge;
     auto& field = print({at.x + 8, at.y + 2, 0, 0}, "", Align::left, 2 * lineHeight);
     int count = 0;
     for (const std::string key : {"1", "2", "3", "4", "5", "6", "7", "8", "9", "C", "0", "arrow"}) {
         const Box box{at.x + count % 3 * (wide + gap), at.y + 42 + count / 3 * (high + gap), wide, high};
         ++count;
-        auto& button = add<Button>(box, key == "arrow" ? "->" : key, machine.letters(wide, Align::centre));
+        auto& button =
+            add<Button>(machine.tube, box, key == "arrow" ? "->" : key, machine.letters(wide, Align::centre));
         button.name = id + key;
         machine.tapped(button, [&s = machine.s, &field, key, enter] {
             constexpr SoundName taps[] = {"keyboard_tap_01", "keyboard_tap_02", "keyboard_tap_03"};
@@ -262,6 +268,7 @@ void Computer::Window::keypad(const std::string& id, Point at,
                 field.set(field.text() + key);
         });
     }
+    return field;
 }
 
 // --- Mail
@@ -282,7 +289,7 @@ Computer::Window& Computer::mail(const std::vector<std::vector<Letter>>& corresp
     window.choices("email", rows, 0, [&window, idOf, count = int(rows.size())](int chosen) {
         for (int i = 1; i <= count; ++i) window.find(idOf(i))->alpha = i == chosen;
     });
-    stroke(window, {177, 30}, {177, 318}, edge);
+    stroke(window, {177, 30}, {177, 318}, tube.edge);
     for (std::size_t i = 0; i < correspondences.size(); ++i) {
         const Letter& first = correspondences[i].front();
         window.print({rows[i].left + 6, rows[i].top + 3, rows[i].width - 12, 0},

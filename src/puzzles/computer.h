@@ -20,6 +20,26 @@ struct Letter {
     std::vector<const char*> paragraphs;
 };
 
+// A tube has one colour; its windows are made of it, from the brightest to the darkest.
+struct Tube {
+    std::string_view wallpaper, glass;  // what shines behind it, and what is mirrored in it
+    stage::Colour bright, edge, line, raised, face;
+};
+inline constexpr Tube greenTube{.wallpaper = "computer/wallpaper",
+                                .glass = "computer/glass",
+                                .bright = {.44, .94, .68},
+                                .edge = {.30, .62, .47},
+                                .line = {.2, .42, .34},
+                                .raised = {.10, .22, .18},
+                                .face = {.03, .085, .07, .97}};
+inline constexpr Tube blueTube{.wallpaper = "computer/rings",
+                               .glass = "computer/coldgloss",
+                               .bright = {.58, .86, 1},
+                               .edge = {.32, .56, .74},
+                               .line = {.2, .37, .52},
+                               .raised = {.10, .20, .30},
+                               .face = {.03, .07, .12, .97}};
+
 class Computer : public CloseUp {
   public:
     class Window;
@@ -27,7 +47,7 @@ class Computer : public CloseUp {
 
   protected:
     // The screen's background shows the machine, with a hole for its "glass".
-    explicit Computer(Screen& screen);
+    Computer(Screen& screen, const Tube& tube);
     // Hidden until it is opened. It comes up in the middle.
     Window& window(const std::string& id, std::string title, Point size);
     void open(Window& window);
@@ -37,6 +57,7 @@ class Computer : public CloseUp {
     // The mail program: on the left all correspondences, on the right the chosen one, letter by letter.
     Window& mail(const std::vector<std::vector<Letter>>& correspondences);
     const pendrel::Texts& texts;
+    const Tube& tube;
     stage::Group& desktop;  // the icons
 
   private:
@@ -62,8 +83,9 @@ class Computer::Window : public stage::Group {
     // number `lit`, or none for 0.
     void choices(const std::string& id, const std::vector<Box>& rows, int lit,
                  std::function<void(int)> chosen);
-    // Twelve keys as on a telephone, below a field that shows what is typed: four figures at most.
-    void keypad(const std::string& id, Point at, std::function<void(stage::Text& field)> enter);
+    // Twelve keys as on a telephone, below a field that shows what is typed: four figures at most. Gives back
+    // the field.
+    stage::Text& keypad(const std::string& id, Point at, std::function<void(stage::Text& field)> enter);
     // A long text that is pulled up and down.
     stage::Group& page(std::string id, const Box& box, std::string words);
     void staysOpen();  // it has no cross, and taps beside it do nothing

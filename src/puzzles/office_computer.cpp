@@ -6,7 +6,7 @@ namespace game {
 
 using stage::Colour;
 
-OfficeComputer::OfficeComputer(Screen& screen) : Computer(screen) {
+OfficeComputer::OfficeComputer(Screen& screen) : Computer(screen, greenTube) {
     struct Program {
         std::string id, picture, label;
         Window& window;
@@ -23,7 +23,7 @@ OfficeComputer::OfficeComputer(Screen& screen) : Computer(screen) {
             open(window);
             if (id == "dice_icon") s.seen("act1_3_diceseen");
         });
-        at = at.y < 200 ? Point{at.x, at.y + 112} : Point{at.x + 112, 20};
+        at = at.y < 200 ? Point{at.x, at.y + 112} : Point{at.x + 124, 20};
     }
     if (!s.is("keyboard", "placed"))
         askForKeyboard();

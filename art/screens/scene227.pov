@@ -1,0 +1,17 @@
+/* bake
+scene227
+scene227_quad1  on scene227  lamp quad1
+scene227_quad2  on scene227  lamp quad2
+scene227_quad3  on scene227  lamp quad3
+scene227_quad4  on scene227  lamp quad4
+scene227_quad5  on scene227  lamp quad5
+scene227_quad6  on scene227  lamp quad6
+scene227_quad7  on scene227  lamp quad7
+scene227_quad8  on scene227  lamp quad8
+*/
+// Screen 227: a rack on which eight lights come on in turn, as one would press the keys of a calculator: the clue to screen 195.
+#include "servers.inc"
+View(<1.02,1.36,5.45>, <1.14,1.13,8>, 58)
+RoomItself() BehindAisle()
+ColdLight(<.9,2.4,6.4>, 1.2)
+Hotspot("scene227Quads", box { PatternAt+<.10,.70,-.05>, PatternAt+<.90,1.83,0> })
