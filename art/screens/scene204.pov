@@ -1,0 +1,40 @@
+/* bake
+folder scenes/scene204_assets
+scene204
+scene204_hose                  on scene204  Hose=1
+scene204_flask_solo            on scene204  FlaskIn=2
+scene204_flask_sugar           on scene204  FlaskIn=2 Mixed=5
+scene204_flask_potassium       on scene204  FlaskIn=2 Mixed=4
+scene204_flask_sugarpotassium  on scene204  FlaskIn=2 Mixed=3
+scene204_flask_ethanol         on scene204  FlaskIn=2 Mixed=1
+scene204_flask_red             on scene204  FlaskIn=2 Mixed=2
+scene204_flask_acid            on scene204  FlaskIn=2 Mixed=6
+scene204_blue_light            on scene204  lamp flame
+scene204_flame_anim_sheet      on scene204  lamp burner bare  sprite 20 120x270  Burning=0..0.95
+scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 290x420  Boils=0..0.95
+*/
+// Close-up 204: the burner. Somebody lit it with matches, until the last one.
+#if (Far) #declare FlaskIn = 0; #end // it is taken away again, and so leaves no dirt
+#include "chemistry.inc"
+View(Placed(<-.07,.46,-1.08>, BurnerAt), Placed(<-.07,.165,0>, BurnerAt), 61)
+
+#macro BurntMatch(Len) union { object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) } object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) } sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) } } #end
+#declare Matches = union { object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) } object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
+ union { difference { box { <.010,.0012,-.0165>, <.055,.013,.0165> } box { <0,.0025,-.0155>, <.0540,.02,.0155> } } Paper(<.60,.55,.42>) } }
+#declare BurntRow = union { #for (I,0,6) object { BurntMatch(.040-.003*mod(I*3,5)) rotate y*(90+mod(I*37,23)-11) translate <I*.0115,0,.002*mod(I*5,4)> } #end }
+
+#if (Bare)
+ #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #else object { BurnerFlame(Burning) transform BurnerAt } #end
+#else
+ ChemRoom()
+ union { object { Matches scale 1.35 rotate y*24 translate <.21,0,-.07> } object { BurntRow scale 1.5 translate <.165,0,-.17> } transform BurnerAt }
+ #declare LampColor = <1,.74,.46>; Shine(Placed(<-.30,.80,-.42>, BurnerAt), 1.1, .5)
+#end
+#macro AcrossBurner(Lo, Hi) box { Lo, Hi transform BurnerAt } #end
+Hotspot("scene204_flame_anim_sheet", AcrossBurner(BurnerMouth+<-.022,-.004,0>, BurnerMouth+<.022,.095,.001>))
+Hotspot("scene204_boilanim__sheet", AcrossBurner(BurnerFlask+<-.115,0,0>, BurnerFlask+<.115,.333,.001>))
+// Each later one lies above the one before
+Hotspot("onGasTap", AcrossBurner(<-.52,-.02,0>, <-.06,.20,.001>))
+Hotspot("onBurnerTap", AcrossBurner(<-.13,-.02,0>, <.15,.27,.001>))
+Hotspot("onStandTap", AcrossBurner(<-.14,.23,0>, <.14,.56,.001>))
+HotspotGrown("scene204Matches", AcrossBurner(<.17,0,-.20>, <.29,.03,-.03>), .008)
