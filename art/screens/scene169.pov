@@ -1,0 +1,14 @@
+/* bake
+scene169
+scene169_opendoor  on scene169  GateOpen=1
+scene169_light1    on scene169  lamp hall
+scene169_light2    on scene169  lamp lobby
+*/
+// Screen 169: the hall behind the door of section 1. Three lines lead on (170).
+#include "gate_hall.inc"
+View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64)
+GateHall()
+HallTube() LobbyTube() LabTubes()
+object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern
+HotspotArea("scene169to170", <-2.2,0,5>, <2.2,3.2,5.1>)
+Hotspot("scene169Stretcher", object { Stretcher transform StretcherAt })

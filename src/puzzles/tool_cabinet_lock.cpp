@@ -1,0 +1,18 @@
+#include "puzzles/tool_cabinet_lock.h"
+
+namespace game {
+
+constexpr int wanted[] = {8, 9, 0, 3};
+constexpr pendrel::SaveKeys digits = "tooldial_";
+
+ToolCabinetLock::ToolCabinetLock(Screen& screen)
+    : WheelLock(screen, {.first = 0, .last = 9, .frames = 3, .roll = 150ms}, "toolcabinet", "open", 2400ms) {
+    s.background();
+    for (int wheel = 0; wheel < 4; ++wheel) {
+        const std::string number = std::to_string(wheel + 1), place = "button_" + number;
+        add(digits[wheel + 1], wanted[wheel], "dial" + number, "scene215_dial_sheet", 150, 240, place);
+        s.hotspot(place, [this, wheel](Screen&) { roll(wheel, 1); });
+    }
+}
+
+}  // namespace game
