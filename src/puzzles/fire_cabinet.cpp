@@ -1,0 +1,62 @@
+#include "puzzles/fire_cabinet.h"
+
+#include <string>
+
+namespace game {
+
+constexpr pendrel::SaveKeys rowKeys = "firecabinet_";  // the lit row of each column
+constexpr int size = FireCabinet::size, wanted[size] = {4, 5, 7, 5, 1, 2, 7, 8};
+
+// Where a lamp is seen, of which the field may be seen aslant.
+static Point middleOf(const Screen& s, int column, int row) {
+    const auto& corners = s.layout["firelamps"].corners;
+    if (corners.size() != 4) return {};
+    const double x = (column - .5) / size, y = (row - .5) / size;
+    const Point above = corners[0] * (1 - x) + corners[1] * x, below = corners[3] * (1 - x) + corners[2] * x;
+    return s.inner.at(above * (1 - y) + below * y);
+}
+
+static SeenPicture& addLamp(Screen& s, int column, int row) {
+    const Point at = middleOf(s, column, row);
+    const double wide = length(middleOf(s, column, row + 1) - at);
+    return s.group.add<SeenPicture>(s, "scenes/fire_lamp", Box{at.x - wide / 2, at.y - wide / 2, wide, wide});
+}
+
+void showFireLamps(Screen& s) {
+    for (int column = 1; column <= size; ++column)
+        addLamp(s, column, int(s.savedNumber(rowKeys[column]))).whenNot("firecabinet", "open");
+}
+
+FireCabinet::FireCabinet(Screen& screen) : CloseUp(screen) {
+    s.background();
+    for (int row = 1; row <= size; ++row)
+        for (int column = 1; column <= size; ++column) {
+            auto& lamp = addLamp(s, column, row);
+            lamp.name = "button_" + std::to_string((row - 1) * size + column);
+            lamp.alpha = s.savedNumber(rowKeys[column]) == row;
+            tapped(lamp, [this, column, row] { tap(column, row); });
+            lamps[column - 1].push_back(&lamp);
+        }
+}
+
+void FireCabinet::tap(int column, int row) {
+    s.play("button_light_01");
+    if (s.clock.now() >= fadesUntil[column - 1]) light(column, row);
+}
+
+void FireCabinet::light(int column, int row) {
+    constexpr Time fades = 250ms;
+    fadesUntil[column - 1] = s.clock.now() + fades;
+    for (int other = 1; other <= size; ++other) lamps[column - 1][other - 1]->fadeTo(other == row, fades);
+    s.save(rowKeys[column], row);
+    for (int i = 0; i < size; ++i)
+        if (s.savedNumber(rowKeys[i + 1]) != wanted[i]) return;
+    s.save("firecabinet", "open");
+    returnAfter(2500ms);
+}
+
+void FireCabinet::solve() {
+    for (int column = 1; column <= size && !rests(); ++column) light(column, wanted[column - 1]);
+}
+
+}  // namespace game

@@ -1,0 +1,240 @@
+// The chemistry laboratory: a fume hood, a balance, a burner, and a recipe that wants all of them.
+#include "puzzles/balance.h"
+#include "puzzles/fire_cabinet.h"
+#include "puzzles/flask_contents.h"
+#include "screens/places.h"
+
+namespace game {
+
+// The flask as it stands there now: scene197_flask1_red. Nothing changes it while one looks from afar.
+static void showFlask(Screen& s, std::string_view place, const std::string& picture = "flask") {
+    if (s.is("flask", place)) s.picture(picture + "_" + std::string(flaskContents(s).word));
+}
+
+static auto burns(Screen& s) {
+    return [&s] { return s.is("bunsenburner", "on"); };
+}
+
+// From the door, lumps on the balance are only a spot of colour.
+static auto any(Screen& s, bool (*lies)(const Screen&, int lump)) {
+    return [&s, lies] {
+        for (int lump = 1; lump <= lumps; ++lump)
+            if (lies(s, lump)) return true;
+        return false;
+    };
+}
+
+// --- Screen 197: as one enters
+
+static void loadScene197(Screen& s) {
+    s.seen("act2_1_chemicallabseen");
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    s.picture("fumehood_open").when("fumehood", "open");
+    showFlask(s, "placed_fumehood", "flask1");
+    showFlask(s, "placed_burner", "flask2");
+    s.picture("flask").when("flask", "no");
+    s.picture("hose").when("hose", "placed");
+    s.picture("flame").when(burns(s));
+    s.picture("tray").when(any(s, lumpOnTray));
+    s.picture("scale").when(any(s, lumpOnScale));
+    s.picture("firecabinet_open").when("firecabinet", "open");
+    showFireLamps(s);
+    s.lamps({.18, .12});
+    s.exit("scene197to198");
+    s.exit("scene197to201");
+    s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time", 3400ms));
+}
+
+// --- Screen 198: the hood, the fire cabinet and the shelves
+
+static void scene198to199(Screen& s) {
+    if (s.is("fumehood", "open")) return s.go(199);
+    s.sprite("fumehood_anim").play();
+    s.goThrough("fumehood", "hood_open_02", 199, 900ms);
+}
+
+static void loadScene198(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    if (s.is("fumehood", "open"))
+        s.picture("fumehood_open");
+    else
+        s.sprite("fumehood_anim", "scene198_fumehood_sheet", 420, 320, {Sequence::range(1, 12, 900ms)});
+    showFlask(s, "placed_fumehood");
+    s.picture("shelf").when("flask", "no");
+    s.picture("firecabinet_open").when("firecabinet", "open");
+    s.picture("ethanol").when("firecabinet", "open").when("ethanol", "no");
+    showFireLamps(s);
+    s.lamps({.18});
+    s.hotspot("scene198to199", scene198to199).unlessBusy();
+    s.exit("scene198to208");
+    s.exit("scene198to207");
+}
+
+// --- Screen 201: the bench
+
+static const Screen::Handler searchCupboards = says("Nothing much of use in these cupboards", 3400ms);
+
+static void loadScene201(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    s.picture("hose").when("hose", "placed");
+    s.picture("slide").when("slide2", "no");
+    s.picture("blue_light").when(burns(s));
+    s.sprite("flame_anim", "scene201_flameanim__sheet", 70, 190, {Sequence::range(1, 16, 1s, 0)})
+        .when(burns(s))
+        .play();
+    showFlask(s, "placed_burner");
+    s.sprite("boil_anim", "scene201_boilanim__sheet", 150, 330, {Sequence::range(1, 16, 2500ms, 0)})
+        .when([&s] { return flaskBoils(s); })
+        .play();
+    s.lamps({.35});
+    s.hotspot("scene201Cupboards", searchCupboards);
+    s.exit("scene201to202");
+    s.exit("scene201to204");
+    s.exit("scene201to206");
+}
+
+// --- Screen 202: the recipe, which can be held near
+
+static void scene202Notepad(Screen& s) {
+    s.play("PaperPickup");
+    s.background("scene202_notepad", "notepad");
+    s.words("notepad_text", "scene202_notepad_");
+}
+
+static void scene202Background(Screen& s) {
+    s.remove("notepad");
+    s.remove("notepad_text");
+}
+
+// Of the two models, the one that is seen first puzzles; both are known when the other is found.
+static void seeModel(Screen& s) {
+    if (s.is("moleculeseenfirst", "0"))
+        s.save("moleculeseenfirst", "1");
+    else if (s.is("moleculeseenfirst", "2"))
+        s.seen("act2_1_moleculeseen");
+}
+
+static void loadScene202(Screen& s) {
+    seeModel(s);
+    s.seen("act2_1_acidinstrseen");
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    s.words("notepadbase", "scene202_base_");
+    const auto reading = [&s] { return s.has("notepad"); };
+    const auto looking = [&s] { return !s.has("notepad"); };
+    s.thing("scene202Slide", "slide2", "item_slide2", "PickUpVerySmall",
+            "Picked up a microscope slide labelled \"Specimen II\"", 3400ms, "scene202_slide_far")
+        .when(looking);
+    s.hotspot("scene202Notepad", scene202Notepad).when(looking);
+    s.exit("scene202to203").when(looking);
+    s.hotspot("scene202Background", scene202Background).when(reading);
+    s.hotspot("scene202Foreground",
+              says("Instruction to make a corrosive agent, guess I'll try my hand at some chemistry", 3400ms))
+        .when(reading);
+}
+
+// --- Screen 203: a model of balls
+
+static void scene203Molecule(Screen& s) {
+    if (s.is("moleculeseenfirst", "1"))
+        s.remark("What a strange structure. It's unlike any chemical I know", 4400ms);
+    else
+        s.remark("Another unusual structure", 3400ms);
+}
+
+static void loadScene203(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    s.hotspot("scene203Molecule", scene203Molecule);
+}
+
+// --- Screen 206: four photographs, each of which can be held near
+
+static void scene206Background(Screen& s) { s.remove("image"); }
+
+static void loadScene206(Screen& s) {
+    s.seen("act2_1_corkboardseen");
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    const auto holding = [&s] { return s.has("image"); };
+    const auto looking = [&s] { return !s.has("image"); };
+    for (const std::string number : {"1", "2", "3", "4"})
+        s.hotspot("scene206TapImage" + number, [number](Screen& board) {
+             board.play(board.game.stage.random(0, 1) < .5 ? SoundName("pick_up_paper")
+                                                           : SoundName("PaperPickup"));
+             board.background("scene206_image" + number, "image");
+         }).when(looking);
+    s.hotspot("scene206Background", scene206Background).when(holding);
+    s.hotspot("scene206Foreground", says("A picture of some cells", 3400ms)).when(holding);
+}
+
+// --- Screen 207: the fire cabinet
+
+static void scene207Base(Screen& s) {
+    if (!s.is("firecabinet", "open"))
+        s.remark("A fire cabinet, for storing flammable chemicals", 3400ms);
+    else if (!s.is("ethanol", "no"))
+        s.remark("Various nondescript chemicals, best left where they are", 3400ms);
+}
+
+static void loadScene207(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    if (s.is("firecabinet", "open")) {
+        s.background("scene207_open");
+        s.hotspot("scene207Base", scene207Base);
+        s.thing("scene207Ethanol", "ethanol", "item_ethanol", "PickUpBox", "Picked up a bottle of ethanol",
+                3800ms);
+    } else {
+        s.background("scene207_closed");
+        s.words("text", "scene207_sign_");
+        showFireLamps(s);
+        s.hotspot("scene207Base", scene207Base);
+        s.exit("scene207to225");
+    }
+}
+
+// --- Screen 208: the balance, under shelves of brown glass
+
+static void loadScene208(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.background();
+    const Readout weight(s);
+    for (int lump = 1; lump <= lumps; ++lump) {
+        const auto number = std::to_string(lump);
+        s.picture("scalepiece" + number).when([&s, lump] { return lumpOnScale(s, lump); });
+        s.picture("traypiece" + number).when([&s, lump] { return lumpOnTray(s, lump); });
+    }
+    s.lamps({.26});
+    const auto shelves = says("This must be where the chemistry experiments took place", 3400ms);
+    s.hotspot("scene208Shelf1", shelves);
+    s.hotspot("scene208Shelf2", shelves);
+    s.hotspot("scene208Cupboards", searchCupboards);
+    s.thing("scene208Flask", "flask", "item_flask", "pick_up_glass_01", "Picked up a large flask", 3400ms);
+    s.exit("scene208to190");
+}
+
+// --- Screens 190 and 225: the balance and the cabinet's lock
+
+static void loadScene190(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.open<Balance>();
+}
+
+static void loadScene225(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.open<FireCabinet>();
+}
+
+std::span<const Place> chemistry() {
+    static constexpr Place screens[] = {
+        {190, loadScene190}, {197, loadScene197}, {198, loadScene198}, {201, loadScene201},
+        {202, loadScene202}, {203, loadScene203}, {206, loadScene206}, {207, loadScene207},
+        {208, loadScene208}, {225, loadScene225},
+    };
+    return screens;
+}
+
+}  // namespace game
