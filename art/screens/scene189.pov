@@ -2,7 +2,7 @@
 scene189
 scene189_projector_lid      on scene189  Lid=1
 scene189_puzzle_complete    on scene189  Wired=1  twin
-scene189_projector_on       on scene189  Shining=1 Lever=1 Lid=1
+scene189_projector_on       on scene189_puzzle_complete  Shining=1 Lever=1
 scene189_slide_open         on scene189  Tray=1
 scene189_slide_blue         on scene189  Tray=1 Film=1
 scene189_slide_green        on scene189  Tray=1 Film=2

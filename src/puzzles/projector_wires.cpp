@@ -174,7 +174,7 @@ std::vector<Point> ProjectorWires::curveOf(const Wire& wire) const {
     Point from = endAt(wire.lead), to;
     double bend;
     if (colour == Leads::yellow) {
-        to = endAt(12);
+        to = endAt(Leads::count);  // the other one
         bend = .22;
     } else {
         to = s.inner.at(knotOf(colour));
