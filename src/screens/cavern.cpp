@@ -1,7 +1,7 @@
 // The great cavern below the lift: a road past the doors of the sections, and the shuttle that stopped beside
 // it.
 #include "game_screen/lights.h"
-#include "puzzles/section_panel.h"
+#include "puzzles/dial_panel.h"
 #include "screens/places.h"
 
 namespace game {

@@ -1,0 +1,16 @@
+/* bake
+scene177
+scene177_greenlight1  on scene177  Servers=1
+scene177_greenlight2  on scene177  Lab1=1
+scene177_light_blink  on scene177  lamp blink
+scene177_light1       on scene177  lamp near *.5
+scene177_light2       on scene177  lamp side *.5
+*/
+// Screen 177: the corridor as one enters. On the left the first laboratory (178), ahead the servers (179), on the right the chemicals (184).
+#include "lab_corridor.inc"
+View(<-.25,1.55,-1.35>, <-.05,1.22,6>, 74)
+MainHall() MainLights() BlinkingTube(<.2,2.7,5.6>, z, 1.4)
+HotspotShape("scene177Mop", array[4] { <-1.2,0,.6>, <-1.2,0,2.9>, <.9,.4,2.9>, <.9,0,.6> })
+HotspotArea("scene177to179", <-1.9,.1,9>, <1.2,2.3,9.1>)
+Hotspot("scene177to178", box { <-2.05,0,2.3>, <-1.8,2.16,4.4> })
+HotspotArea("scene177to184", <2,0,3.5>, <2.1,2.4,5.9>)

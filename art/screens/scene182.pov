@@ -1,0 +1,18 @@
+/* bake
+scene182
+scene182_green_light_off  on scene182  Lab2=2
+scene182_red_light_on     on scene182  Lab2=-1
+scene182_green_light_on   on scene182  Lab2=1
+scene182_sign_*           on scene182  Named=1
+scene182_light1           on scene182  lamp near *.5
+*/
+// Screen 182: the mountain came down here. On the left the second laboratory (183), whose eye blinks.
+#ifndef (Lab2) #declare Lab2 = -2; #end
+#include "lab_corridor.inc"
+View(<.95,1.52,-.75>, <-.35,1.15,6>, 70)
+BrokenHall()
+Called("near") LabTube(<.2,2.7,1.8>, z, 0, .9)
+EyeLight(<-1.28,1.82,4.58>, Lab2)
+#declare LampColor = <.40,.62,1>; Shine(<.8,2.5,5.2>, .7, 1)
+Hotspot("scene182Collapse", box { <-1.5,.0,6.2>, <1.6,2.6,6.4> })
+Hotspot("scene182to183", box { <-1.65,0,2.9>, <-1.5,2.16,4.9> })

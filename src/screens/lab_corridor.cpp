@@ -1,0 +1,173 @@
+// The corridor that joins the laboratories. Beside every door is an eye: green when it lets people in, red
+// when somebody locked it from afar.
+#include "game_screen/lights.h"
+#include "puzzles/dial_panel.h"
+#include "screens/places.h"
+
+namespace game {
+
+// It is heard as one goes through it.
+static void goIn(Screen& s, SoundName sound, int to) {
+    s.sprite("door_anim").play();
+    s.lockFor(260ms);
+    s.after(260ms, [&s, sound, to] {
+        s.play(sound);
+        s.go(to);
+    });
+}
+
+// A door that the computer in the server room locks and unlocks.
+static Screen::Handler remoteDoor(SaveKey door, int to) {
+    return [door, to](Screen& s) {
+        if (s.is(door, "open")) return goIn(s, "Wood_Door_Open_3", to);
+        s.remark("The door's locked. By the looks of it, access must be controlled remotely", 3400ms);
+    };
+}
+
+static void addDoor(Screen& s, const std::string& sheet, double width, double height) {
+    s.sprite("door_anim", sheet, width, height, {Sequence::range(1, 9, 280ms)});
+}
+
+static void addBlinkingLamp(Screen& s, double bright) {
+    s.picture("light_blink");
+    s.run(blink(s, {"light_blink"}, {200ms, 500ms, 50ms, bright}));
+}
+
+// --- Screens 177 and 178: as one enters; the first laboratory
+
+static void loadScene177(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("greenlight2").whenNot("lab1door", "closed");
+    s.picture("greenlight1").when("serverdoor", "open");
+    addBlinkingLamp(s, 1);
+    s.lamps({.34, .34});
+    s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
+    s.exit("scene177to179");
+    s.exit("scene177to178");
+    s.exit("scene177to184");
+}
+
+static void loadScene178(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("greenlight1").whenNot("lab1door", "closed");
+    s.words("text", "scene178_sign_", 1, .5);
+    addDoor(s, "scene178_door_sheet", 420, 600);
+    s.lamps({.3});
+    s.hotspot("scene178Door", remoteDoor("lab1door", 197)).unlessBusy();
+}
+
+// --- Screens 179, 180 and 220: the servers
+
+static void loadScene179(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("greenlight").when("serverdoor", "open");
+    s.words("text", "scene179_sign_", 1, .5);
+    addBlinkingLamp(s, 1);
+    s.lamps({.42});
+    s.exit("scene179to180");
+    s.exit("scene179to181");
+    s.hotspot("scene179Crates", says("Gas and oxygen canisters, all of them highly pressurised", 3400ms));
+}
+
+static void scene180Door(Screen& s) {
+    if (s.is("serverdoor", "open")) return goIn(s, "OpenSqueaky", 221);
+    s.remark("It won't open", 3400ms);
+}
+
+static void loadScene180(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("greenlight").when("serverdoor", "open");
+    s.words("text", "scene180_sign_", 1, .5);
+    ServerPanel::show(s);
+    addDoor(s, "scene180_door_sheet", 420, 600);
+    s.lamp("light1", "scene180_light", .22);
+    s.hotspot("scene180Door", scene180Door).unlessBusy();
+    s.exit("scene180to220").when("serverdoor", "closed");
+}
+
+static void loadScene220(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.seen("act2_1_serverdoorseen");
+    s.open<ServerPanel>();
+}
+
+// --- Screens 181 to 183: past the coats to the second laboratory
+
+static void loadScene181(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    addBlinkingLamp(s, .8);
+    s.lamps({.36});
+    s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them", 3400ms));
+    s.exit("scene181to182");
+}
+
+static void addBlinkingEye(Screen& s, Blinking how) {
+    const std::string colour = s.is("lab2door", "open") ? "green" : "red", page = std::to_string(s.number);
+    s.picture("green_light_off").when("lab2door", "open");
+    s.picture("light_on", "scene" + page + "_" + colour + "_light_on");
+    s.run(blink(s, {"light_on"}, how));
+}
+
+static void loadScene182(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.seen("act2_1_collapseseen");
+    s.background();
+    s.words("text", "scene182_sign_", 1, .4);
+    addBlinkingEye(s, {200ms, 500ms, 50ms});
+    s.lamps({.45});
+    s.hotspot("scene182Collapse",
+              says("Another cave-in. What is it that makes this whole facility so unstable?", 3400ms));
+    s.exit("scene182to183");
+}
+
+static void loadScene183(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("text", "scene183_sign_", 1, .5);
+    addBlinkingEye(s, {200ms, 700ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
+    addDoor(s, "scene183_door_sheet", 420, 600);
+    s.lamps({.45});
+    s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();
+    s.hotspot("scene183Label",
+              says("The label is too faded to read. Or perhaps somebody scratched it out", 4400ms));
+}
+
+// --- Screens 184 and 185: the chemicals
+
+static void loadScene184(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("green_light").when("chemstoragedoor", "open");
+    s.words("text", "scene184_sign_", 1, .3);
+    s.lamps({.42, .35});
+    for (auto mess : {"scene184Chemicals", "scene184Shelves"})
+        s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway", 3400ms));
+    s.exit("scene184to185");
+}
+
+static void loadScene185(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("green_light").when("chemstoragedoor", "open");
+    s.words("text", "scene185_sign_", 1, .5);
+    addDoor(s, "scene185_door_sheet", 640, 640);
+    s.lamps({.35});
+    for (auto wing : {"scene185Door1", "scene185Door2"})
+        s.hotspot(wing, remoteDoor("chemstoragedoor", 209)).unlessBusy();
+}
+
+std::span<const Place> labCorridor() {
+    static constexpr Place screens[] = {
+        {177, loadScene177}, {178, loadScene178}, {179, loadScene179}, {180, loadScene180},
+        {181, loadScene181}, {182, loadScene182}, {183, loadScene183}, {184, loadScene184},
+        {185, loadScene185}, {220, loadScene220},
+    };
+    return screens;
+}
+
+}  // namespace game
