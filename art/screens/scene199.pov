@@ -37,7 +37,7 @@ View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
   #for (I,0,27) #local A = 2*pi*rand(S); #local R = .066*sqrt(rand(S)); #local U = mod(T+rand(S),1);
    sphere { HoodFlask+<R*cos(A)*(1-.45*U),.012+.098*U,R*sin(A)*(1-.45*U)-.012>, .004+.008*U pigment { rgbt <1,1,1,.5> } finish { diffuse 0 emission <.32,.42,.06>*sin(pi*U) } } #end
   #for (I,0,11) #local U = mod(T+I/12,1); #local P = HoodFlask+<0,.245,0>+(HoodFan-HoodFlask-<0,.245,0>)*<U*U,pow(U,.7),U*U>+<.018*sin(I*2.4),.012*sin(I*3.1),0>*U;
-   #local R = .022+.075*U; disc { 0, z, R pigment { spherical scale R color_map { [0 rgbt 1] [1 rgbt <1,1,1,.45>] } } finish { diffuse 0 emission <.55,.40,.07>*sin(pi*min(1,U+.12))*.8 } translate P } #end
+   object { Puff(.022+.075*U, <.55,.40,.07>*sin(pi*min(1,U+.12))*.8) translate P } #end
   no_shadow transform HoodAt }
 #end
 

@@ -14,7 +14,9 @@ scene204_flame_anim_sheet      on scene204  lamp burner bare  sprite 20 120x270 
 scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 290x420  Boils=0..0.95
 */
 // Close-up 204: the burner. Somebody lit it with matches, until the last one.
-#if (Far) #declare FlaskIn = 0; #end // it is taken away again, and so leaves no dirt
+#ifndef (FlaskIn) #declare FlaskIn = 0; #end
+#declare FlaskHere = (FlaskIn=2 & !Far); // it comes and goes, and so leaves neither dirt nor a shadow that the flame would show
+#declare FlaskIn = 0;
 #include "chemistry.inc"
 View(Placed(<-.07,.46,-1.08>, BurnerAt), Placed(<-.07,.165,0>, BurnerAt), 61)
 
@@ -23,10 +25,20 @@ View(Placed(<-.07,.46,-1.08>, BurnerAt), Placed(<-.07,.165,0>, BurnerAt), 61)
  union { difference { box { <.010,.0012,-.0165>, <.055,.013,.0165> } box { <0,.0025,-.0155>, <.0540,.02,.0155> } } Paper(<.60,.55,.42>) } }
 #declare BurntRow = union { #for (I,0,6) object { BurntMatch(.040-.003*mod(I*3,5)) rotate y*(90+mod(I*37,23)-11) translate <I*.0115,0,.002*mod(I*5,4)> } #end }
 
+// Bubbles rise and burst at the surface, and steam leaves the neck
+#macro BoilingNear(T)
+ #local S = seed(41); union {
+  #for (I,0,33) #local A = 2*pi*rand(S); #local R = .074*sqrt(rand(S)); #local U = mod(T+rand(S),1);
+   sphere { <R*cos(A)*(1-.42*U),.012+.086*U,R*sin(A)*(1-.42*U)-.012>, .0025+.0065*U pigment { rgbt <1,1,1,.6> } finish { diffuse 0 emission <.55,.16,.06>*sin(pi*U) } } #end
+  #for (I,0,9) #local U = mod(T+I/10,1); object { Puff(.020+.040*U, <.85,.78,.72>*sin(pi*min(1,U+.15))) translate <.010*sin(I*3.7+U*5)*(.4+U),.20+.16*U,-.01> } #end
+  no_shadow }
+#end
+
 #if (Bare)
- #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #else object { BurnerFlame(Burning) transform BurnerAt } #end
+ #if (Boils>=0) object { BoilingNear(Boils) translate BurnerFlask transform BurnerAt } #else object { BurnerFlame(Burning) transform BurnerAt } #end
 #else
  ChemRoom()
+ #if (FlaskHere) object { LabFlask(Mixed) translate BurnerFlask transform BurnerAt no_shadow no_radiosity } #end
  union { object { Matches scale 1.35 rotate y*24 translate <.21,0,-.07> } object { BurntRow scale 1.5 translate <.165,0,-.17> } transform BurnerAt }
  #declare LampColor = <1,.74,.46>; Shine(Placed(<-.30,.80,-.42>, BurnerAt), 1.1, .5)
 #end
