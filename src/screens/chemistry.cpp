@@ -82,10 +82,10 @@ static void loadScene201(Screen& s) {
     s.picture("hose").when("hose", "placed");
     s.picture("slide").when("slide2", "no");
     s.picture("blue_light").when(burns(s));
+    showFlask(s, "placed_burner");
     s.sprite("flame_anim", "scene201_flameanim__sheet", 70, 190, {Sequence::range(1, 16, 1s, 0)})
         .when(burns(s))
         .play();
-    showFlask(s, "placed_burner");
     s.sprite("boil_anim", "scene201_boilanim__sheet", 150, 330, {Sequence::range(1, 16, 2500ms, 0)})
         .when([&s] { return flaskBoils(s); })
         .play();
