@@ -186,6 +186,30 @@ Hotspot& Screen::thing(std::string_view name, SaveKey key, Item item, SoundName 
     return spot.when(key, "no");
 }
 
+Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName sound,
+                       std::string_view english, Time length) {
+    const std::string screen = "scene" + std::to_string(number), id(page), file = screen + "_" + id;
+    if (papers.empty()) {
+        const auto isHeld = [this] { return !heldPaper.empty(); };
+        hotspot(screen + "Background", [](Screen& s) {
+            for (const auto& each : {s.heldPaper, s.heldPaper + "_text"})
+                if (s.has(each)) s.remove(each);
+            s.heldPaper.clear();
+        }).when(isHeld);
+        hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper).run(s); }).when(isHeld);
+    }
+    papers.emplace(id, says(english, length));
+    return hotspot(name,
+                   [=](Screen& s) {
+                       s.play(sound);
+                       s.heldPaper = id;
+                       s.background(file, id);
+                       if (s.layout.has(file + "_" + s.game.texts.language()))
+                           s.words(id + "_text", file + "_");
+                   })
+        .when([this] { return heldPaper.empty(); });
+}
+
 Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
     const auto tapped = [=, to = way.target](Screen& s) {
         s.is(key, "open") ? s.go(to) : s.goThrough(key, sound, to, opens);

@@ -8,6 +8,7 @@
 #include <deque>
 #include <functional>
 #include <initializer_list>
+#include <map>
 #include <memory>
 #include <optional>
 #include <string>
@@ -157,6 +158,11 @@ class Screen : public stage::Owner {
     // otherwise, and a place to tap. Further conditions, such as an open lid, hold for both.
     Hotspot& thing(std::string_view name, SaveKey key, Item item, SoundName sound, std::string_view english,
                    Time length, std::string_view file = {});
+    // A paper or photograph that is taken up to be looked at, in the player's language where it has words. A
+    // tap on it is answered with the remark, one beside it puts it back. Nothing that was made before it
+    // answers meanwhile.
+    Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
+                   Time length);
     // A door without a lock: the first tap opens it and leads through a moment later.
     Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
 
@@ -231,7 +237,9 @@ class Screen : public stage::Owner {
     bool drop(Point at);  // an item; false when nobody took it
     void leave();         // from now on it takes no input
     std::string folder;
-    stage::Object* ground = nullptr;  // the last background
+    stage::Object* ground = nullptr;        // the last background
+    std::map<std::string, Handler> papers;  // what is said of each
+    std::string heldPaper;                  // before the player's eyes
     int loops = 0;
     std::array<bool, 2> hums{};  // which layers of ambience it asked for
     stage::Group& missing;       // stand-ins for what is not there

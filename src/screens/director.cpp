@@ -29,35 +29,17 @@ static void loadScene136(Screen& s) {
 
 // --- Screen 137: the visitors' table
 
-static void scene137Pamphlet(Screen& s) {
-    s.play("paper_leaflet_01");
-    s.background("scene137_pamphlet", "pamphlet");
-    s.words("pamphlet_text", "scene137_pamphlet_");
-}
-
-static void scene137Background(Screen& s) {
-    s.remove("pamphlet");
-    s.remove("pamphlet_text");
-}
-
 static void loadScene137(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.words("base_pamphlet", "scene137_base_");
-    const auto reading = [&s] { return s.has("pamphlet"); };
-    const auto looking = [&s] { return !s.has("pamphlet"); };
     s.hotspot("scene137Village",
-              says("A village in the sun. Nobody mentioned the mountain on top of it", 3800ms))
-        .when(looking);
-    s.hotspot("scene137Documents", says("Nothing too revealing in those documents", 3400ms)).when(looking);
-    s.hotspot("scene137Pamphlet", scene137Pamphlet).when(looking);
+              says("A village in the sun. Nobody mentioned the mountain on top of it", 3800ms));
+    s.hotspot("scene137Documents", says("Nothing too revealing in those documents", 3400ms));
     s.thing("scene137Coin", "dollar3", "item_dollarcoin3", "CoinPickUp", "Picked up a dollar coin", 3500ms,
-            "scene137_coin")
-        .when(looking);
-    s.hotspot("scene137Background", scene137Background).when(reading);
-    s.hotspot("scene137Foreground",
-              says("This pamphlet indicates some general information about this place", 3400ms))
-        .when(reading);
+            "scene137_coin");
+    s.paper("scene137Pamphlet", "pamphlet", "paper_leaflet_01",
+            "This pamphlet indicates some general information about this place", 3400ms);
 }
 
 // --- Screen 138: the desk

@@ -35,43 +35,16 @@ static void loadScene189(Screen& s) {
 
 // --- Screen 191: three photographs, of which one at a time is held before the eye, and a network card
 
-namespace {
-struct Photograph {
-    std::string_view hotspot, picture, remark;
-};
-constexpr Photograph photographs[] = {
-    {"scene191Image1", "image1", N_("Hard to imagine that this desolate place once bustled with people")},
-    {"scene191Image2", "image2", N_("Is that a picture of my boat?")},
-    {"scene191Image3", "image3", N_("This looks familiar")},
-};
-}  // namespace
-
-static const Photograph* heldPhotograph(Screen& s) {
-    const auto held = std::ranges::find_if(
-        photographs, [&s](const Photograph& photograph) { return s[photograph.picture].alpha > 0; });
-    return held == std::end(photographs) ? nullptr : held;
-}
-
 static void loadScene191(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.thing("scene191NetworkCard", "networkcard", "item_networkcard", "PickUpSmall_disk",
             "Picked up a network card", 3400ms);
     s.lamps({.4});
-    for (const auto& photograph : photographs) {
-        s.background("scene191_" + std::string(photograph.picture), photograph.picture).alpha = 0;
-        s.hotspot(photograph.hotspot, [&photograph](Screen& s) {
-            s[photograph.picture].alpha = 1;
-            s.play("PaperPickup2");
-        });
-    }
-    const auto holdsOne = [&s] { return heldPhotograph(s) != nullptr; };
-    s.hotspot("scene191Background", [](Screen& s) {
-         s[heldPhotograph(s)->picture].alpha = 0;
-     }).when(holdsOne);
-    s.hotspot("scene191Foreground", [](Screen& s) {
-         s.remark(heldPhotograph(s)->remark, 3800ms);
-     }).when(holdsOne);
+    s.paper("scene191Image1", "image1", "PaperPickup2",
+            "Hard to imagine that this desolate place once bustled with people", 3800ms);
+    s.paper("scene191Image2", "image2", "PaperPickup2", "Is that a picture of my boat?", 3800ms);
+    s.paper("scene191Image3", "image3", "PaperPickup2", "This looks familiar", 3800ms);
 }
 
 // --- Screen 192: behind the machine
