@@ -2,6 +2,7 @@
 #include "puzzles/balance.h"
 #include "puzzles/fire_cabinet.h"
 #include "puzzles/flask_contents.h"
+#include "puzzles/flask_stand.h"
 #include "screens/places.h"
 
 namespace game {
@@ -228,11 +229,23 @@ static void loadScene225(Screen& s) {
     s.open<FireCabinet>();
 }
 
+// --- Screens 199 and 204: where acid is made
+
+static void loadScene199(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.open<FumeHood>();
+}
+
+static void loadScene204(Screen& s) {
+    s.ambience("PowerRoomAmbience");
+    s.open<Burner>();
+}
+
 std::span<const Place> chemistry() {
     static constexpr Place screens[] = {
-        {190, loadScene190}, {197, loadScene197}, {198, loadScene198}, {201, loadScene201},
-        {202, loadScene202}, {203, loadScene203}, {206, loadScene206}, {207, loadScene207},
-        {208, loadScene208}, {225, loadScene225},
+        {190, loadScene190}, {197, loadScene197}, {198, loadScene198}, {199, loadScene199},
+        {201, loadScene201}, {202, loadScene202}, {203, loadScene203}, {204, loadScene204},
+        {206, loadScene206}, {207, loadScene207}, {208, loadScene208}, {225, loadScene225},
     };
     return screens;
 }
