@@ -76,6 +76,7 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
     auto& [group, shadow, lights] = face.dials[dial];
     if (touch.phase == stage::Touch::began) {
         held = dial;
+        group->y -= .012 * s.inner.width;  // lifted off, so that a mere tap tells that it can be moved
         grip = Point{group->x, group->y} - touch.at;
         group->toFront();
         shadow->alpha = .75;

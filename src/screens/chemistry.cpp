@@ -99,17 +99,6 @@ static void loadScene201(Screen& s) {
 
 // --- Screen 202: the recipe, which can be held near
 
-static void scene202Notepad(Screen& s) {
-    s.play("PaperPickup");
-    s.background("scene202_notepad", "notepad");
-    s.words("notepad_text", "scene202_notepad_");
-}
-
-static void scene202Background(Screen& s) {
-    s.remove("notepad");
-    s.remove("notepad_text");
-}
-
 // Of the two models, the one that is seen first puzzles; both are known when the other is found.
 static void seeModel(Screen& s) {
     if (s.is("moleculeseenfirst", "0"))
@@ -124,17 +113,11 @@ static void loadScene202(Screen& s) {
     s.ambience("PowerRoomAmbience");
     s.background();
     s.words("notepadbase", "scene202_base_");
-    const auto reading = [&s] { return s.has("notepad"); };
-    const auto looking = [&s] { return !s.has("notepad"); };
     s.thing("scene202Slide", "slide2", "item_slide2", "PickUpVerySmall",
-            "Picked up a microscope slide labelled \"Specimen II\"", 3400ms, "scene202_slide_far")
-        .when(looking);
-    s.hotspot("scene202Notepad", scene202Notepad).when(looking);
-    s.exit("scene202to203").when(looking);
-    s.hotspot("scene202Background", scene202Background).when(reading);
-    s.hotspot("scene202Foreground",
-              says("Instruction to make a corrosive agent, guess I'll try my hand at some chemistry", 3400ms))
-        .when(reading);
+            "Picked up a microscope slide labelled \"Specimen II\"", 3400ms, "scene202_slide_far");
+    s.exit("scene202to203");
+    s.paper("scene202Notepad", "notepad", "PaperPickup",
+            "Instruction to make a corrosive agent, guess I'll try my hand at some chemistry", 3400ms);
 }
 
 // --- Screen 203: a model of balls
@@ -154,22 +137,13 @@ static void loadScene203(Screen& s) {
 
 // --- Screen 206: four photographs, each of which can be held near
 
-static void scene206Background(Screen& s) { s.remove("image"); }
-
 static void loadScene206(Screen& s) {
     s.seen("act2_1_corkboardseen");
     s.ambience("PowerRoomAmbience");
     s.background();
-    const auto holding = [&s] { return s.has("image"); };
-    const auto looking = [&s] { return !s.has("image"); };
     for (const std::string number : {"1", "2", "3", "4"})
-        s.hotspot("scene206TapImage" + number, [number](Screen& board) {
-             board.play(board.game.stage.random(0, 1) < .5 ? SoundName("pick_up_paper")
-                                                           : SoundName("PaperPickup"));
-             board.background("scene206_image" + number, "image");
-         }).when(looking);
-    s.hotspot("scene206Background", scene206Background).when(holding);
-    s.hotspot("scene206Foreground", says("A picture of some cells", 3400ms)).when(holding);
+        s.paper("scene206TapImage" + number, "image" + number, "PaperPickup", "A picture of some cells",
+                3400ms);
 }
 
 // --- Screen 207: the fire cabinet
