@@ -106,7 +106,10 @@ void BulkheadKeys::releaseButton() {
     if (keysAreTurned(s)) return openBulkhead(s.game);
     if (!s.is("controlpaddisplay", "yes") || (keyIsIn(s, 0) && keyIsIn(s, 1))) return;
     s.save("controlpaddisplay", "no");
-    s.after(800ms, [this] { s.remark("Hmm... Not working, I'll need to find both keys first", 4500ms); });
+    // Said once only, so it must be heard wherever the player has gone by then.
+    s.game.after(800ms, [&game = s.game] {
+        game.remark("Hmm... Not working, I'll need to find both keys first", 4500ms);
+    });
 }
 
 }  // namespace game
