@@ -18,7 +18,7 @@ scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 
 #declare FlaskHere = (FlaskIn=2 & !Far); // it comes and goes, and so leaves neither dirt nor a shadow that the flame would show
 #declare FlaskIn = 0;
 #include "chemistry.inc"
-View(Placed(<-.07,.46,-1.08>, BurnerAt), Placed(<-.07,.165,0>, BurnerAt), 61)
+View(Placed(<-.14,.46,-1.08>, BurnerAt), Placed(<-.14,.165,0>, BurnerAt), 61)
 
 #macro BurntMatch(Len) union { object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) } object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) } sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) } } #end
 #declare Matches = union { object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) } object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
