@@ -1,15 +1,15 @@
 /* bake
 scene178
 scene178_greenlight1  on scene178  Lab1=1
-scene178_sign_*       on scene178  Named=1
+scene178_sign_*       on scene178_greenlight1  Named=1
 scene178_light1       on scene178  lamp near *.5
-scene178_door_sheet   on scene178  sprite 9 420x600 Ajar=0..1
+scene178_door_sheet   on scene178_greenlight1  sprite 9 420x600 Ajar=0..1
 */
 // Screen 178: before the first laboratory.
 #include "lab_corridor.inc"
 View(<1.55,1.50,3.42>, <-2,1.36,3.42>, 58)
 MainHall()
 Called("near") LabTube(<.3,2.7,3.0>, z, 0, 1.0)
-EyeLight(<-1.68,1.82,3.98>, Lab1)
+EyeLight(<-1.68,1.95,3.98>, Lab1)
 Hotspot("scene178Door", box { <-2.05,0,2.3>, <-1.95,2.16,3.58> })
 Hotspot("scene178_door_sheet", box { <-2.05,0,2.4>, <-2,2.08,3.48> })

@@ -9,9 +9,9 @@ scene179_light1       on scene179  lamp far *.5
 #include "lab_corridor.inc"
 View(<1.15,1.55,5.2>, <-.35,1.2,HallEnd>, 70)
 MainHall()
-Called("far") LabTube(<.4,2.7,10.2>, x, 0, 1.5) BlinkingTube(<-4.2,2.5,9.6>, x, 2.2)
+Called("far") LabTube(<.4,2.7,10.2>, x, 0, 1.5) BlinkingTube(<-4.2,2.5,9.6>, x, .9)
 #declare LampColor = Cold; Shine(<.3,2.4,6.0>, .45, 1.2)
-EyeLight(<1.07,1.82,HallEnd-.32>, Servers)
+EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 Hotspot("scene179Crates", object { GasRacks })
 Hotspot("scene179to180", box { <-1.1,0,HallEnd-.1>, <1.4,2.15,HallEnd> })
 HotspotArea("scene179to181", <-2.1,0,8.5>, <-2,2.4,10.7>)

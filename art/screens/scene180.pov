@@ -3,14 +3,14 @@ scene180
 scene180_greenlight   on scene180  Servers=1
 scene180_sign_*       on scene180  Named=1
 scene180_light        on scene180  lamp far *.5
-scene180_door_sheet   on scene180  sprite 9 420x600 Ajar=0..1
+scene180_door_sheet   on scene180_greenlight  sprite 9 420x600 Ajar=0..1
 */
 // Screen 180: before the servers. The panel of dials (220) hangs on the left of the door.
 #include "lab_corridor.inc"
 View(<.12,1.50,8.15>, <.12,1.36,HallEnd>, 58)
 MainHall()
 Called("far") LabTube(<-.3,2.7,9.9>, x, 0, 1.0)
-EyeLight(<1.07,1.82,HallEnd-.32>, Servers)
+EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 Hotspot("scene180Door", box { <-.64,0,HallEnd-.02>, <.66,2.16,HallEnd> })
 Hotspot("scene180_door_sheet", box { <-.55,0,HallEnd>, <.57,2.08,HallEnd+.05> })
 #for (I,0,11) #local P = PanelDial(I)+<-.55,0,HallEnd>; Hotspot(concat("dial",str(I+1,0,0)), box { P-<.038,.038,0>, P+<.038,.038,.001> }) #end

@@ -12,7 +12,7 @@ scene182_light1           on scene182  lamp near *.5
 View(<.95,1.52,-.75>, <-.35,1.15,6>, 70)
 BrokenHall()
 Called("near") LabTube(<.2,2.7,1.8>, z, 0, .9)
-EyeLight(<-1.28,1.82,4.58>, Lab2)
+EyeLight(<-1.28,1.95,4.58>, Lab2)
 #declare LampColor = <.40,.62,1>; Shine(<.8,2.5,5.2>, .7, 1)
 Hotspot("scene182Collapse", box { <-1.5,.0,6.2>, <1.6,2.6,6.4> })
 Hotspot("scene182to183", box { <-1.65,0,2.9>, <-1.5,2.16,4.9> })

@@ -5,7 +5,7 @@ scene183_red_light_on     on scene183  Lab2=-1
 scene183_green_light_on   on scene183  Lab2=1
 scene183_sign_*           on scene183  Named=1
 scene183_light1           on scene183  lamp near *.5
-scene183_door_sheet       on scene183  sprite 9 420x600 Ajar=0..1
+scene183_door_sheet       on scene183_green_light_off  sprite 9 420x600 Ajar=0..1
 */
 // Screen 183: before the second laboratory. Somebody scratched its number out.
 #ifndef (Lab2) #declare Lab2 = -2; #end
@@ -14,7 +14,7 @@ scene183_door_sheet       on scene183  sprite 9 420x600 Ajar=0..1
 View(<1.54,1.50,4.02>, <-1.6,1.36,4.02>, 61)
 BrokenHall()
 Called("near") LabTube(<.1,2.7,3.4>, z, 0, .8)
-EyeLight(<-1.28,1.82,4.58>, Lab2)
+EyeLight(<-1.28,1.95,4.58>, Lab2)
 Hotspot("scene183Door", box { <-1.65,0,2.9>, <-1.55,2.16,4.18> })
 Hotspot("scene183_door_sheet", box { <-1.65,0,3.0>, <-1.6,2.08,4.08> })
 HotspotGrown("scene183Label", box { <-1.62,1.22,4.44>, <-1.6,1.33,4.72> }, .012)

@@ -1,9 +1,9 @@
 /* bake
 scene185
 scene185_green_light  on scene185  Store=1
-scene185_sign_*       on scene185  Named=1
+scene185_sign_*       on scene185_green_light  Named=1
 scene185_light1       on scene185  lamp door *.5
-scene185_door_sheet   on scene185  sprite 9 640x640 Ajar=0..1
+scene185_door_sheet   on scene185_green_light  sprite 9 640x640 Ajar=0..1
 */
 // Screen 185: before the chemicals; both wings of the door open together.
 #declare Close = 1;
@@ -11,7 +11,7 @@ scene185_door_sheet   on scene185  sprite 9 640x640 Ajar=0..1
 View(<.10,1.50,StoreEnd-3.6>, <.10,1.30,StoreEnd>, 58)
 StoreHall()
 #declare LampColor = <.80,.90,1>; Called("door") Shine(<.0,2.5,5.9>, 1.2, 1.1)
-EyeLight(<1.17,1.82,StoreEnd-.32>, Store)
+EyeLight(<1.17,1.95,StoreEnd-.32>, Store)
 Hotspot("scene185Door1", box { <-1.24,0,StoreEnd-.02>, <-.20,2.16,StoreEnd> })
 Hotspot("scene185Door2", box { <-.20,0,StoreEnd-.02>, <.84,2.16,StoreEnd> })
 Hotspot("scene185_door_sheet", box { <-1.15,0,StoreEnd>, <.75,2.08,StoreEnd+.05> })
