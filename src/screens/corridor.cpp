@@ -25,6 +25,7 @@ static void loadScene49(Screen& s) {
     s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
     s.exit("scene49to51");
     s.exit("scene49to76", "scene49Door").when("securitydoor", "open");
+    s.hotspot("scene49Present", says("A present for the guards. Nobody ever unwrapped it", 3400ms));
 }
 
 // --- Screen 101: the security door

@@ -70,6 +70,7 @@ static void loadScene106(Screen& s) {
     s.exit("scene106to104");
     s.exit("scene106to107");
     s.exit("scene106to107", "scene106to107_2");
+    s.hotspot("scene106Level", says("Level two. At least the numbers go up", 3000ms));
 }
 
 static void loadScene107(Screen& s) {
