@@ -14,8 +14,7 @@ scene94_bag           on scene94_locker8_open  Bagged=1
 // Screen 94: the eight lockers from near.
 #include "lockers.inc"
 View(<-1.18,.66,-.4>, <-1.18,.66,4>, 33)
-LockerRoom()
-#declare LampColor = <1,.82,.52>; Shine(<-1.5,1.55,1.2>, .42, 2) #declare LampColor = <.6,.75,1>; Shine(<.3,1.2,1.2>, .12, 2) #declare LampColor = Warm;
+LockerRoom() HallLamps()
 #for (N,1,8) #local P = LockerPlace(N)+<-2.1,0,3.96>;
  Hotspot(concat("locker_",str(N,0,0),"_closed"), box { P+<.02,.02,0>, P+<LockerW-.02,LockerH-.02,.01> })
  Hotspot(concat("locker_",str(N,0,0),"_open"), box { P+<.01+.41*(mod(N-1,4)<2),.02,-.42>, P+<.04+.41*(mod(N-1,4)<2),LockerH-.02,0> }) #end
