@@ -55,6 +55,19 @@ static const Thing things[] = {
     {"extensioncord", {"item_extensioncable"}},
     {"supplyclosetkey", {"item_keysupplycloset"}, {{"supplyroomdoor", "closed"}}},
     {"sledgehammer", {"item_sledgehammer"}, {{"officewall", "intact"}}},
+    {"dollar1", {"item_dollarcoin1"}},
+    {"dollar2", {"item_dollarcoin2"}},
+    {"dollar3", {"item_dollarcoin3"}},
+    {"quarter", {"item_quartercoin"}, {{"act1_3_toolbox", "closed"}}},
+    {"lockerkey", {"item_lockerkey"}, {{"act1_3_locker", "closed"}}},
+    {"lockingpliers", {"item_lockingpliers"}, {{"act1_3_kitchendoor2", "closed"}}},
+    {"woodenplank1", {"item_woodenplank1"}},
+    {"woodenplank2", {"item_woodenplank2"}},
+    {"scissors1", {"item_scissors2", "item_scissors"}, {{"act1_3_drawer", "closed"}}},
+    {"scissors2", {"item_scissors1", "item_scissors"}, {{"act1_3_drawer", "closed"}}},
+    {"keyboard", {"item_keyboard"}},
+    {"keycardreader", {"item_keycardreader"}},
+    {"fuse", {"item_fuse"}},
 };
 
 class Wanderer {
