@@ -23,6 +23,7 @@ static void loadScene136(Screen& s) {
     s.lamps({.42, .3});
     s.exit("scene136to137");
     s.exit("scene136to138");
+    s.hotspot("scene136Shredder", says("It choked on the last page. Somebody was in a hurry", 3400ms));
     s.hotspot("scene136Background",
               says("\"Here nothing is lost.\" Somebody worked hard to lose a few things", 3800ms));
 }

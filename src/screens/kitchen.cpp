@@ -92,7 +92,10 @@ static void scene99TapButton1(Screen& s) {
 
 static void scene99TapButton2(Screen& s) {
     s.play("PuzzleButton3_1");
-    if (!s.is("dw_puzzle", "solved")) return s.perform(refuse(s));
+    if (!s.is("dw_puzzle", "solved")) {
+        s.remark("It doesn't answer. Let's see what's under the lid beside it", 3800ms);
+        return s.perform(refuse(s));
+    }
     s.save("dw_status", "unlocked_first");
     s.returnAfter(1000ms);
 }

@@ -21,6 +21,8 @@ static void loadScene108(Screen& s) {
     showPlank(s, 2, "_on");
     s.run(blink(s, {"lightblink", "plank1_on", "plank2_on"}, {400ms, 1000ms, 50ms}));
     s.lamps({.52, .46});
+    s.hotspot("scene108Suitcases",
+              says("Packed, and never fetched. They're as heavy as on that evening", 3800ms));
     s.exit("scene108to109");
     s.exit("scene108to130");
 }
@@ -32,6 +34,7 @@ static void loadScene109(Screen& s) {
     s.background("scene109_doorclosed");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
+    s.hotspot("scene109Board", says("Shifts, a cake recipe, and somebody is looking for a cat", 3400ms));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
 }

@@ -16,6 +16,8 @@ static void loadScene98(Screen& s) {
     s.lamps({.45, .42});
     s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room", 3400ms));
     s.hotspot("scene98Lockers", says("Nothing of value in those lockers", 3400ms));
+    s.hotspot("scene98Tools",
+              says("Rusted to their hooks. Nobody has looked after them for a long time", 3400ms));
     s.exit("scene98to128");
     s.exit("scene98to129");
 }
