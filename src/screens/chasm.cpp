@@ -65,7 +65,8 @@ static void loadScene130(Screen& s) {
 
 static void scene131to132(Screen& s) {
     if (plankLies(s, 2)) return s.go(132);
-    s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles", 3400ms);
+    if (!layPlank(s, 2))
+        s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles", 3400ms);
 }
 
 static void scene131WoodSpot(Screen& s) {
@@ -85,7 +86,7 @@ static void loadScene131(Screen& s) {
     s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end", 3400ms));
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
     s.dropTarget("scene131WoodSpot", scene131WoodSpot);
-    s.hotspot("scene131to132", scene131to132);
+    s.dropTarget("scene131to132", scene131to132);
 }
 
 // --- Screen 132: the far side
