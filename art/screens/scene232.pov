@@ -1,0 +1,18 @@
+/* bake
+scene232
+scene232_hexkey                on scene232  Hexkey=1
+scene232_laserboxlid_unscrewed on scene232  Lid=1
+scene232_laser_incomplete      on scene232  Lid=2
+scene232_laser_complete        on scene232  Lid=2 Solved=1
+scene232_slide_microscopeoff   on scene232  Slide=1
+scene232_slide_microscopeon    on scene232_laser_complete  Slide=1
+*/
+// Screen 232: the microscope (233), and the box of brown metal that feeds it with light (235).
+#include "engineering.inc"
+View(<-.52,1.70,2.62>, <-.42,1.12,4.25>, 66)
+EngineeringRoom()
+Hotspot("scene232Drawings", object { Drawings })
+Hotspot("scene232to233", object { Microscope transform MicAt })
+Hotspot("scene232OpticalBox", object { OpticalBox })
+Hotspot("scene232to235", union { object { LaserBody } object { LaserLid translate y*.15 } transform LaserAt })
+HotspotGrown("scene232Hexkey", object { HexkeyThing }, .02)
