@@ -1,0 +1,17 @@
+/* bake
+scene214                     LockDoor=0 DrumLid=1
+scene214_dudoor_closed_off   on scene214  LockDoor=1
+scene214_dudoor_open         on scene214  LockDoor=2
+scene214_suctioncups         on scene214  DrumLid=2
+scene214_lid_off             on scene214  DrumLid=0
+scene214_light1              on scene214  lamp door *.5
+*/
+// Screen 214: behind the curtain: barrels (216), canisters, and the door with the disc lock (218).
+#include "chemical_store.inc"
+View(<.15,1.55,-.15>, <0,1.10,4.4>, 68)
+DrumRoom()
+PoisonLight(PoisonAt)
+Hotspot("scene214Chemicals", object { Canisters transform CanistersAt })
+Hotspot("scene214Chemicals2", object { Carboys transform CarboysAt })
+Hotspot("scene214to216", union { cylinder { 0, y*DrumH, DrumR translate EmptyDrumAt } cylinder { 0, y*DrumH, DrumR translate FullDrumAt } })
+Hotspot("scene214to218", box { <0,0,0>, <LockDoorW,LockDoorH,.02> transform LockDoorAt })

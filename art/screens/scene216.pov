@@ -1,0 +1,12 @@
+/* bake
+scene216
+scene216_lid_on    on scene216  DrumLid=1
+scene216_lid_cups  on scene216  DrumLid=2
+*/
+// Screen 216: two barrels. The lid of the full one sits deep in it; inside is screen 217.
+#include "chemical_store.inc"
+View(<-.86,1.95,1.70>, <-.93,.72,3.02>, 66)
+DrumRoom()
+Hotspot("scene216Barrel1", cylinder { 0, y*DrumH, DrumR translate EmptyDrumAt })
+Hotspot("scene216to217", cylinder { y*(DrumH-.1), y*DrumH, DrumR translate FullDrumAt })
+Hotspot("scene216Label", object { DrumLabel rotate y*6 translate FullDrumAt })
