@@ -89,7 +89,7 @@ void Balance::tap(int lump) {
             3400ms);
     else if (!lumpOnScale(s, lump))
         s.play("PlaceWood"), move(lump, true);
-    else if (weightOnScale(s) == wanted)
+    else if (weightOnScale(s) == wanted && readout.shown == wanted)  // it has settled, for all to see
         takeMeasured();
     else
         s.play("place_tin_01"), move(lump, false);
