@@ -218,12 +218,15 @@ static void turnScrew(Screen& s, int screw) {
         return s.remark("There has to be something nearby that I can use to unscrew this", 3400ms);
     s.save(screws[screw], "off");
     if (s.is(screws[3 - screw], "off")) s.consume();
-    s.play(screw == 1 ? SoundName("unscrew_02") : SoundName("unscrew_05"));
+    s.game.sound.playSoundSequence(
+        {screw == 1 ? SoundName("unscrew_02") : SoundName("unscrew_05"), "unscrew_03", "unscrew_04"}, 10ms,
+        true);
 }
 
 static void loadScene205(Screen& s) {
     s.ambience("PowerRoomAmbience");
     auto& disc = s.open<DiscLock>();
+    if (s.is("du_lid", "off")) return;  // nothing left that takes items
     s.picture("lid").when("du_lid", "on");
     s.hotspot(
          "scene205LidButton", [&disc](Screen& lock) { takeLidOff(lock, disc); }, "scene205_lid")
