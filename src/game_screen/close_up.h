@@ -32,6 +32,10 @@ class CloseUp {
     // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.
     // Until it lets go, no other finger counts.
     void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
+    // A part that is pushed about by its grip, often itself. Its middle stays within `reach`; the finger keeps
+    // the point it took hold of, also beyond. `act` hears every touch, after the part has followed.
+    void pushed(stage::Object& part, stage::Object& grip, const Box& reach,
+                std::function<void(const stage::Touch&)> act);
     // While a piece slides, a wheel rolls, a display blinks.
     void rest(Time length);
     Screen& s;

@@ -368,6 +368,24 @@ void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&
     };
 }
 
+void CloseUp::pushed(stage::Object& part, stage::Object& grip, const Box& reach,
+                     std::function<void(const stage::Touch&)> act) {
+    worked(grip, [&part, reach, act = std::move(act), hold = Point{}](const stage::Touch& touch) mutable {
+        if (touch.phase == stage::Touch::began) {
+            part.toFront();
+            act(touch);  // may lift it a little
+            hold = Point{part.x, part.y} - touch.at;
+            return;
+        }
+        if (!touch.last()) {
+            const Point to = touch.at + hold;
+            part.x = std::clamp(to.x, reach.left, reach.right());
+            part.y = std::clamp(to.y, reach.top, reach.bottom());
+        }
+        act(touch);
+    });
+}
+
 void CloseUp::fit(double aspect) { s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect); }
 
 }  // namespace game

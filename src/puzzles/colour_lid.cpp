@@ -69,7 +69,7 @@ void ColourLid::addGrip(int dial) {
     spot.name = numbered("dial_", dial);
     turnsOnItsMiddle(spot);
     spot.rotation = 45;
-    worked(spot, [this, dial](const stage::Touch& touch) { drag(dial, touch); });
+    pushed(group, spot, s.inner.at(reach), [this, dial](const stage::Touch& touch) { drag(dial, touch); });
 }
 
 void ColourLid::drag(int dial, const stage::Touch& touch) {
@@ -77,16 +77,9 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
     if (touch.phase == stage::Touch::began) {
         held = dial;
         group->y -= .012 * s.inner.width;  // lifted off, so that a mere tap tells that it can be moved
-        grip = Point{group->x, group->y} - touch.at;
-        group->toFront();
         shadow->alpha = .75;
         showLights();
-    } else if (!touch.last()) {
-        const Box limits = s.inner.at(reach);
-        const Point to = touch.at + grip;
-        group->x = std::clamp(to.x, limits.left, limits.right());
-        group->y = std::clamp(to.y, limits.top, limits.bottom());
-    } else {
+    } else if (touch.last()) {
         held.reset();
         s.play("TurnPuzzleElement3Instant");
         const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };

@@ -29,7 +29,6 @@ class ColourLid : public CloseUp {
     ColourFace face;
     std::array<Time, ColourBox::discs> discTurnsUntil{};
     std::optional<int> held;  // the dial under the finger
-    Point grip;               // from the finger to its middle
 };
 
 }  // namespace game
