@@ -117,6 +117,7 @@ static void loadScene168(Screen& s) {
     s.background();
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
+    s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home", 3400ms));
 }
 
 std::span<const Place> bulkhead() {
