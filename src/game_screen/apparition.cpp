@@ -1,0 +1,26 @@
+#include "game_screen/apparition.h"
+
+#include "game_screen/game.h"
+
+namespace game {
+
+static void appear(Screen& s, const Echo& echo, Time ends) {
+    auto& people = s.sprite(echo.sheet, echo.sheet, echo.frameWidth, echo.frameHeight,
+                            {Sequence::range(1, echo.frames, echo.length)});
+    people.alpha = 0;
+    people.after(echo.begins, [&people, to = echo.brightest, length = echo.brightens] {
+        people.play();
+        people.fadeTo(to, length);
+    });
+    people.after(ends, [&people] { people.remove(); });
+}
+
+void appear(Screen& s, const Apparition& apparition) {
+    if (!s.is(apparition.seen, "no")) return;
+    s.save(apparition.seen, "yes");
+    s.lockFor(apparition.ends);
+    s.play(apparition.sound, apparition.heard);
+    for (const auto& echo : apparition.echoes) appear(s, echo, apparition.ends);
+}
+
+}  // namespace game
