@@ -201,6 +201,7 @@ void Stage::noTap(int finger) {
 }
 
 void Stage::hover(Point at) {
+    if (touches.contains(0)) release(at);  // the button was let go outside the window
     sendMouse({Mouse::move, at});
     endTurn();
 }

@@ -123,6 +123,13 @@ TEST_F(Input, WhoTakesATouchKeepsItUntilItEnds) {
     EXPECT_EQ(heard, "2c ");
 
     heard.clear();
+    stage.fingers = false;
+    stage.press({150, 150});
+    stage.hover({50, 50});  // the mouse comes back with its button up
+    stage.drag({150, 150});
+    EXPECT_EQ(heard, "1b 1e ");
+
+    heard.clear();
     stage.press({250, 150});
     other->remove();
     stage.drag({150, 150});
