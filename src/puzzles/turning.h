@@ -14,20 +14,22 @@ inline void turnsOnItsMiddle(stage::Object& thing) {
     thing.x = middle.x, thing.y = middle.y;
 }
 
+// Of a point as seen from the middle: degrees, clockwise from the right.
+inline double directionOf(stage::Point p) { return std::atan2(p.y, p.x) * 180 / M_PI; }
+
 class Turning {
   public:
     // Both take where the finger is, as seen from the middle.
-    void begin(stage::Point finger) { last = angleOf(finger); }
+    void begin(stage::Point finger) { last = directionOf(finger); }
     // Gives back by how many degrees it has gone on, clockwise. A jump counts for nothing.
     double moveTo(stage::Point finger) {
-        const double now = angleOf(finger), step = std::remainder(now - last, 360);
+        const double now = directionOf(finger), step = std::remainder(now - last, 360);
         if (std::abs(step) > 45) return 0;
         last = now;
         return step;
     }
 
   private:
-    static double angleOf(stage::Point p) { return std::atan2(p.y, p.x) * 180 / M_PI; }
     double last = 0;
 };
 

@@ -168,7 +168,7 @@ void Hands::turn(const std::string& name, double degrees) {
     if (!thing) throw Failed("there is no " + name + " here");
     const Point axle = thing->toStage()({thing->width * thing->anchorX, thing->height * thing->anchorY});
     Point arm = reach(name) - axle;
-    if (stage::length(arm) < 1) arm = {0, -.35 * std::min(thing->width, thing->height)};
+    if (stage::length(arm) < 1) arm = {0, -.4 * std::min(thing->width, thing->height)};
     std::vector<Point> way;
     const int steps = std::max(2, int(std::abs(degrees) / 10));
     for (int i = 0; i <= steps; ++i) way.push_back(axle + stage::Affine::turn(degrees * i / steps)(arm));

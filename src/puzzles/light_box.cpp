@@ -1,0 +1,72 @@
+#include "puzzles/light_box.h"
+
+#include <algorithm>
+
+#include "game_screen/game.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys places = "xray_image";
+
+// Middles, in widths of the close-up
+constexpr double leftmost = .13541, rightmost = .8685;
+constexpr struct {
+    double start, wantedFrom, wantedTo;
+} slots[] = {{}, {.39, .12, .19}, {.85, .58, .66}, {.62, .35, .43}, {.155, .82, .89}};
+
+LightBox::LightBox(Screen& screen) : CloseUp(screen) {
+    s.background();
+    s.dropTarget("scene275Box", [this](Screen&) { useFilms(); });
+    films = &s.group.add<stage::Group>();
+    hang(1);
+    hang(2);
+    if (s.is("xrayimages", "placed")) hang(3), hang(4);
+    s.picture("rail");
+}
+
+void LightBox::useFilms() {
+    if (!s.uses("item_xrayimages")) return;
+    s.consume();
+    s.save("xrayimages", "placed");
+    s.play("PaperPickup2");
+    hang(3), hang(4);
+}
+
+void LightBox::hang(int film) {
+    const Box area = s.placeOf("film");
+    const std::string name = "card" + std::to_string(film);
+    auto& picture = films->add<stage::Picture>(s.file("scene275_" + name), area);
+    picture.name = name;
+    const double at = s.game.save.isNumber(places[film]) ? s.savedNumber(places[film]) : slots[film].start;
+    picture.x = s.inner.left + at * s.inner.width - area.width / 2;
+    worked(picture, [this, film](const stage::Touch& now) { touch(film, now); });
+    hanging[film] = &picture;
+}
+
+void LightBox::touch(int film, const stage::Touch& touch) {
+    stage::Picture& picture = *hanging[film];
+    const double middle = picture.x + picture.width / 2;
+    if (touch.phase == stage::Touch::began) {
+        picture.toFront();
+        grip = touch.at.x - middle;
+    }
+    const double wanted = (touch.at.x - grip - s.inner.left) / s.inner.width;
+    picture.x = s.inner.left + std::clamp(wanted, leftmost, rightmost) * s.inner.width - picture.width / 2;
+    if (touch.last()) saveState();
+}
+
+void LightBox::saveState() {
+    bool solved = true;
+    for (int film = 1; film <= 4; ++film) {
+        if (!hanging[film]) {
+            solved = false;
+            continue;
+        }
+        const double at = (hanging[film]->box().middle().x - s.inner.left) / s.inner.width;
+        s.game.save.set(places[film], at);
+        solved = solved && at >= slots[film].wantedFrom && at <= slots[film].wantedTo;
+    }
+    s.save("act2_2_xrayimagessolved", solved ? "yes" : "no");
+}
+
+}  // namespace game

@@ -1,0 +1,26 @@
+// The box that lights x-ray films from behind. Two hang there from the start; a note tells the order of all
+// four, and then their numbers open the basement.
+#pragma once
+
+#include <array>
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+class LightBox : public CloseUp {
+  public:
+    explicit LightBox(Screen& screen);
+    void saveState() override;
+
+  private:
+    void useFilms();
+    void hang(int film);
+    void touch(int film, const stage::Touch& touch);
+
+    stage::Group* films;
+    std::array<stage::Picture*, 5> hanging{};  // from 1; none before they are put there
+    double grip = 0;                           // from the held film's middle to the finger
+};
+
+}  // namespace game

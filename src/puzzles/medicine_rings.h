@@ -1,0 +1,31 @@
+// The lock of the medicine cabinet: three rings cut an emblem of four different leaves. It opens once the
+// emblem is whole and each leaf points at its own badge.
+#pragma once
+
+#include <array>
+
+#include "game_screen/close_up.h"
+
+namespace game {
+
+// Whether a ring, 1 the innermost, stands as it should. A finger need not be as exact as a mouse.
+bool ringIsHome(int ring, double angle, bool fingers);
+
+class MedicineRings : public CloseUp {
+  public:
+    explicit MedicineRings(Screen& screen);
+    bool rests() const override;
+    void saveState() override;
+    void solve() override;  // one ring
+
+  private:
+    void touch(int ring, const stage::Touch& touch);
+    bool isHome(int ring) const;
+    void openWhenWhole();
+
+    const Point middle;
+    std::array<stage::Picture*, 4> rings{};  // from 1
+    double grabbed = 0;                      // by how much the finger's direction is ahead of its ring
+};
+
+}  // namespace game

@@ -1,0 +1,21 @@
+// What the medical wing keeps under lock, and its light box: close-ups of the rooms round them.
+#include "puzzles/file_drawer.h"
+#include "puzzles/light_box.h"
+#include "puzzles/medicine_rings.h"
+#include "screens/places.h"
+
+namespace game {
+
+template <class T>
+static void show(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<T>();
+}
+
+std::span<const Place> medicalCabinets() {
+    static constexpr Place screens[] = {
+        {268, show<FileDrawer>}, {270, show<MedicineRings>}, {275, show<LightBox>}};
+    return screens;
+}
+
+}  // namespace game
