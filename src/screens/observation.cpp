@@ -23,8 +23,64 @@ static void loadScene273(Screen& s) {
     s.open<ObservationLock>();
 }
 
+// --- Screen 256: chairs before the window to the surgery, as clean as it was made from there
+
+static void showWindow(Screen& s) {
+    s.background();
+    s.picture("window_sprayed").when("act2_2_window", "sprayed");
+    s.picture("window_clean").when("act2_2_window", "clean");
+}
+
+static void loadScene256(Screen& s) {
+    s.ambience("RoomAmbience");
+    showWindow(s);
+    s.picture("key").when("bulkheadkey1", "no");
+    s.picture("battery").when("batteries", "no");
+    s.lamps({.35, .35, .35});
+    s.hotspot("scene256Chairs", says("Front row seats. Somebody even brought opera glasses", 3600ms));
+    s.exit("scene256to257");
+    s.exit("scene256to258");
+}
+
+// --- Screens 257 and 321: the desk with a protocol, a whiteboard, and one of the two bulkhead keys
+
+static void scene257Key(Screen& s) {
+    const bool second = s.is("bulkheadkeyfirst", "2");
+    if (!second) s.save("bulkheadkeyfirst", "1");
+    s.take("bulkheadkey1", "item_keybulkhead1", "PickUpKeys2",
+           second ? "Finally, now I have both of those keys" : "Found a key. One down, one to go", 3900ms);
+}
+
+static void loadScene257(Screen& s) {
+    s.ambience("RoomAmbience");
+    showWindow(s);
+    s.words("text", "scene257_text_");
+    s.picture("key").when("bulkheadkey1", "no");
+    s.hotspot("scene257Desk", says("An observation room. The papers describe the medical procedures carried out here", 3400ms));
+    s.hotspot("scene257WhiteBoard", [](Screen&) {});  // speaks for itself
+    s.hotspot("scene257Key", scene257Key).when("bulkheadkey1", "no");
+    s.exit("scene257to321");
+}
+
+static void loadScene321(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("text", "scene321_text_");
+}
+
+// --- Screen 258: tapes, a recorder and its batteries
+
+static void loadScene258(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.hotspot("scene258Boxes", says("Empty. Whatever was inside is long gone", 3400ms));
+    s.thing("scene258Battery", "batteries", "item_batteries", "PickUpVerySmall",
+            "Picked up a couple of batteries", 3400ms, "scene258_battery");
+}
+
 std::span<const Place> observation() {
-    static constexpr Place screens[] = {{244, loadScene244}, {273, loadScene273}};
+    static constexpr Place screens[] = {{244, loadScene244}, {256, loadScene256}, {257, loadScene257},
+                                        {258, loadScene258}, {273, loadScene273}, {321, loadScene321}};
     return screens;
 }
 

@@ -1,0 +1,17 @@
+/* bake
+scene256                  Key=0
+scene256_window_sprayed   on scene256  Glazing=1
+scene256_window_clean     on scene256  Glazing=2
+scene256_key              on scene256  Key=1
+scene256_battery          on scene256  Batteries=1
+scene256_light1           on scene256  lamp desk *.35
+scene256_light2           on scene256  lamp glass *.35
+scene256_light3           on scene256  lamp tapes *.35
+*/
+// Screen 256: the observation room as one enters it: the desk (257) on the left, chairs at the glass, tapes (258) on the right.
+#include "observation.inc"
+View(<.40,1.44,-1.35>, <-.06,1.04,3>, 61)
+ObservationRoom()
+Hotspot("scene256Chairs", object { ObsChairs })
+HotspotGrown("scene256to257", union { object { ObsDesk } object { WhiteboardFrame transform ObsBoardAt } }, 0)
+HotspotGrown("scene256to258", union { object { TapeShelf } object { HungTapes } }, 0)
