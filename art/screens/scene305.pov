@@ -1,0 +1,14 @@
+/* bake
+scene305
+scene305_battery       on scene305  Battery306=1
+scene305_circuitboard  on scene305  BoardIn=1
+scene305_safe_open     on scene305  SafeOpen=1
+scene305_key           on scene305_safe_open  SafeKey=1
+*/
+// Screen 305: the generator with its slot and its mount (306), and the safe that is wired to it (307).
+#include "watch_room.inc"
+View(<-.62,1.46,2.30>, <-.80,1.12,4.5>, 64)
+WatchFront() WatchGear()
+TorchLight(<-.75,1.15,4.2>, 1.5)
+Hotspot("scene305to306", object { GenCase transform GenAt })
+Hotspot("scene305to307", union { object { SafeBody } object { SafeDoor } transform SafeAt })

@@ -1,0 +1,18 @@
+/* bake
+folder scenes/scene309_assets
+scene309_card1  item 384x384
+scene309_card2  item 384x384
+scene309_card3  item 384x384
+scene309_card4  item 384x384
+scene309_shadow item 192x192
+*/
+// The cards of screen 309, each in the middle of a frame 1.15 cards high.
+#include "kit.inc"
+#include "cards.inc"
+#macro InCardFrame(Thing) union { object { Thing } box { <-.0506,-.0506,.001>, <.0506,.0506,.0011> pigment { rgbt 1 } finish { diffuse 0 } no_shadow } } #end
+#macro LooseCard(N) InCardFrame(object { PlayingCard(N) translate -y*.044 }) #end
+#declare Item_scene309_card1 = LooseCard(1) #declare Turn_scene309_card1 = 0*x;
+#declare Item_scene309_card2 = LooseCard(2) #declare Turn_scene309_card2 = 0*x;
+#declare Item_scene309_card3 = LooseCard(3) #declare Turn_scene309_card3 = 0*x;
+#declare Item_scene309_card4 = LooseCard(4) #declare Turn_scene309_card4 = 0*x;
+#declare Item_scene309_shadow = InCardFrame(union { #for (I,0,4) object { Block(<-.0305-I*.0008,-.043-I*.0008,I*.0001>, <.0305+I*.0008,.043+I*.0008,I*.0001+.00005>, .00001) } #end pigment { rgbt <0,0,0,.72> } finish { diffuse 0 } no_shadow }) #declare Turn_scene309_shadow = 0*x;

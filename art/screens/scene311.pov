@@ -1,0 +1,12 @@
+/* bake
+scene311_covered
+scene311_uncovered  on scene311_covered  CrateBare=1
+scene311_card       on scene311_covered  Card4=1
+*/
+// Screen 311: the card table (312), and something covered in the corner (313).
+#include "watch_room.inc"
+View(<.92,1.52,8.12>, <2.22,.62,6.2>, 62)
+WatchWallBetween() WatchBack()
+TorchLight(<2.22,.70,6.5>, 1.5)
+Hotspot("scene311to312", object { CardTable transform CardTableAt })
+Hotspot("scene311to313", object { RadioCrate transform CrateAt })

@@ -1,0 +1,37 @@
+// The generator's board, worked by hand: chips are lifted from socket to socket, and light runs along the
+// traces that have power. The lock of the safe waits for all three that lead to it.
+#pragma once
+
+#include <vector>
+
+#include "game_screen/close_up.h"
+#include "puzzles/circuit.h"
+#include "puzzles/loose_piece.h"
+
+namespace game {
+
+class CircuitBoard : public CloseUp {
+  public:
+    explicit CircuitBoard(Screen& screen);
+    void solve() override;  // one chip at a time
+    bool rests() const override { return CloseUp::rests() || held; }
+
+  private:
+    void addTraces();
+    void addChips();
+    Point middleOf(int socket) const;
+    int socketBelow(int chip) const;
+    void drag(int chip, const stage::Touch& touch);
+    void put(int chip, int socket);
+    void lift(int chip);
+    Time settle(int chip);  // in its socket
+    void showPower();
+    bool isSolved() const { return s.is("act2_3_circuitpuzzle", "solved"); }
+
+    Circuit circuit;
+    std::vector<stage::Picture*> lights;  // of the traces
+    std::vector<LoosePiece> chips;        // both counted from 0
+    bool held = false;                    // a chip is under the finger
+};
+
+}  // namespace game

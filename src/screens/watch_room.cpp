@@ -1,0 +1,215 @@
+// The watch room: a safe that wants the current of a generator, a tool cabinet that wants to be read from
+// playing cards, and a crate that nobody should keep indoors.
+#include "puzzles/circuit_board.h"
+#include "puzzles/playing_cards.h"
+#include "puzzles/tool_drawer_lock.h"
+#include "screens/geiger.h"
+#include "screens/places.h"
+
+namespace game {
+
+static void torchlight(Screen& s, double deepestShadow = .035) {
+    s.ambience("RoomAmbience");
+    firelight(s, deepestShadow);
+}
+
+// --- Screen 304: as one enters. Left the generator and the safe, ahead the back room
+
+static void loadScene304(Screen& s) {
+    s.background();
+    s.picture("safe_open").when("act2_3_safe", "open");
+    s.picture("battery").when("carbattery", "placed");
+    s.words("sign", "scene304_sign_");
+    s.exit("scene304to305");
+    s.exit("scene304to308");
+    torchlight(s);
+}
+
+// --- Screens 305 and 306: the generator, its board and its battery
+
+static void loadScene305(Screen& s) {
+    s.background();
+    s.picture("safe_open").when("act2_3_safe", "open");
+    s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
+    s.picture("battery").when("carbattery", "placed");
+    s.picture("circuitboard").when("circuitboard", "placed");
+    s.dropTarget("scene305to306", [](Screen& s) { s.go(306); });
+    s.exit("scene305to307");
+    torchlight(s, .03);
+}
+
+static void scene306to290(Screen& s) {
+    if (s.is("circuitboard", "placed")) return s.go(290);
+    if (!s.uses("item_circuitboard")) return s.needs("I'll need to find something to place here", 3500ms);
+    s.consume();
+    s.save("circuitboard", "placed");
+    s.play("PlaceSmall");
+}
+
+static void scene306BatterySlot(Screen& s) {
+    if (s.is("carbattery", "placed"))
+        return s.remark("Hopefully there's still some charge left in the car battery", 3900ms);
+    if (!s.uses("item_carbattery")) return s.needs("Looks like a battery mount of sorts", 3900ms);
+    s.consume();
+    s.save("carbattery", "placed");
+    s.play("PlaceMedium");
+}
+
+static void loadScene306(Screen& s) {
+    s.background();
+    s.picture("circuitboard_nopower").when("circuitboard", "placed").whenNot("carbattery", "placed");
+    s.picture("circuitboard_incomplete")
+        .when("circuitboard", "placed")
+        .when("carbattery", "placed")
+        .whenNot("act2_3_circuitpuzzle", "solved");
+    s.picture("circuitboard_complete")
+        .when("circuitboard", "placed")
+        .when("carbattery", "placed")
+        .when("act2_3_circuitpuzzle", "solved");
+    s.picture("battery").when("carbattery", "placed");
+    s.dropTarget("scene306to290", scene306to290);
+    s.dropTarget("scene306BatterySlot", scene306BatterySlot);
+    torchlight(s);
+}
+
+static void loadScene290(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<CircuitBoard>();
+}
+
+// --- Screen 307: the safe
+
+static bool hasCurrent(const Screen& s) {
+    return s.is("carbattery", "placed") && s.is("circuitboard", "placed") &&
+           s.is("act2_3_circuitpuzzle", "solved");
+}
+
+static Script openSafe(Screen& s) {
+    s.play("metal_box_open_01", 460ms);
+    co_await 500ms;
+    s.save("act2_3_safe", "open");
+}
+
+static Script rattle(Screen& s) {
+    auto& handle = s.sprite("handle_anim");
+    co_await 600ms;
+    handle.play("reverse");
+    co_await 350ms;
+    if (s.is("act2_3_safetried", "yes")) co_return;
+    s.remark("Not opening, it must be electronically locked", 3900ms);
+    s.save("act2_3_safetried", "yes");
+}
+
+static void scene307Safe(Screen& s) {
+    auto& handle = s.sprite("handle_anim");
+    if (handle.frame() != 1) return;  // it turns already
+    handle.play("normal");
+    hasCurrent(s) ? s.perform(openSafe(s)) : s.run(rattle(s));
+}
+
+static void scene307Key(Screen& s) {
+    const bool second = s.is("bulkheadkeyfirst", "1");
+    if (!second) s.save("bulkheadkeyfirst", "2");
+    s.take("bulkheadkey2", "item_keybulkhead2", "PickUpKeys2",
+           second ? "Finally, now I have both of those keys" : "Found a key. One down, one to go", 3900ms);
+}
+
+static void loadScene307(Screen& s) {
+    s.background("scene307_closed");
+    s.sprite("handle_anim", "scene307_handle_sheet", 260, 260,
+             {Sequence::range(1, 8, 350ms), Sequence::range(8, 1, 350ms, 1, "reverse")})
+        .showFrame(1);
+    s.background("scene307_open").when("act2_3_safe", "open");
+    s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
+    s.hotspot("scene307Safe", scene307Safe).when("act2_3_safe", "closed").unlessBusy();
+    s.dropTarget("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
+    torchlight(s);
+}
+
+// --- Screen 308: the back room. Left the tool cabinet, right the card table
+
+static void loadScene308(Screen& s) {
+    s.background("scene308_closed");
+    s.picture("open").whenNot("act2_3_tooldrawer", "closed");
+    s.picture("card").when("playingcard", "placed");
+    s.exit("scene308to310");
+    s.exit("scene308to311");
+    torchlight(s);
+}
+
+// --- Screens 310 and 280: the tool drawer and its lock
+
+static void scene310Background(Screen& s) {
+    if (!s.is("circuitboard", "no")) s.remark("Nothing else in here looks particularly useful", 3900ms);
+}
+
+static void loadScene310(Screen& s) {
+    s.background("scene310_closed");
+    s.background("scene310_open").when("act2_3_tooldrawer", "open");
+    s.exit("scene310to280").whenNot("act2_3_tooldrawer", "open");
+    s.hotspot("scene310Background", scene310Background).when("act2_3_tooldrawer", "open");
+    s.thing("scene310CircuitBoard", "circuitboard", "item_circuitboard", "PickUpSmall_disk",
+            "A circuit board, looks to be the only useful thing in here", 3900ms)
+        .when("act2_3_tooldrawer", "open");
+    torchlight(s);
+}
+
+static void loadScene280(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<ToolDrawerLock>();
+}
+
+// --- Screens 311, 312 and 309: the card table
+
+static void loadScene311(Screen& s) {
+    s.background("scene311_covered");
+    s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");
+    s.picture("card").when("playingcard", "placed");
+    s.exit("scene311to312");
+    s.exit("scene311to313");
+    torchlight(s);
+}
+
+static void loadScene312(Screen& s) {
+    s.background();
+    s.picture("card").when("playingcard", "placed");
+    s.exit("scene312to309");
+    torchlight(s);
+}
+
+static void loadScene309(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<PlayingCards>();
+}
+
+// --- Screens 313 and 314: the crate below its cover, and the Geiger counter before it
+
+static void scene313to314(Screen& s) {
+    if (!s.is("act2_3_radiocrate", "covered"))
+        return scan(s, 314, "act2_3_crate_scanned",
+                    "There must be a better place to store this radioactive crate than in here...", 3500ms);
+    s.save("act2_3_radiocrate", "uncovered");
+    s.play("CombineClothWrap");
+    s.lockFor(s["covered"].fadeTo(0, 500ms));
+}
+
+static void loadScene313(Screen& s) {
+    s.background("scene313_uncovered");
+    s.background("scene313_covered", "covered").alpha = s.is("act2_3_radiocrate", "covered");
+    s.dropTarget("scene313to314", scene313to314).unlessBusy();
+    torchlight(s);
+}
+
+static void loadScene314(Screen& s) { showGeigerCounter(s, "geiger_01"); }
+
+std::span<const Place> watchRoom() {
+    static constexpr Place screens[] = {
+        {304, loadScene304}, {305, loadScene305}, {306, loadScene306}, {290, loadScene290},
+        {307, loadScene307}, {308, loadScene308}, {310, loadScene310}, {280, loadScene280},
+        {311, loadScene311}, {312, loadScene312}, {309, loadScene309}, {313, loadScene313},
+        {314, loadScene314},
+    };
+    return screens;
+}
+
+}  // namespace game
