@@ -9,7 +9,10 @@
 namespace game {
 
 inline Script flicker(Screen& s, stage::Object& shadow, double deepest) {
-    for (;;) co_await shadow.fadeTo(s.game.stage.random(0, deepest), 60ms);
+    for (;;) {
+        shadow.alpha = s.game.stage.random(0, deepest);
+        co_await 60ms;
+    }
 }
 
 // A shadow over all that stands there so far, never the same for long.

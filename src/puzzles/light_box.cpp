@@ -1,8 +1,7 @@
 #include "puzzles/light_box.h"
 
-#include <algorithm>
-
 #include "game_screen/game.h"
+#include "puzzles/turning.h"
 
 namespace game {
 
@@ -38,21 +37,14 @@ void LightBox::hang(int film) {
     auto& picture = films->add<stage::Picture>(s.file("scene275_" + name), area);
     picture.name = name;
     const double at = s.game.save.isNumber(places[film]) ? s.savedNumber(places[film]) : slots[film].start;
-    picture.x = s.inner.left + at * s.inner.width - area.width / 2;
-    worked(picture, [this, film](const stage::Touch& now) { touch(film, now); });
+    turnsOnItsMiddle(picture);
+    picture.x = s.inner.left + at * s.inner.width;
+    const Box rail{s.inner.left + leftmost * s.inner.width, picture.y, (rightmost - leftmost) * s.inner.width,
+                   0};
+    pushed(picture, picture, rail, [this](const stage::Touch& touch) {
+        if (touch.last()) saveState();
+    });
     hanging[film] = &picture;
-}
-
-void LightBox::touch(int film, const stage::Touch& touch) {
-    stage::Picture& picture = *hanging[film];
-    const double middle = picture.x + picture.width / 2;
-    if (touch.phase == stage::Touch::began) {
-        picture.toFront();
-        grip = touch.at.x - middle;
-    }
-    const double wanted = (touch.at.x - grip - s.inner.left) / s.inner.width;
-    picture.x = s.inner.left + std::clamp(wanted, leftmost, rightmost) * s.inner.width - picture.width / 2;
-    if (touch.last()) saveState();
 }
 
 void LightBox::saveState() {
@@ -62,7 +54,7 @@ void LightBox::saveState() {
             solved = false;
             continue;
         }
-        const double at = (hanging[film]->box().middle().x - s.inner.left) / s.inner.width;
+        const double at = (hanging[film]->x - s.inner.left) / s.inner.width;
         s.game.save.set(places[film], at);
         solved = solved && at >= slots[film].wantedFrom && at <= slots[film].wantedTo;
     }

@@ -16,11 +16,9 @@ class LightBox : public CloseUp {
   private:
     void useFilms();
     void hang(int film);
-    void touch(int film, const stage::Touch& touch);
 
     stage::Group* films;
     std::array<stage::Picture*, 5> hanging{};  // from 1; none before they are put there
-    double grip = 0;                           // from the held film's middle to the finger
 };
 
 }  // namespace game

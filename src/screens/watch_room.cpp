@@ -18,21 +18,35 @@ static void torchlight(Screen& s, double deepestShadow = .035) {
 static void loadScene304(Screen& s) {
     s.background();
     s.picture("safe_open").when("act2_3_safe", "open");
+    s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.picture("battery").when("carbattery", "placed");
+    s.picture("circuitboard").when("circuitboard", "placed");
     s.words("sign", "scene304_sign_");
     s.exit("scene304to305");
     s.exit("scene304to308");
+    s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled", 3400ms));
+    s.hotspot("scene304Coats", says("Not a single button left on these coats", 3200ms));
     torchlight(s);
 }
 
 // --- Screens 305 and 306: the generator, its board and its battery
+
+// Its lamps are dark without the battery, amber while a chip sits wrong, and green.
+static void showBoard(Screen& s) {
+    s.picture("circuitboard_nopower").when("circuitboard", "placed").whenNot("carbattery", "placed");
+    for (const bool solved : {false, true})
+        s.picture(solved ? "circuitboard_complete" : "circuitboard_incomplete")
+            .when("circuitboard", "placed")
+            .when("carbattery", "placed")
+            .when([&s, solved] { return s.is("act2_3_circuitpuzzle", "solved") == solved; });
+}
 
 static void loadScene305(Screen& s) {
     s.background();
     s.picture("safe_open").when("act2_3_safe", "open");
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.picture("battery").when("carbattery", "placed");
-    s.picture("circuitboard").when("circuitboard", "placed");
+    showBoard(s);
     s.dropTarget("scene305to306", [](Screen& s) { s.go(306); });
     s.exit("scene305to307");
     torchlight(s, .03);
@@ -57,15 +71,7 @@ static void scene306BatterySlot(Screen& s) {
 
 static void loadScene306(Screen& s) {
     s.background();
-    s.picture("circuitboard_nopower").when("circuitboard", "placed").whenNot("carbattery", "placed");
-    s.picture("circuitboard_incomplete")
-        .when("circuitboard", "placed")
-        .when("carbattery", "placed")
-        .whenNot("act2_3_circuitpuzzle", "solved");
-    s.picture("circuitboard_complete")
-        .when("circuitboard", "placed")
-        .when("carbattery", "placed")
-        .when("act2_3_circuitpuzzle", "solved");
+    showBoard(s);
     s.picture("battery").when("carbattery", "placed");
     s.dropTarget("scene306to290", scene306to290);
     s.dropTarget("scene306BatterySlot", scene306BatterySlot);
@@ -134,6 +140,8 @@ static void loadScene308(Screen& s) {
     s.picture("card").when("playingcard", "placed");
     s.exit("scene308to310");
     s.exit("scene308to311");
+    s.hotspot("scene308Spoons",
+              says("A pot full of spoons on a string. Whoever nodded off woke everybody", 3900ms));
     torchlight(s);
 }
 
@@ -190,12 +198,12 @@ static void scene313to314(Screen& s) {
                     "There must be a better place to store this radioactive crate than in here...", 3500ms);
     s.save("act2_3_radiocrate", "uncovered");
     s.play("CombineClothWrap");
-    s.lockFor(s["covered"].fadeTo(0, 500ms));
+    s.lockFor(s["uncovered"].fadeTo(1, 500ms));
 }
 
 static void loadScene313(Screen& s) {
-    s.background("scene313_uncovered");
-    s.background("scene313_covered", "covered").alpha = s.is("act2_3_radiocrate", "covered");
+    s.background("scene313_covered");
+    s.picture("uncovered").alpha = !s.is("act2_3_radiocrate", "covered");
     s.dropTarget("scene313to314", scene313to314).unlessBusy();
     torchlight(s);
 }
