@@ -8,7 +8,7 @@ scene309_shadow item 192x192
 */
 // The cards of screen 309, each in the middle of a frame 1.15 cards high.
 #include "kit.inc"
-#include "cards.inc"
+#include "items/cards.inc"
 #macro InCardFrame(Thing) union { object { Thing } box { <-.0506,-.0506,.001>, <.0506,.0506,.0011> pigment { rgbt 1 } finish { diffuse 0 } no_shadow } } #end
 #macro LooseCard(N) InCardFrame(object { PlayingCard(N) translate -y*.044 }) #end
 #declare Item_scene309_card1 = LooseCard(1) #declare Turn_scene309_card1 = 0*x;

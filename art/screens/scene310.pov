@@ -9,6 +9,6 @@ View(<.42,1.62,7.46>, <.46,.80,8.28>, 58)
 WatchWallBetween() WatchBack()
 #declare TorchDust = 0;
 TorchLight(<.46,.78,8.3>, 1.3)
-HotspotGrown("scene310to280", object { LockHood translate <.55,.735,-.022> transform CabinetAt }, .02)
+Hotspot("scene310to280", object { ToolCabinet transform CabinetAt })
 Hotspot("scene310Background", union { object { ToolDrawer translate <0,.62,0> } box { <.02,.62,-.36>, <1.08,.85,.1> } transform CabinetAt })
 HotspotGrown("scene310CircuitBoard", object { DrawerBoardThing translate <0,.62,-.36> transform CabinetAt }, .01)
