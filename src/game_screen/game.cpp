@@ -4,6 +4,7 @@
 
 #include "game_screen/camera_overlay.h"
 #include "game_screen/close_up.h"
+#include "game_screen/hints.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
@@ -69,6 +70,7 @@ void Game::enter(Time fadeLength) {
     hud = std::make_unique<Hud>(*this);
     inventory = std::make_unique<Inventory>(*this);
     camera = std::make_unique<CameraOverlay>(*this);
+    hints = std::make_unique<Hints>(*this);
     if (const int number = savedScreen(save)) enterScreen(number);
     hud->follow();
     if (save.is("act2_4_calamityhappened", "yes"))

@@ -17,6 +17,7 @@
 namespace game {
 
 class CameraOverlay;
+class Hints;
 class Hud;
 class Inventory;
 class Labels;
@@ -48,6 +49,7 @@ class Game : public stage::Scene, public stage::Owner {
     std::unique_ptr<Hud> hud;
     std::unique_ptr<Inventory> inventory;
     std::unique_ptr<CameraOverlay> camera;
+    std::unique_ptr<Hints> hints;
 
     // --- Moving about.
     Screen* screen() const { return shown.get(); }

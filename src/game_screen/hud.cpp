@@ -2,6 +2,7 @@
 
 #include "game_screen/camera_overlay.h"
 #include "game_screen/game.h"
+#include "game_screen/hints.h"
 #include "game_screen/inventory.h"
 #include "game_screen/navigation.h"
 
@@ -47,7 +48,8 @@ Hud::Hud(Game& game) : game(game) {
 
     if (game.save.is("difficulty", "normal")) {
         const double hint = hintSize.width(stage);
-        icon("hint_button", "hint_icon", {(isLong ? .036 : .015) * width, .02 * height, hint, hint}, [] {});
+        icon("hint_button", "hint_icon", {(isLong ? .036 : .015) * width, .02 * height, hint, hint},
+             [&game] { game.hints->ask(); });
     }
 
     const double camera = 1.2 * cameraSize.width(stage), cameraHeight = .732 * camera;

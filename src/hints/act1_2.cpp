@@ -1,0 +1,7 @@
+#include "hints/table.h"
+
+namespace hints {
+
+Rules act1_2() { return {}; }
+
+}  // namespace hints

@@ -1,0 +1,7 @@
+#include "hints/table.h"
+
+namespace hints {
+
+Rules act2_1() { return {}; }
+
+}  // namespace hints

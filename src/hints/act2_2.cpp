@@ -1,0 +1,7 @@
+#include "hints/table.h"
+
+namespace hints {
+
+Rules act2_2() { return {}; }
+
+}  // namespace hints

@@ -1,0 +1,27 @@
+// All that the light bulb can answer. First come the close-ups, each while the player stands before it; then
+// the act that the story is in.
+#pragma once
+
+#include "hints/rule.h"
+
+namespace hints {
+
+const Rules& table();
+
+// Its parts, one file each.
+Rules closeUps();
+Rules act1_1();
+Rules act1_2();
+Rules act1_3();
+Rules act2_0();
+Rules act2_1();
+Rules act2_2();
+Rules act2_3();
+Rules act2_4();
+
+// What is often answered.
+inline const Answer notYet = say("I don't think I can solve this yet", 3500ms);
+inline const Answer noMoreUse = say("I don't think I'll need to use this for anything else", 4200ms);
+inline const Answer lookAround = say("I should look around some more", 3200ms);
+
+}  // namespace hints
