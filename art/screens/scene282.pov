@@ -1,0 +1,12 @@
+/* bake
+scene282
+scene282_sign_*   on scene282  Named=1
+*/
+// Screen 282: the waste hall. On the right the door of laboratory 8 (293), ahead through the gate of lead (283).
+#include "waste.inc"
+View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
+WasteHall() WasteDropped()
+TorchLight(<1.0,1.2,3.6>, 1.35)
+Hotspot("scene282to293", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform LabDoorAt })
+HotspotArea("scene282to283", <-.86,.05,6>, <.86,2.15,6.1>)
+HotspotGrown("scene282Boot", object { WasteBoot transform BootAt }, .01)

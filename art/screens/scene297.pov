@@ -1,0 +1,11 @@
+/* bake
+scene297
+scene297_bin_open   on scene297  SuitLid=1
+*/
+// Screen 297: the showers. Past them a bin of suits (298) and the way to the walkway (300).
+#include "waste_lab.inc"
+View(<2.05,1.38,5.35>, <2.12,1.02,10>, 64)
+ShowerRoom() HazmatBin()
+TorchLight(<1.7,1.0,9.3>, 1.7)
+Hotspot("scene297to298", object { SuitBin transform SuitBinAt })
+HotspotArea("scene297to300", <2.55,0,10.4>, <3.75,2.12,10.45>)

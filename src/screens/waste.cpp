@@ -1,0 +1,134 @@
+// The waste: barrels, empty suits, and a bin of lead that opens to the colours of four radiating things.
+#include "puzzles/radiation_bin.h"
+#include "screens/geiger.h"
+#include "screens/places.h"
+
+namespace game {
+
+static void showRoom(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+}
+
+// --- Screens 282 to 284: the hall and its barrels
+
+static void leaveThrough(Screen& s, int to) {
+    if (!s.busy()) s.play("Metal_Door_Open_4");
+    s.go(to);
+}
+
+static void loadScene282(Screen& s) {
+    showRoom(s);
+    s.words("sign", "scene282_sign_", 1, .6);
+    s.exit("scene282to283");
+    s.hotspot("scene282to293", [](Screen& s) { leaveThrough(s, 293); });
+    s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry", 3400ms));
+    firelight(s, .04);
+}
+
+static void loadScene283(Screen& s) {
+    showRoom(s);
+    s.words("sign", "scene283_sign_", 1, .55);
+    s.exit("scene283to284");
+    s.hotspot("scene283to304", [](Screen& s) { leaveThrough(s, 304); });
+    firelight(s, .04);
+}
+
+static void scene284to286(Screen& s) {
+    scan(s, 286, "act2_3_barrel_scanned",
+         "A radioactive barrel, I'd better not stay close to it for too long", 3400ms);
+}
+
+static void loadScene284(Screen& s) {
+    showRoom(s);
+    firelight(s, .04);
+    s.dropTarget("scene284to286", scene284to286);
+}
+
+static void loadScene286(Screen& s) { showGeigerCounter(s, "geiger_04", .04); }
+
+// --- Screens 293 to 296 and 324: laboratory 8, its bin and its notice
+
+static void loadScene293(Screen& s) {
+    showRoom(s);
+    s.picture("lid_open").when("act2_3_radiobin", "open");
+    s.exit("scene293to294");
+    s.exit("scene293to296");
+    s.exit("scene293to297");
+    s.hotspot("scene293Suits", says("Three hooks, two suits", 3000ms));
+    firelight(s, .04);
+}
+
+static void loadScene294(Screen& s) {
+    s.ambience("RoomAmbience");
+    if (s.is("act2_3_radiobin", "open")) {
+        s.background("scene294_open");
+        s.hotspot("scene294Trash", says("Nothing much more of use besides that jack", 3900ms))
+            .whenNot("jack", "no");
+        s.thing("scene294Jack", "jack", "item_jack", "PickUpFromMetal", "Picked up a large jack", 3500ms);
+    } else {
+        s.background("scene294_closed");
+        showRadiationButtons(s);
+        s.exit("scene294to285");
+    }
+    firelight(s, .04);
+}
+
+static void loadScene285(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<RadiationBin>();
+    firelight(s, .03);
+}
+
+static void loadScene296(Screen& s) {
+    showRoom(s);
+    s.words("text", "scene296_text_", .8);
+    s.exit("scene296to324");
+}
+
+static void loadScene324(Screen& s) {
+    showRoom(s);
+    s.words("text", "scene324_text_", .92);
+}
+
+// --- Screens 297 to 299: the showers and the bin of suits
+
+static void loadScene297(Screen& s) {
+    showRoom(s);
+    s.picture("bin_open").when("act2_3_hazmatbin", "open");
+    s.exit("scene297to298");
+    s.exit("scene297to300");
+    firelight(s, .04);
+}
+
+static void scene298to299(Screen& s) {
+    if (s.busy()) return;
+    if (s.is("act2_3_hazmatbin", "open"))
+        return scan(s, 299, "act2_3_mask_scanned", "This bin is filled with old, discarded hazmat suits",
+                    3500ms);
+    s.save("act2_3_hazmatbin", "open");
+    s.play("open_squeaky_01");
+    s.sprite("bin_anim").play();
+    s.lockFor(520ms);
+}
+
+static void loadScene298(Screen& s) {
+    showRoom(s);
+    s.sprite("bin_anim", "scene298_radiobin__sheet", 712, 467, {Sequence::range(1, 8, 600ms)})
+        .showFrame(s.is("act2_3_hazmatbin", "open") ? 8 : 1);
+    firelight(s, .04);
+    s.dropTarget("scene298to299", scene298to299);
+}
+
+static void loadScene299(Screen& s) { showGeigerCounter(s, "geiger_02", .032); }
+
+std::span<const Place> waste() {
+    static constexpr Place screens[] = {
+        {282, loadScene282}, {283, loadScene283}, {284, loadScene284}, {285, loadScene285},
+        {286, loadScene286}, {293, loadScene293}, {294, loadScene294}, {296, loadScene296},
+        {297, loadScene297}, {298, loadScene298}, {299, loadScene299}, {324, loadScene324},
+    };
+    return screens;
+}
+
+}  // namespace game
