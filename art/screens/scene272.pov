@@ -1,0 +1,12 @@
+/* bake
+scene272
+scene272_rebar_open  on scene272  BarsUp=1 RibJack=1
+scene272_signs_*     on scene272  WingNamed=1
+*/
+// Screen 272: the dark section as one comes in; ribs of rust, and two ways at the end (276).
+#include "dark_section.inc"
+View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
+DarkSection()
+TorchLight(<-.1,1.1,8>, 1.9)
+HotspotArea("scene272to276", <-1.9,.3,9>, <2.6,2.8,9.1>)
+Hotspot("scene272Litter", object { Litter transform LitterAt })

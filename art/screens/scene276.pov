@@ -1,0 +1,13 @@
+/* bake
+scene276
+scene276_rebar_open  on scene276  BarsUp=1 RibJack=1
+scene276_sign_*      on scene276  WingNamed=1
+*/
+// Screen 276: two ways, one past the pipes (278), one hanging full of bars (277). What that one led to lies in the rubble before it.
+#include "dark_section.inc"
+View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
+DarkSection()
+TorchLight(<.35,1.0,9.2>, 1.7)
+HotspotArea("scene276to278", <-2.0,.05,9.4>, <-.1,2.35,9.5>)
+HotspotArea("scene276to277", <.78,.95,9.4>, <2.66,2.55,9.5>)
+HotspotGrown("scene276Sign", MilitarySignThing, .01)

@@ -1,0 +1,11 @@
+/* bake
+scene277_rebar_lowered
+scene277_jack_lowered   on scene277_rebar_lowered  RibJack=1
+scene277_rebar_raised   BarsUp=1 RibJack=1
+*/
+// Screen 277: bars hang in the way to the soldiers (287), until the jack lifts them.
+#include "dark_section.inc"
+View(<1.62,1.48,8.75>, <1.74,.84,11.5>, 66)
+DarkSection()
+TorchLight(<1.75,1.15,12.2>, 1.9)
+HotspotArea("scene277to287", <.80,.1,11.4>, <2.64,2.5,11.5>)
