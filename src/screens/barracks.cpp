@@ -1,0 +1,85 @@
+// The barracks: a passage that came down, and the room where the soldiers slept, with their last game of chess.
+#include "game_screen/apparition.h"
+#include "game_screen/lights.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screens 287 and 288: the passage
+
+static void loadScene287(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    firelight(s, .04);
+    s.exit("scene287to288");
+}
+
+static void loadScene288(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    firelight(s, .04);
+    s.exit("scene288to289");
+    s.hotspot("scene288Destruction", says("What makes this place so unstable?", 3900ms));
+}
+
+// --- Screen 289: the room, and for a moment the two who played there
+
+static void loadScene289(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    appear(s, {"act2_3_echochessseen",
+               "echo_01",
+               1200ms,
+               3400ms,
+               {{"scene289_echoanim__sheet", 400, 270, 24, 2400ms}}});
+    s.picture("card").when("playingcard", "no");
+    s.hotspot("scene289Door", says("The room behind this door has completely caved in, getting through won't "
+                                   "be an option",
+                                   3900ms));
+    s.exit("scene289to292");
+    s.exit("scene289to291");
+    firelight(s, .03);
+}
+
+// --- Screen 291: the game
+
+static void loadScene291(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    firelight(s, .035);
+    s.hotspot("scene291ChessBoard",
+              says("A chess game, left in the middle. Hard to tell who's winning", 3900ms));
+}
+
+// --- Screen 292: the card on the bed
+
+static Script takeCard(Screen& s) {
+    auto& card = s.sprite("card_anim");
+    card.play();
+    s.play("pick_up_card");
+    co_await 400ms;
+    co_await card.fadeTo(0, 200ms);
+    s.take("playingcard", "item_playingcard");
+    s.remark("Picked up a playing card", 3500ms);
+}
+
+static void loadScene292(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.sprite("card_anim", "scene292_cardanim__sheet", 304, 342, {Sequence::range(1, 12, 600ms)})
+        .when("playingcard", "no");
+    s.hotspot("scene292PlayingCard", [](Screen& s) { s.perform(takeCard(s)); })
+        .when("playingcard", "no")
+        .unlessBusy();
+    firelight(s, .035);
+}
+
+std::span<const Place> barracks() {
+    static constexpr Place screens[] = {
+        {287, loadScene287}, {288, loadScene288}, {289, loadScene289},
+        {291, loadScene291}, {292, loadScene292},
+    };
+    return screens;
+}
+
+}  // namespace game
