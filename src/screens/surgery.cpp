@@ -1,0 +1,108 @@
+// The surgery: an empty table, somebody who still sits up on it, and a window that was never to be cleaned.
+#include "game_screen/apparition.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 251: as one enters
+
+static void somebodySitsUp(Screen& s) {
+    if (!s.is("act2_2_echomedseen", "no")) return;
+    appear(s, {"act2_2_echomedseen",
+               "echo_02",
+               1500ms,
+               3300ms,
+               {{"scene251_echoanim__sheet", 393, 234, 24, 2400ms}}});
+    // It takes a moment to find a word, wherever the player is by then.
+    s.game.after(4000ms, [&game = s.game] { game.remark("???", 4200ms); });
+}
+
+static void loadScene251(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    somebodySitsUp(s);
+    s.seen("act2_2_surgroomseen");
+    s.picture("window_sprayed").when("act2_2_window", "sprayed");
+    s.picture("window_clean").when("act2_2_window", "clean");
+    s.picture("sponge").when("sponge", "no");
+    s.picture("pincers").when("pincers", "no");
+    s.lamps({.32, .34});
+    s.hotspot("scene251Table", says("Nobody lies here. And yet the cloth is still warm", 3400ms));
+    s.exit("scene251to252");
+    s.exit("scene251to254");
+    s.exit("scene251to253");
+}
+
+// --- Screen 252: the sink
+
+static void loadScene252(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("sign", "scene252_sign_");
+    s.hotspot("scene252Sink", says("A sink, either hardly used or well cleaned", 3700ms));
+    s.thing("scene252Sponge", "sponge", "item_sponge", "pick_up_clothing",
+            "A sponge. I shudder to think about what it's been used to clean", 3900ms);
+}
+
+// --- Screen 253: the tray
+
+static void loadScene253(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.hotspot("scene253Tray", says("Bloody latex gloves and bandages, never a good sign", 3700ms));
+    s.thing("scene253Pincers", "pincers", "item_pincers", "PickUpScissors", "A pair of medical pincers",
+            3400ms);
+}
+
+// --- Screen 254: the window
+
+static void sprayWindow(Screen& s) {
+    if (s.uses("item_spraybottle")) {
+        s.consume();
+        s.play("FoamSprayBottle");
+        s.save("act2_2_window", "sprayed");
+    } else if (s.uses("item_sponge")) {
+        s.remark("The sponge alone won't cut it, the window's too dirty", 3400ms);
+    } else {
+        s.needs("Never seen a window this dirty, the grime's stuck to the glass", 3400ms);
+    }
+}
+
+static void wipeWindow(Screen& s) {
+    if (!s.uses("item_sponge"))
+        return s.needs("There must be something around here I can use to wipe off the dirt...", 3400ms);
+    s.consume();
+    s.play("Rag_2");
+    s.save("act2_2_window", "clean");
+}
+
+static void scene254Window(Screen& s) { s.is("act2_2_window", "dirty") ? sprayWindow(s) : wipeWindow(s); }
+
+static void loadScene254(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene254_dirty").when("act2_2_window", "dirty");
+    s.background("scene254_sprayed").when("act2_2_window", "sprayed");
+    s.background("scene254_clean").when("act2_2_window", "clean");
+    s.words("text", "scene254_text_").when("act2_2_window", "clean");
+    s.exit("scene254to255");
+    s.dropTarget("scene254Window", scene254Window).whenNot("act2_2_window", "clean");
+}
+
+// --- Screen 255: the whiteboard behind it
+
+static void loadScene255(Screen& s) {
+    s.seen("act2_2_whiteboardseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("text", "scene255_text_");
+}
+
+std::span<const Place> surgery() {
+    static constexpr Place screens[] = {
+        {251, loadScene251}, {252, loadScene252}, {253, loadScene253},
+        {254, loadScene254}, {255, loadScene255},
+    };
+    return screens;
+}
+
+}  // namespace game
