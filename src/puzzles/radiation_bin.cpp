@@ -8,7 +8,7 @@ constexpr pendrel::SaveKeys strengthOf = "radiobin_";
 constexpr stage::Colour colours[strengths] = {
     {.16, .66, .21}, {1, .87, .10}, {1, .46, .03}, {.84, .08, .09}, {.56, .19, .78}};
 
-static int strength(const Screen& s, int button) {
+static int savedStrength(const Screen& s, int button) {
     return std::clamp(int(s.savedNumber(strengthOf[button])), 1, strengths);
 }
 
@@ -28,7 +28,7 @@ static void showDots(Screen& s, int button, int count) {
 }
 
 static void showButton(Screen& s, int button) {
-    const int shown = strength(s, button);
+    const int shown = savedStrength(s, button);
     s["button" + std::to_string(button)].tint = colours[shown - 1];
     if (s.is("cb", "on")) showDots(s, button, shown);
 }
@@ -56,16 +56,20 @@ void RadiationBin::press(int button, const stage::Touch& touch) {
         s.play("button_01_press");
     }
     if (!touch.last()) return;
-    set(button, strength(s, button) % strengths + 1);
+    set(button, savedStrength(s, button) % strengths + 1);
     s.play("button_01_release");
+    rest(100ms);
+    check();
 }
 
 void RadiationBin::set(int button, int strength) {
     s.save(strengthOf[button], strength);
     showButton(s, button);
-    rest(100ms);
-    for (int other = 1; other <= buttons; ++other)
-        if (game::strength(s, other) != wanted[other - 1]) return;
+}
+
+void RadiationBin::check() {
+    for (int button = 1; button <= buttons; ++button)
+        if (savedStrength(s, button) != wanted[button - 1]) return;
     s.save("act2_3_radiobin", "open");
     returnAfter(2700ms);
 }
@@ -73,6 +77,7 @@ void RadiationBin::set(int button, int strength) {
 void RadiationBin::solve() {
     if (rests()) return;
     for (int button = 1; button <= buttons; ++button) set(button, wanted[button - 1]);
+    check();
 }
 
 }  // namespace game

@@ -18,6 +18,7 @@ class RadiationBin : public CloseUp {
   private:
     void press(int button, const stage::Touch& touch);
     void set(int button, int strength);
+    void check();
 };
 
 }  // namespace game
