@@ -62,4 +62,23 @@ MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
                           .after = "_under",
                           .key = "button_beep_01"}) {}
 
+BasementKeypad::BasementKeypad(Screen& screen)
+    : DoorKeypad(screen, {.code = "2860",
+                          .door = "act2_2_basementdoor",
+                          .opened = "unlocked",
+                          .clear = "star",
+                          .enter = "pound",
+                          .red = "red_light",
+                          .green = "green_light",
+                          .before = "scene274_pressed_",
+                          .after = "",
+                          .key = "button_02",
+                          .right = SoundName("OpenMachineRoomDoor"),
+                          .wrong = SoundName("beep_error_01")}) {}
+
+void BasementKeypad::pressed(std::string_view key) {
+    if (isOpen()) return s.remark("The door's already unlocked", 4200ms);
+    DoorKeypad::pressed(key);
+}
+
 }  // namespace game

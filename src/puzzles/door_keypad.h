@@ -46,4 +46,13 @@ class MaintenanceKeypad : public DoorKeypad {
     void opened() override { returnAfter(2500ms); }
 };
 
+// The door of the basement; its number stands on the x-ray films, once they are in order.
+class BasementKeypad : public DoorKeypad {
+  public:
+    explicit BasementKeypad(Screen& screen);
+
+  private:
+    void pressed(std::string_view key) override;
+};
+
 }  // namespace game

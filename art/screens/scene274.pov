@@ -1,0 +1,45 @@
+/* bake
+folder scenes/scene274_assets
+scene274
+scene274_red_light      on scene274  Lit=1
+scene274_green_light    on scene274  Lit=2
+scene274_pressed_0      on scene274  sprite 1 128x128 Held=0..0
+scene274_pressed_1      on scene274  sprite 1 128x128 Held=1..1
+scene274_pressed_2      on scene274  sprite 1 128x128 Held=2..2
+scene274_pressed_3      on scene274  sprite 1 128x128 Held=3..3
+scene274_pressed_4      on scene274  sprite 1 128x128 Held=4..4
+scene274_pressed_5      on scene274  sprite 1 128x128 Held=5..5
+scene274_pressed_6      on scene274  sprite 1 128x128 Held=6..6
+scene274_pressed_7      on scene274  sprite 1 128x128 Held=7..7
+scene274_pressed_8      on scene274  sprite 1 128x128 Held=8..8
+scene274_pressed_9      on scene274  sprite 1 128x128 Held=9..9
+scene274_pressed_star   on scene274  sprite 1 128x128 Held=10..10
+scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
+*/
+// Screen 274: the basement's keypad. Its keys glow; a bone tells whose number it wants.
+#include "kit.inc"
+#ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
+#ifndef (Held) #declare Held = -1; #end // this key is pressed: 0 to 9, 10 star, 11 pound
+#declare Step = .088; #declare KeyHalf = .036;
+#macro PadAt(K) #if (K=0) <-.07,-1.5*Step,0> #else #if (K>9) <-.07+(K-10.5)*2*Step,-1.5*Step,0> #else <-.07+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end #end #end
+#macro PadMark(K)
+ #if (K<10) #local T = text { ttf "cyrvetic.ttf" str(K,0,0) .1, 0 } object { T translate -(min_extent(T)+max_extent(T))/2 scale <.052,.052,.01> }
+ #else #if (K=10) union { #for (I,0,2) box { <-.017,-.0028,-.0005>, <.017,.0028,.0005> rotate z*(I*60+30) } #end }
+ #else union { #for (S,-1,1,2) box { <-.017,S*.0065-.0022,-.0005>, <.017,S*.0065+.0022,.0005> } box { <S*.0065-.0022,-.017,-.0005>, <S*.0065+.0022,.017,.0005> } #end } #end #end
+#end
+#macro PadKey(K) #local Down = (K=Held); #local C = <1,.66,.26>; // milky, lit from behind
+ union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb <.62,.50,.30> } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
+  object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular .2 } no_shadow } } #end
+View(<0,0,-1>, <0,0,0>, 44)
+RoomBehind(<.30,.46,.28>, <.55,1,.6>, 5)
+BackPlate(.58, .43, <.36,.34,.24>, 1)
+object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
+#for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
+union { cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 } #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
+object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
+object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
+CloseUpLight(<.85,1.05,.80>, .8)
+#declare KeyNames = array[12] { "0","1","2","3","4","5","6","7","8","9","star","pound" };
+#for (K,0,11)
+ #local Around = box { PadAt(K)-<.044,.044,.02>, PadAt(K)+<.044,.044,0> }
+ Hotspot(concat("button_",KeyNames[K]), Around) Hotspot(concat("scene274_pressed_",KeyNames[K]), Around) #end

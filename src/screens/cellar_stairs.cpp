@@ -1,0 +1,81 @@
+// The stairs behind the gate: half way down lies the ward, at their end the basement behind its keypad.
+#include "game_screen/acts.h"
+#include "puzzles/door_keypad.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 260: down from the gate
+
+static void loadScene260(Screen& s) {
+    beginAct(s, "2_2");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("text", "scene260_sign_");
+    s.lamps({.35, .35});
+    s.exit("scene260to263");
+    s.exit("scene260to261");
+    s.hotspot("scene260Wheelchair",
+              says("It was pulled half way up. Then somebody must have seen the chain", 3900ms));
+}
+
+// --- Screens 261 and 262: the basement's door
+
+static void loadScene261(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("door_open").when("act2_2_basementdoor", "open");
+    s.words("text", "scene261_sign_");
+    s.lamps({.35});
+    s.exit("scene261to262");
+}
+
+static void scene262to264(Screen& s) {
+    if (s.is("act2_2_basementdoor", "open")) return s.go(264);
+    if (s.is("act2_2_basementdoor", "unlocked"))
+        return s.goThrough("act2_2_basementdoor", "open_closet_door", 264, 300ms);
+    s.remark("Locked, I'll need to use that keypad to input a code", 3400ms);
+}
+
+static void loadScene262(Screen& s) {
+    s.seen("act2_2_basementseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("light_green").whenNot("act2_2_basementdoor", "closed");
+    s.picture("door_open").when("act2_2_basementdoor", "open");
+    s.lamps({.35});
+    s.hotspot("scene262to264", scene262to264).unlessBusy();
+    s.exit("scene262to274");
+}
+
+static void loadScene274(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<BasementKeypad>();
+}
+
+// --- Screen 263: the ward's door
+
+static void scene263to239(Screen& s) {
+    s.play("Metal_Door_Open_3");
+    s.go(239);
+}
+
+static void loadScene263(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("text", "scene263_sign_");
+    s.lamps({.35});
+    s.hotspot("scene263Slippers", says("Everybody left their slippers here. One pair is missing", 3900ms));
+    s.hotspot("scene263to239", scene263to239).unlessBusy();
+}
+
+std::span<const Place> cellarStairs() {
+    static constexpr Place screens[] = {{260, loadScene260},
+                                        {261, loadScene261},
+                                        {262, loadScene262},
+                                        {263, loadScene263},
+                                        {274, loadScene274}};
+    return screens;
+}
+
+}  // namespace game
