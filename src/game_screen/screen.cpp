@@ -210,6 +210,16 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
         .when([this] { return heldPaper.empty(); });
 }
 
+Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName sound,
+                       std::string_view english, Time length, SaveKey read) {
+    Hotspot& spot = paper(name, page, sound, english, length);
+    spot.handler = [read, takeUp = spot.handler](Screen& s) {
+        s.seen(read);
+        return takeUp(s);
+    };
+    return spot;
+}
+
 Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
     const auto tapped = [=, to = way.target](Screen& s) {
         s.is(key, "open") ? s.go(to) : s.goThrough(key, sound, to, opens);

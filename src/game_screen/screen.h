@@ -163,6 +163,9 @@ class Screen : public stage::Owner {
     // answers meanwhile.
     Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
                    Time length);
+    // One that tells something: the key turns "yes" when it is first read.
+    Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
+                   Time length, SaveKey read);
     // A door without a lock: the first tap opens it and leads through a moment later.
     Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
 

@@ -13,6 +13,10 @@ constexpr struct {
     double start, wantedFrom, wantedTo;
 } slots[] = {{}, {.39, .12, .19}, {.85, .58, .66}, {.62, .35, .43}, {.155, .82, .89}};
 
+double filmPlace(const Screen& s, int film) {
+    return s.game.save.isNumber(places[film]) ? s.savedNumber(places[film]) : slots[film].start;
+}
+
 LightBox::LightBox(Screen& screen) : CloseUp(screen) {
     s.background();
     s.dropTarget("scene275Box", [this](Screen&) { useFilms(); });
@@ -36,9 +40,8 @@ void LightBox::hang(int film) {
     const std::string name = "card" + std::to_string(film);
     auto& picture = films->add<stage::Picture>(s.file("scene275_" + name), area);
     picture.name = name;
-    const double at = s.game.save.isNumber(places[film]) ? s.savedNumber(places[film]) : slots[film].start;
     turnsOnItsMiddle(picture);
-    picture.x = s.inner.left + at * s.inner.width;
+    picture.x = s.inner.left + filmPlace(s, film) * s.inner.width;
     const Box rail{s.inner.left + leftmost * s.inner.width, picture.y, (rightmost - leftmost) * s.inner.width,
                    0};
     pushed(picture, picture, rail, [this](const stage::Touch& touch) {

@@ -8,6 +8,9 @@
 
 namespace game {
 
+// The middle of a film, from 1, in widths of the box: where it was left, or where it hung at the start.
+double filmPlace(const Screen& s, int film);
+
 class LightBox : public CloseUp {
   public:
     explicit LightBox(Screen& screen);

@@ -1,0 +1,21 @@
+/* bake
+scene242                      Coloured=0
+scene242_sign_*               on scene242  Written=1
+scene242_pipes_colored        on scene242  Coloured=1  twin
+scene242_door_open            on scene242  Watched=1
+scene242_medcabinet_open      on scene242  Medicine=1
+scene242_film1                on scene242  Film=1
+scene242_film2                on scene242  Film=2
+scene242_film3                on scene242  Film=3
+scene242_film4                on scene242  Film=4
+scene242_light1               on scene242  lamp hall *.6
+scene242_light2               on scene242  lamp xray *.3
+*/
+// Screen 242: the hall, with the observation room's door (244), the pipes (245) and the way into the ward (243).
+#include "ward.inc"
+View(<-.10,1.55,4.66>, <.22,1.27,9>, 70)
+Ward(6)
+HotspotArea("scene242to243", <0,0,9>, <1.84,2.28,9.1>)
+HotspotArea("scene242to244", <-2.06,0,8.95>, <-1.04,2.08,9>)
+Hotspot("scene242to245", union { object { SixPipes } object { Grate } })
+HotspotArea("lightbox", Placed(<-.5,-.24,0>, XrayAt), Placed(<.5,.24,.001>, XrayAt))

@@ -1,0 +1,14 @@
+/* bake
+scene247_closed
+scene247_open         Medicine=1
+scene247_projslide    on scene247_open  Slide=1
+scene247_spraybottle  on scene247_open  Spray=1
+*/
+// Screen 247: the medicine cabinet. Its lock is a picture of three rings (270).
+#include "ward.inc"
+View(Placed(<.32,.40,-1.12>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
+Ward(4)
+Hotspot("scene247Cabinet", box { 0, MedCabinetSize*<1,1,-1> transform MedAt })
+HotspotGrown("scene247to270", object { MedLock(1, 0) translate MedLockAt-z*(MedCabinetSize.z+.038) transform MedAt }, 0)
+HotspotGrown("scene247SprayBottle", object { SprayThing }, .01)
+HotspotGrown("scene247Slide", object { MedSlideThing }, .015)

@@ -1,0 +1,13 @@
+/* bake
+scene249
+scene249_projslide  on scene249  BedSlide=1
+scene249_light1     on scene249  lamp bed *.5
+*/
+// Screen 249: Pavo's bed, as he left it: a report (271), a letter (250), and a cup that is still falling.
+#include "ward.inc"
+View(<1.72,1.62,10.22>, <3.55,.66,10.96>, 66)
+Ward(4)
+HotspotArea("scene249Bed", <2.45,.35,10.63>, <4.45,.80,11.55>)
+HotspotGrown("scene249Cup", object { FallingCup }, .01)
+HotspotGrown("scene249Clipboard", object { ClipThing }, .01)
+HotspotGrown("scene249to250", object { LetterThing }, .025)

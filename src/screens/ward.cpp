@@ -1,0 +1,178 @@
+// The medical wing: a reception, a hall and the ward, where Pavo was kept ill so that he would not die.
+#include "puzzles/document.h"
+#include "puzzles/light_box.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- The x-ray films, which hang on the light box (275) where they were left
+
+static void showFilms(Screen& s) {
+    constexpr double painted[] = {.155, .62, .39, .85};  // in the right order
+    for (int film = 1; film <= 4; ++film) {
+        auto& shown = s.picture("film" + std::to_string(film));
+        shown.x += (filmPlace(s, film) - painted[film - 1]) * s.placeOf("lightbox").width;
+        if (film > 2) shown.when("xrayimages", "placed");
+    }
+}
+
+// --- Screen 239: the reception, and a view through the whole wing
+
+static void loadScene239(Screen& s) {
+    s.seen("act2_2_medinsideseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("filingcabinetopen").when("act2_2_filingcabinet", "open");
+    s.picture("door_open").when("act2_2_obsdoor", "open");
+    s.lamps({.35, .3});
+    s.exit("scene239to240");
+    s.exit("scene239to242");
+}
+
+// --- Screen 240: the front desk and the filing cabinet
+
+static void scene240to268(Screen& s) { s.go(s.is("act2_2_filingcabinet", "open") ? 241 : 268); }
+
+static void loadScene240(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("filingcabinet_open").when("act2_2_filingcabinet", "open");
+    s.lamps({.35});
+    s.hotspot("scene240to268", scene240to268);
+    s.hotspot("scene240Files",
+              says("Patient files and medical reports. Nothing that reveals what happened here", 3400ms));
+    s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk", 3400ms));
+    s.thing("scene240Flashlight", "flashlight", "item_flashlightoff", "PickUpNotepad",
+            "Found a flashlight, however it doesn't have any batteries", 4200ms);
+}
+
+// --- Screen 241: the drawer, with two films and a note that can be held near
+
+static void loadScene241(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.thing("scene241XrayImages", "xrayimages", "item_xrayimages", "PaperPickup2",
+            "Picked up a couple of x-ray images", 3400ms);
+    s.paper("scene241Sticky", "note", "paper_leaflet_01", "I have no idea what these terms mean", 3400ms,
+            "act2_2_medicalreportseen");
+}
+
+// --- Screen 242: the hall
+
+static void scene242to244(Screen& s) { s.go(s.is("act2_2_obsdoor", "open") ? 256 : 244); }
+
+static void loadScene242(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("sign", "scene242_sign_");
+    s.picture("pipes", "scene242_pipes_colored");
+    s.picture("door_open").when("act2_2_obsdoor", "open");
+    s.picture("medcabinet_open").when("act2_2_medcabinet", "open");
+    showFilms(s);
+    s.lamps({.4, .3});
+    s.exit("scene242to243");
+    s.hotspot("scene242to244", scene242to244);
+    s.exit("scene242to245");
+}
+
+// --- Screen 245: pipes that go down to the cellar
+
+static void loadScene245(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.hotspot("scene245Pipes",
+              says("Some piping. Below the grating in the floor, another room is faintly visible", 4100ms));
+}
+
+// --- Screen 243: the ward
+
+static void scene243to251(Screen& s) {
+    s.play("Metal_Door_Open_4");
+    s.go(251);
+}
+
+static void loadScene243(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("cabinet_open").when("act2_2_medcabinet", "open");
+    showFilms(s);
+    s.lamps({.3, .4});
+    s.hotspot("scene243Collapse",
+              says("More destruction, as if this facility was built to fall apart", 3400ms));
+    s.exit("scene243to246");
+    s.hotspot("scene243to251", scene243to251).unlessBusy();
+    s.exit("scene243to249");
+}
+
+// --- Screen 246: the light box and the medicine cabinet
+
+static void loadScene246(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene246_closed");
+    s.background("scene246_open").when("act2_2_medcabinet", "open");
+    s.picture("spraybottle").when("act2_2_medcabinet", "open").when("spraybottle", "no");
+    s.picture("projslide").when("act2_2_medcabinet", "open").when("projslide2", "no");
+    showFilms(s);
+    s.exit("scene246to247");
+    s.exit("scene246to275");
+}
+
+// --- Screen 247: the medicine cabinet
+
+static void loadScene247(Screen& s) {
+    s.ambience("RoomAmbience");
+    if (s.is("act2_2_medcabinet", "open")) {
+        s.background("scene247_open");
+        s.hotspot("scene247Cabinet", says("Standard-issue medical supplies", 3400ms));
+        s.thing("scene247Slide", "projslide2", "item_projslide2", "PickUpCard", "Picked up a projector slide",
+                3400ms, "scene247_projslide");
+        s.thing("scene247SprayBottle", "spraybottle", "item_spraybottle", "PickupSmall",
+                "Picked up a spray bottle of industrial strength cleaning solution", 3900ms);
+    } else {
+        s.background("scene247_closed");
+        s.hotspot("scene247Cabinet",
+                  says("A medical cabinet, securely locked and strengthened with wired glass", 3400ms));
+        s.exit("scene247to270");
+    }
+}
+
+// --- Screen 249: Pavo's bed
+
+static void loadScene249(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("projslide").when("projslide1", "no");
+    s.lamps({.32});
+    s.hotspot("scene249Bed", says("Whatever happened here can't have been good", 3400ms));
+    s.hotspot("scene249Cup", says("It's still falling", 3400ms));
+    s.hotspot("scene249Clipboard", [](Screen& s) { s.go(271); });
+    s.exit("scene249to250");
+}
+
+// --- Screens 250 and 271: his letter, and the surgeon's report
+
+static void loadScene250(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<Document>(1678. / 1542);
+}
+
+static void loadScene271(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("report", "scene271_");
+    s.hotspot("scene271Paper",
+              says("A doctor's report, describing the grisly details of a medical procedure", 3400ms));
+    s.thing("scene271ProjSlide", "projslide1", "item_projslide1", "PickUpCard", "Picked up a projector slide",
+            3500ms, "scene271_projslide");
+}
+
+std::span<const Place> ward() {
+    static constexpr Place screens[] = {
+        {239, loadScene239}, {240, loadScene240}, {241, loadScene241}, {242, loadScene242},
+        {243, loadScene243}, {245, loadScene245}, {246, loadScene246}, {247, loadScene247},
+        {249, loadScene249}, {250, loadScene250}, {271, loadScene271},
+    };
+    return screens;
+}
+
+}  // namespace game
