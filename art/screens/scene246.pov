@@ -10,7 +10,7 @@ scene246_film4                on scene246_closed  Film=4
 */
 // Screen 246: the light box (275) and the medicine cabinet (247).
 #include "ward.inc"
-View(<1.90,1.58,10.40>, <1.94,1.50,13>, 60)
+View(<2.02,1.58,10.40>, <2.06,1.50,13>, 61)
 Ward(4)
 Hotspot("scene246to247", object { MedCabinet(Medicine) transform MedAt })
 Hotspot("scene246to275", object { XrayThing() })
