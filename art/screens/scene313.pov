@@ -7,4 +7,4 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 View(<2.05,1.30,6.62>, <2.42,.36,5.3>, 58)
 WatchWallBetween() WatchBack()
 TorchLight(<2.45,.35,5.4>, 1.4)
-Hotspot("scene313to314", object { RadioCrate transform CrateAt })
+Hotspot("scene313to314", object { CrateThing transform CrateAt })

@@ -1,0 +1,13 @@
+/* bake
+scene303
+scene303_geigercounter_2   on scene303  Counter=1
+scene303_geigercounter_1   on scene303_geigercounter_2  Counter=3
+*/
+// Screen 303: the torn end. A counter hangs over the void and has not come to rest.
+#include "walkway.inc"
+View(<.10,1.24,9.86>, <.66,.53,11.2>, 60)
+Walkway()
+TorchLight(<.95,.65,11.05>, 1.1)
+HotspotArea("scene303Destruction", <-.9,-1,11.6>, <1.2,.6,11.6>)
+HotspotGrown("scene303GeigerCounter", box { <-.09,-.19,-.06>, <.12,StrapLong*.6,.06> rotate y*24 translate HookAt-y*StrapLong }, .01)
+Hotspot("scene303Hook", sphere { HookAt, .01 })

@@ -1,0 +1,27 @@
+/* bake
+scene323
+scene323_islandbase_*  on scene323  Titled=1
+scene323_reportbase_*  on scene323  Titled=2
+scene323_base_island   HeldPage=1
+scene323_island_*      on scene323_base_island   Titled=1
+scene323_base_papers1  HeldPage=2
+scene323_page1_*       on scene323_base_papers1  Titled=2
+scene323_base_papers2  HeldPage=3
+scene323_page2_*       on scene323_base_papers2  Titled=2
+scene323_base_papers3  HeldPage=4
+scene323_page3_*       on scene323_base_papers3  Titled=2
+*/
+// Screen 323: the major's papers; each can be held near, and the report has three pages.
+#include "walkway.inc"
+#declare OverPapers = <.49,DeskTop,.24>;
+View(Placed(OverPapers+<0,.66,-.20>, DeskAt), Placed(OverPapers, DeskAt), 56)
+Walkway()
+#switch (HeldPage) #case (0) #break
+ #case (1) object { IslandSheet translate <-SheetW/2,-SheetH/2,0> BeforeEye(.47) } #break
+ #else object { ReportOpen(HeldPage-1) translate <0,-SheetH/2,0> BeforeEye(.47) } #end
+#declare TorchSide = .08; #declare TorchBeam = select(HeldPage,34,34,52); #declare TorchDust = 0;
+TorchLight(EyeAt+EyeZ*select(HeldPage,.7,.7,.47)+EyeY*.03, .6)
+Hotspot("scene323IslandPapers", object { IslandThing transform DeskAt })
+Hotspot("scene323ReportPapers", object { ReportThing transform DeskAt })
+WriteBox("scene323Background", 0, 0, 1, 1) WriteBox("scene323IslandForeground", .26, .03, .74, .97) WriteBox("scene323PapersForeground", .44, .05, .56, .95)
+WriteBox("scene323PapersPrevPage", .04, .04, .44, .96) WriteBox("scene323PapersNextPage", .56, .04, .96, .96)
