@@ -24,6 +24,10 @@ def make(source, quick):
     if source.sheet.flat:
         return flat.draw(source.sheet.path, source.picture.switches)
     made = render(source.sheet, source.picture, quick, width=800 if quick else 1600, clear=source.cut).picture
+    if source.glow:
+        pixels = np.asarray(light.image(light.develop(made)).convert('RGB'), np.float32) / 255
+        bright = pixels.max(2, keepdims=True)
+        return Image.fromarray((np.concatenate([pixels / np.maximum(bright, 1e-3), bright], 2) * 255 + .5).astype(np.uint8), 'RGBA')
     if not source.cut:
         return light.image(light.develop(made))
     pixels = np.asarray(made) / 255
@@ -90,16 +94,31 @@ class Projector:
         y = self.height / 2 - self.width * (now['y'] + now['reach'] * math.cos(a) - eye['y']) / distance
         turn = math.radians(now['turn'] + eye['turn'])
         c, s = math.cos(turn) / scale, math.sin(turn) / scale
-        place = c, s, picture.width / 2 - c * x - s * y, -s, c, picture.height / 2 + s * x - c * y
-        seen = np.asarray(picture.transform((self.width, self.height), Image.AFFINE, place, Image.BICUBIC), np.float32) / 255
+        left, top, right, bottom = self._reach(picture, c, s, scale, x, y)
+        if left >= right or top >= bottom:
+            return
+        place = c, s, picture.width / 2 - c * (x - left) - s * (y - top), -s, c, picture.height / 2 + s * (x - left) - c * (y - top)
+        seen = np.asarray(picture.transform((right - left, bottom - top), Image.AFFINE, place, Image.BICUBIC), np.float32) / 255
         if now['sweep'] < 1:
-            seen = seen * self._sweep(now['sweep'], x, y)
+            seen = seen * self._sweep(now['sweep'], x, y)[top:bottom, left:right]
         show = now['show']
         if now['flicker']:  # several slow waves that seldom meet, with a quick one on top
             waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
             show *= 1 - now['flicker'] * max(0, waves)
+        if now['cycle']:  # four pictures take turns, each while the last one fades
+            away = (time / now['cycle'] - now['turns']) % 1
+            show *= max(0, 1 - 4 * min(away, 1 - away))
+        canvas = canvas[top:bottom, left:right]
         canvas *= 1 - seen[..., 3:] * show
         canvas += seen[..., :3] * (show * now['light'])
+
+    def _reach(self, picture, c, s, scale, x, y):
+        """The part of the frame that a picture touches: most are small, or small things on nothing."""
+        left, top, right, bottom = picture.getbbox() or (0, 0, 0, 0)
+        corners = [(u - picture.width / 2, v - picture.height / 2) for u in (left, right) for v in (top, bottom)]
+        across, down = [x + scale ** 2 * (c * u - s * v) for u, v in corners], [y + scale ** 2 * (s * u + c * v) for u, v in corners]
+        return (max(0, math.floor(min(across)) - 2), max(0, math.floor(min(down)) - 2),
+                min(self.width, math.ceil(max(across)) + 2), min(self.height, math.ceil(max(down)) + 2))
 
     def _sweep(self, part, x, y):
         """Shows a part of a turn round (x, y), clockwise from the top: how a pencil draws a circle."""

@@ -46,7 +46,7 @@ class Line:
 
 
 EYE = dict(x=0, y=0, z=0, turn=0, shake=0, pulse=0, light=1, show=1)
-LAYER = dict(far=10, away=0, x=0, y=0, turn=0, wide=OVERSCAN, light=1, show=1, flicker=0, soft=0, round=0, reach=0, sweep=1)
+LAYER = dict(far=10, away=0, x=0, y=0, turn=0, wide=OVERSCAN, light=1, show=1, flicker=0, soft=0, round=0, reach=0, sweep=1, cycle=0, turns=0)
 FLAKES = dict(count=600, far=14, size=1, wind=0, fall=0, ahead=0, red=.85, green=.9, blue=1, show=1)
 
 
@@ -110,20 +110,20 @@ class Film:
 
 
 class Source:
-    """A picture that layers show: a model in some state (`cut`: on nothing), or a drawing."""
+    """A picture that layers show: a model in some state (`cut`: on nothing; `glow`: what is dark is not there), or a drawing."""
 
     def __init__(self, name, words, where):
-        self.name, self.cut = name, 'cut' in words
+        self.name, self.cut, self.glow = name, 'cut' in words, 'glow' in words
         path = find(words[0])
         if not path:
             raise Mistake(f'{where}: there is no "{words[0]}" in art/')
         with open(path, encoding='utf-8') as f:
-            row = ' '.join([name] + [w for w in words[1:] if w != 'cut'])
+            row = ' '.join([name] + [w for w in words[1:] if w not in ('cut', 'glow')])
             self.sheet = Sheet(path, f.read(), row, int(where.split(':')[1]))
         self.picture = self.sheet.pictures[0]
 
     def stamp(self):
-        state = f'{self.cut}{self.picture.switches}{used_text(self.sheet)}'
+        state = f'{self.cut}{"glow" * self.glow}{self.picture.switches}{used_text(self.sheet)}'
         return hashlib.sha256(state.encode()).hexdigest()[:16]
 
 
