@@ -1,0 +1,20 @@
+/* bake
+scene331
+scene331_echoanim__sheet    on scene331  lamp echo bare  sprite 24 250x300  Echo=0..1
+scene331_echoanim2__sheet   on scene331  lamp echo bare  sprite 24 230x304  Echo=0..1 Who=2
+scene331_light1             on scene331  lamp hoop3
+scene331_light2             on scene331  lamp oil
+*/
+// Screen 331: out of the hall behind the great door, the corridor bends away (332). A child waves.
+#ifndef (Who) #declare Who = 1; #end // is seen: the child, or 2 its mother
+#include "ring_hall.inc"
+View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
+#if (Bare) EchoLight(<1.6,2.4,1.5>) RingEcho(Echo, Who)
+#else
+ RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
+ #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, .9, .8) #declare LampColor = Warm;
+#end
+HotspotFlat("scene331_echoanim__sheet", <-1.05,-.05,1.7>, <.45,1.75,1.7>)
+HotspotFlat("scene331_echoanim2__sheet", <-.85,-.05,2.15>, <.55,1.80,2.15>)
+HotspotGrown("scene331Lamp", union { object { OilLampThing } object { ChildsDrawing } }, .01)
+HotspotArea("scene331to332", <-2.3,.3,9>, <1.1,2.9,9.1>)

@@ -1,0 +1,13 @@
+/* bake
+scene332
+scene332_labopen  on scene332  LabOpen=1
+scene332_light1   on scene332  lamp hoop3
+scene332_light2   on scene332  lamp board *.6
+*/
+// Screen 332: half the floor is polished. On to the round room (333), or to the board on the wall (334).
+#include "ring_hall.inc"
+View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
+RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.1) RoundLamp()
+HotspotGrown("scene332Polisher", object { Polisher transform PolisherAt }, .005)
+HotspotArea("scene332to333", Placed(<-1.6,.3,0>,RingAt(16)), Placed(<1.0,2.8,.1>,RingAt(16)))
+HotspotGrown("scene332to334", object { RingsBoard transform RingsBoardAt }, .01)

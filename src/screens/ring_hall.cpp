@@ -1,0 +1,98 @@
+// The ring hall: behind the great door a white corridor bends away to a round room, from which three ways
+// lead on.
+#include "game_screen/acts.h"
+#include "game_screen/apparition.h"
+#include "screens/nitrogen.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 331: out of the hall behind the great door. On the first visit a child waves, and its mother
+// holds it.
+
+static void loadScene331(Screen& s) {
+    beginAct(s, "2_4");
+    s.ambience("VentAmbience");
+    s.background();
+    appear(s, {"act2_4_echohallwayseen",
+               "echo_03",
+               1000ms,
+               3700ms,
+               {{"scene331_echoanim__sheet", 250, 300, 24, 3000ms, 900ms, .8},
+                {"scene331_echoanim2__sheet", 230, 304, 24, 2700ms, 1200ms, .82, 500ms}}});
+    s.lamps({.5, .3});
+    s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it", 3400ms));
+    s.exit("scene331to332");
+    letLadleEvaporate(s);
+}
+
+// --- Screens 332 and 334: the bend, and a board with fifteen rings
+
+static void loadScene332(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.picture("labopen").when("act2_4_lab1door", "open");  // far behind the round room
+    s.lamps({.5, .3});
+    s.hotspot("scene332Polisher",
+              says("Still plugged in. Somebody only wanted to have a quick look", 3600ms));
+    s.exit("scene332to333");
+    s.exit("scene332to334");
+}
+
+static void loadScene334(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.hotspot("scene334Clue", [](Screen&) {});  // speaks for itself
+}
+
+// --- Screen 333: the round room
+
+static void loadScene333(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.picture("labopen").when("act2_4_lab1door", "open");
+    s.lamps({.4, .35, .35});
+    s.sprite("smoke1_anim", "scene333_smoke1anim__sheet", 110, 150, {Sequence::range(1, 20, 4000ms, 0)})
+        .whenNot("act2_4_pipeshutoff", "2")
+        .play();
+    s.exit("scene333to335");
+    s.exit("scene333to340");
+    s.exit("scene333to346");
+    s.hotspot("scene333Papers", says("Somebody dropped these. They are still falling", 3400ms));
+}
+
+// --- Screens 335 and 356: the second bulkhead, and the sign before it
+
+static void loadScene335(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.words("sign", "scene335_sign_", 1, .75);
+    s.lamps({.25});
+    s.hotspot("scene335BulkheadDoor",
+              says("This door's not opening any time soon. What could be on the other side of it?", 3900ms));
+    s.hotspot("scene335Shoes", says("Somebody took that sign seriously", 3400ms));
+    s.exit("scene335to356");
+}
+
+static void loadScene356(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.words("text", "scene356_text_", 1, .92);
+    s.hotspot("scene356Sign", says("So this is only an emergency. How much worse can it get?", 3900ms));
+}
+
+// --- Screens 336 and 339: no way leads here
+
+static void loadView(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+}
+
+std::span<const Place> ringHall() {
+    static constexpr Place screens[] = {{331, loadScene331}, {332, loadScene332}, {333, loadScene333},
+                                        {334, loadScene334}, {335, loadScene335}, {336, loadView},
+                                        {339, loadView},     {356, loadScene356}};
+    return screens;
+}
+
+}  // namespace game
