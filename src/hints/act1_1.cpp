@@ -1,7 +1,70 @@
+// From the car to the sliding door.
 #include "hints/table.h"
 
 namespace hints {
 
-Rules act1_1() { return {}; }
+Rules act1_1() {
+    return {
+        {is("jumpercable", "no"), say("There might be something useful in the back of my car", 4400ms)},
+        {is("jumpercable", "yes"),
+         say("These jumper cables could bridge the torn wires just inside the entrance", 4400ms)},
+        {is("pipewrench", "no"),
+         say("I think I saw something lying on the electric box by the entrance", 4400ms)},
+        {is("act1_1_trainroomseen", "no"), lookAround},
+        {is("act1_sidedoor", "closed"),
+         Rules{{is("act1_1_boxesseen", "no"),
+                say("There's a strange door in the train station. The answer must be around here", 4400ms)},
+               {otherwise, cards("scene47_hint", 10)}}},
+        {is("act1_1_sideroomseen", "no"), lookAround},
+        {is("pipe1", "no"), say("There's something to find in the rooms behind the station's door", 4400ms)},
+        {is("greenkeybox", "locked"), say("I should try to open that green box I found", 4400ms)},
+        {is("cabinkey", "no"), say("I should take what's in the green box", 4400ms)},
+        {is("cabindoor", "locked"), say("This new key might fit the locked door in the tunnels", 4400ms)},
+        {is("act1_1_cabinseen", "no"),
+         say("I should see what's behind the door I unlocked in the tunnels", 4400ms)},
+        {is("trianglekey", "no") || is("nozzle", "no"),
+         say("I think I left something in the cabin off the tunnels", 4400ms)},
+        {is("truckdoor", "closed"),
+         Rules{{is("cabinsymbol1seen", "no") || is("cabinsymbol2seen", "no"),
+                say("There must be a clue left in the cabin, maybe behind or below something", 4400ms)},
+               {otherwise,
+                say("The two signs in the cabin look like those on the back door of the truck", 4400ms)}}},
+        {is("ladder", "no") || is("boots", "no"),
+         say("There's still something of use in the back of the truck", 4400ms)},
+        {!is("ladder", "placed"), say("With a ladder I could reach the vent in the train station", 4400ms)},
+        {is("fan", "no"), say("I should climb the ladder and see what's in the vent", 4400ms)},
+        {is("act1_1_floodedroomseen", "no"),
+         say("I haven't seen all of the hallway behind the station's door yet", 4400ms)},
+        {is("lugwrench", "no"), say("With rubber boots, I can enter the flooded room safely", 4400ms)},
+        {is("pipe2", "no"), say("My pipe wrench should loosen the pipe in the flooded room", 4400ms)},
+        {is("pipe2", "unscrewed"), say("I should take the pipe I loosened in the flooded room", 4400ms)},
+        {is("propanetank", "no"),
+         say("I think I saw something useful by the shelves with the boxes", 4400ms)},
+        {!is("tunnelcabinetlid", "open"),
+         say("The propane tank and the nozzle could melt the ice on the cabinet near the entrance", 4400ms)},
+        {is("pipe3", "no") || is("grease", "no"),
+         say("I left something in the cabinet that was frozen shut", 4400ms)},
+        {is("act1_1_trainlowerseen", "no"),
+         say("There's a part of the train station I haven't seen yet", 4400ms)},
+        {is("trainhatch", "closed"),
+         say("That rusted hatch on the tracks might open with some grease", 4400ms)},
+        {is("trainhatch", "greased"),
+         say("The hatch on the tracks is greased. Now it only needs a good pull", 4400ms)},
+        {is("gear", "no"), say("There's something below the gears in the hatch", 4400ms)},
+        {!is("rim", "yes") && !is("rim", "placed"),
+         say("The lug wrench should fit the wheel of the truck", 4400ms)},
+        {is("act1_1_weightseen", "no"),
+         Rules{{!is("rim", "placed") || !is("pipe1", "placed") || !is("pipe2", "placed") ||
+                    !is("pipe3", "placed") || !is("lugwrench", "placed") || !is("fan", "placed") ||
+                    !is("gear", "placed"),
+                say("The scale in the tunnels has outlines painted on it. All of those things belong there",
+                    4400ms)},
+               {otherwise, say("Everything's on the scale. What does it show?", 4400ms)}}},
+        {is("slidingdoorlid", "closed"),
+         say("The triangular key should open the panel beside the large door", 4400ms)},
+        {is("slidingdoor", "closed"), say("The large door wants a number, and the scale shows one", 4400ms)},
+        {otherwise, say("The large door's open. Time to see what's behind it", 4400ms)},
+    };
+}
 
 }  // namespace hints

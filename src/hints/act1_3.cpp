@@ -1,7 +1,62 @@
+// The living quarters and the lift.
 #include "hints/table.h"
 
 namespace hints {
 
-Rules act1_3() { return {}; }
+Rules act1_3() {
+    return {
+        {is("act1_3_kitchenseen", "no"), lookAround},
+        {is("dollar1", "no"), say("I think I saw a wallet in the mess hall", 4400ms)},
+        {is("dollar2", "no"), say("Something shiny lies by the map on this floor", 4400ms)},
+        {is("dw_status", "locked"), cards("scene100_hint", 4)},
+        {is("lockerkey", "no"), say("There's something between the dirty dishes in the dumbwaiter", 4400ms)},
+        {is("act1_3_storageroomseen", "no"), lookAround},
+        {is("act1_3_locker", "closed"),
+         say("The key from the dumbwaiter might fit the locker in the storage room", 4400ms)},
+        {is("lockingpliers", "no"), say("I left something in the locker I opened", 4400ms)},
+        {is("act1_3_kitchendoor2", "closed"),
+         say("With the locking pliers I could pull off the loose grate in the mess hall", 4400ms)},
+        {is("woodenplank1", "no") || is("woodenplank2", "no"),
+         say("The wooden beams in the food store look solid enough to walk on", 4400ms)},
+        {is("woodenplank1", "yes") || is("woodenplank2", "yes"),
+         say("The beams are long enough for the chasm", 4400ms)},
+        {is("act1_3_officeseen", "no"), lookAround},
+        {is("dollar3", "no"), say("There's a coin somewhere in the director's office", 4400ms)},
+        {is("glowstick", "no"),
+         Rules{{!is("dollar1", "placed") || !is("dollar2", "placed") || !is("dollar3", "placed"),
+                say("My coins should be just enough for the vending machine", 4400ms)},
+               {otherwise, say("The vending machine has taken my money. Something in there glows", 4400ms)}}},
+        {is("quarter", "dropped"), say("The vending machine gave me some change", 4400ms)},
+        {is("act1_3_toolbox", "closed"),
+         say("The toolbox in the storage room has a slot, as wide as a quarter", 4400ms)},
+        {is("scissors1", "no"), say("I saw half a pair of scissors in the kitchen", 4400ms)},
+        {is("scissors2", "no"), say("The other half of the scissors should be in the toolbox", 4400ms)},
+        {is("keyboard", "no"),
+         say("With the scissors I could cut the keyboard loose in the director's office", 4400ms)},
+        {is("act1_3_computer", "locked"),
+         Rules{{is("act1_3_passwordhintseen", "no"),
+                say("The computer in the office wants a password. It might give me a hint", 4400ms)},
+               {otherwise, cards("scene142_hint", 5)}}},
+        {is("act1_3_diceseen", "no"),
+         say("There's a picture on the director's computer that I haven't seen yet", 4400ms)},
+        {is("glowstick", "dropped"), say("The glowstick still lies in the vending machine", 4400ms)},
+        {is("act1_3_darkhallwayseen", "no"),
+         say("The glowstick's bright enough for the dark hallway", 4400ms)},
+        {is("fuse", "no"), say("There's a fuse at the end of the dark hallway", 4400ms)},
+        {is("act1_3_elevatorseen", "no"),
+         say("I haven't been at the far end of the hallway yet, where the elevator is", 4400ms)},
+        {is("fuse", "yes"), say("The fuse box beside the elevator lacks a fuse", 4400ms)},
+        {!is("fusebox", "complete"),
+         say("The dice in the picture lay on squares, just like the fuses beside the elevator", 4400ms)},
+        {is("elevatordoor", "closed"), say("The elevator has power again. I should call it", 4400ms)},
+        {is("keycardreader", "no"), say("There's a card reader on the trolley in the elevator", 4400ms)},
+        {is("keycardreader", "yes"),
+         say("The card reader could be connected to the computer in the office", 4400ms)},
+        {!is("keycardlevel", "5"), say("The computer could raise the level of my access card", 4400ms)},
+        {!is("keycard", "placed_elevator"),
+         say("My access card should be good enough for the elevator now", 4400ms)},
+        {otherwise, say("Time to go down. The elevator's waiting", 4400ms)},
+    };
+}
 
 }  // namespace hints

@@ -1,7 +1,16 @@
+// The cavern.
 #include "hints/table.h"
 
 namespace hints {
 
-Rules act2_0() { return {}; }
+Rules act2_0() {
+    return {
+        {is("act2_0_cabinseen", "no"), lookAround},
+        {is("broom", "no"), say("There's a broom in the cabin with the telephones", 4400ms)},
+        {is("area1broom", "dirty") || is("area2broom", "dirty"),
+         say("There's something painted on the ground beside the road. I should sweep it", 4400ms)},
+        {otherwise, say("The stripes on the ground might have to do with the door of section 1", 4400ms)},
+    };
+}
 
 }  // namespace hints

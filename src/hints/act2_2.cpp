@@ -1,7 +1,52 @@
+// The medical wing.
 #include "hints/table.h"
 
 namespace hints {
 
-Rules act2_2() { return {}; }
+Rules act2_2() {
+    return {
+        {is("act2_2_medinsideseen", "no"), lookAround},
+        {is("flashlight", "no"), say("There's a flashlight on the front desk", 4400ms)},
+        {is("act2_2_medcabinet", "closed"),
+         say("The medicine cabinet behind the light box is locked by three rings", 4400ms)},
+        {is("projslide2", "no") || is("spraybottle", "no"),
+         say("I left something in the medicine cabinet", 4400ms)},
+        {is("projslide1", "no"), say("There's something on the clipboard on the bed", 4400ms)},
+        {is("act2_2_surgroomseen", "no"), lookAround},
+        {is("sponge", "no") || is("pincers", "no"), say("I left something in the surgery", 4400ms)},
+        {!is("act2_2_window", "clean"),
+         say("The surgery's window is filthy. First something to spray, then something to wipe", 4400ms)},
+        {is("act2_2_filingcabinet", "closed"),
+         say("The whiteboard behind the surgery's window has the same crosses as the filing cabinet",
+             4400ms)},
+        {is("act2_2_medicalreportseen", "no") || is("xrayimages", "no"),
+         say("There's still something in the filing cabinet", 4400ms)},
+        {!is("xrayimages", "placed"), say("The x-ray images belong on the light box", 4400ms)},
+        {is("act2_2_basementdoor", "closed"),
+         Rules{{is("act2_2_basementseen", "no"), lookAround},
+               {is("act2_2_xrayimagessolved", "no"),
+                say("The note from the filing cabinet tells in which order the x-ray images belong", 4400ms)},
+               {otherwise,
+                say("There are numbers on the x-ray images. They might open the basement", 4400ms)}}},
+        {is("act2_2_pipesseen", "no"), say("The basement's open. I should see what's down there", 4400ms)},
+        {is("projslide3", "no") || is("projslide3", "unstuck"),
+         say("There's something stuck in the basement's vent. The pincers could reach it", 4400ms)},
+        {is("act2_2_projslideseen", "no") && (is("projectorpuzzle", "unsolved") || is("projector", "off")),
+         Rules{{is("projector_lid", "on"), say("The projector in the auditorium needs to run again", 4400ms)},
+               {is("projectorpuzzle", "unsolved"),
+                say("The wires in the projector have the same colours as the pipes in the basement", 4400ms)},
+               {otherwise,
+                say("The projector's wires are in order. It only needs to be switched on", 4400ms)}}},
+        {is("act2_2_projslideseen", "no"), say("The slides I found belong in the projector", 4400ms)},
+        {is("act2_2_obsdoor", "closed"), cards("scene273_hint", 3)},
+        {is("bulkheadkey1", "no") || is("batteries", "no"),
+         say("I left something in the observation room", 4400ms)},
+        {!is("flashlight", "combine"), say("The flashlight needs batteries, and I have some", 4400ms)},
+        {is("act2_0_section3doorseen", "no"),
+         say("There's another door at the end of the great cavern", 4400ms)},
+        {otherwise,
+         say("With the flashlight I could go through the dark door at the end of the cavern", 4400ms)},
+    };
+}
 
 }  // namespace hints

@@ -1,7 +1,57 @@
+// The rings, and what the calamity leaves of them.
 #include "hints/table.h"
 
 namespace hints {
 
-Rules act2_4() { return {}; }
+Rules act2_4() {
+    return {
+        {is("act2_5_pastbridge", "yes"),
+         Rules{{is("act2_5_bomb", "off"),
+                say("The thing has no power. There must be wires behind its hatch", 4400ms)},
+               {otherwise, say("It has power again. There's only one thing left to do", 4400ms)}}},
+        {is("act2_4_calamityhappened", "yes"),
+         Rules{
+             {is("act2_4_firebox", "closed") || is("act2_4_fe", "no"),
+              say("There's a fire extinguisher behind glass near the flames", 4400ms)},
+             {is("act2_4_isfireon", "yes"), say("I have to put out the fire", 4400ms)},
+             {is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),
+              say("The suit's lock has signs on it. Such labels must hang around here, two of them", 4400ms)},
+             {is("act2_4_hazmatpuzzle", "unsolved"),
+              say("The two labels together tell how to open the locker with the suit", 4400ms)},
+             {is("act2_4_hazmat", "no"), say("I should put on the suit", 4400ms)},
+             {otherwise, say("With the suit on, I can go through the door to the bridge", 4400ms)}}},
+        {is("act2_4_largelabseen", "no"), lookAround},
+        {is("act2_4_blueprintbin", "closed"),
+         say("There's a locked bin in the large laboratory. Its knob has to find the way out", 4400ms)},
+        {is("act2_4_ladle", "no") || is("cellophane", "no"),
+         say("I left something in the large laboratory", 4400ms)},
+        {is("act2_4_steamseen", "no"), lookAround},
+        {is("act2_4_hatchopen", "no"),
+         Rules{{!is("cellophane", "placed"),
+                say("The transparent sheets could lie on the map in the large laboratory", 4400ms)},
+               {otherwise, cards("scene326_hint", 1)}}},
+        {is("act2_4_hammer", "no"), say("There's something below the hatch I opened", 4400ms)},
+        {is("act2_4_thermos", "no"),
+         say("A hammer would break the glass cabinet in the large laboratory", 4400ms)},
+        {is("act2_4_hasscoopedln", "no"), say("The ladle would reach into the vat below the hatch", 4400ms)},
+        {!is("act2_4_thermos", "combine"),
+         say("What's in the ladle won't stay there for long. The thermos would keep it", 4400ms)},
+        {!is("act2_4_pipecontrolcabinet", "open"),
+         say("Ice-cold metal breaks easily, even a padlock", 4400ms)},
+        {is("act2_4_key", "no"),
+         Rules{{!is("act2_4_pipeshutoff", "1"), cards("scene327_hint_chloro", 1)},
+               {otherwise,
+                say("The gas is gone from the hallway on the right. Something lies beyond it", 4400ms)}}},
+        {is("remote", "no"),
+         Rules{
+             {!is("act2_4_pipeshutoff", "2"), cards("scene327_hint_propane", 1)},
+             {otherwise, say("The steam is gone from the other hallway. Something lies beyond it", 4400ms)}}},
+        {!is("act2_4_lab1door", "open"), say("The key I found should open the locked laboratory", 4400ms)},
+        {!is("remote", "placed") || is("act2_4_consolehasinputcode", "no"),
+         say("The remote control belongs to the monitor in the laboratory. It might show the console's code",
+             4400ms)},
+        {otherwise, say("The great console could shut all of this down", 4400ms)},
+    };
+}
 
 }  // namespace hints

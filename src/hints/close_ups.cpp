@@ -3,7 +3,7 @@
 
 namespace hints {
 
-static Condition lockersStand() {
+Condition lockersStand() {
     return is("locker1", "open") && is("locker2", "closed") && is("locker3", "closed") &&
            is("locker4", "closed") && is("locker5", "closed") && is("locker6", "open") &&
            is("locker7", "open") && is("locker8", "open");

@@ -24,4 +24,6 @@ inline const Answer notYet = say("I don't think I can solve this yet", 3500ms);
 inline const Answer noMoreUse = say("I don't think I'll need to use this for anything else", 4200ms);
 inline const Answer lookAround = say("I should look around some more", 3200ms);
 
+Condition lockersStand();  // as the poster shows them
+
 }  // namespace hints
