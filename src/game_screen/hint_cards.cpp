@@ -17,7 +17,7 @@ void HintCards::open(std::string cardSet, int cards, std::function<void()> actio
     auto& layer = game.hintLayer;
     auto& dim = layer.add<stage::Rectangle>(Box{0, 0, game.stage.width(), game.stage.height()},
                                             stage::Colour{0, 0, 0, .5});
-    dim.name = "hint_background";
+    dim.name = "card_background";
     dim.blockInput();
     dim.onTap = [this](const stage::Tap&) {
         if (state == shown) game.sound.playSound("PaperPickup2"), close();
@@ -30,7 +30,7 @@ void HintCards::open(std::string cardSet, int cards, std::function<void()> actio
 void HintCards::turnTo(int next) {
     page = next;
     auto& layer = game.hintLayer;
-    for (auto part : {"hint_card", "hint_button"})
+    for (auto part : {"card", "card_button"})
         if (auto* old = layer.find(part)) old->remove();
 
     const std::string ui = "UI/ingame_ui/hints_assets/", card = set + std::to_string(page);
@@ -38,14 +38,14 @@ void HintCards::turnTo(int next) {
     const auto place = [this](const Box& part) { return game.inner.at(part); };
     auto& picture =
         layer.add<stage::Picture>(ui + "hints/" + card + (twin ? "_cb" : ""), place({.1, .08, .81, .79}));
-    picture.name = "hint_card";
+    picture.name = "card";
     picture.blockInput();
 
     if (page == count && !solve) return;
     const std::string button = page == count ? "SolvePuzzle_" : "SolveButton_";
     auto& below = layer.add<stage::Picture>(ui + "buttons/" + button + game.texts.language(),
                                             place({.42, .76, .168, .095}));
-    below.name = "hint_button";
+    below.name = "card_button";
     below.blockInput();
     below.onTap = [this](const stage::Tap&) {
         press();

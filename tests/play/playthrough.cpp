@@ -4,12 +4,15 @@
 #include <filesystem>
 #include <fstream>
 #include <iostream>
+#include <map>
 #include <sstream>
+#include <utility>
 
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "hints/table.h"
 #include "play/hands.h"
 #include "stage/painter.h"
 
@@ -133,6 +136,9 @@ class Script {
             return word(0) == "idle" ? hands->waitIdle() : hands->pass(stage::Time{number(a[0])}), false;
         if (statement == "expect") return word(1), expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
+        if (statement == "view") return view(word(0)), false;
+        if (statement == "walk") return app->game()->change(int(number(word(0)))), true;
+        if (statement == "follow") return follow(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
         if (statement == "kill") return pullPlug(app, machine.documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
@@ -163,6 +169,60 @@ class Script {
         fs::create_directories(options.shots);
         stage::savePicture(app->stage, (fs::path(options.shots) / (name + ".png")).string(),
                            int(options.width), int(options.height));
+    }
+
+    // What the light bulb answers: a remark in English, or the name of a set of cards.
+    std::string askLightBulb() {
+        while (app->game()->screen()->closeUp) hands->tap("gobackButtonClick"), hands->settle();
+        const auto answer = hints::answer(hints::table(), app->data());
+        hands->tap("hint_button");
+        if (const auto* cards = std::get_if<hints::Cards>(&answer)) {
+            hands->settle();
+            hands->tapAt({.02, .5});  // puts them away
+            hands->settle();
+            return std::string(cards->set);
+        }
+        if (!std::get_if<hints::Remark>(&answer)) return "";
+        const std::string english(std::get<hints::Remark>(answer).english);
+        if (const auto& shown = app->game()->labels->shownRemark(); shown != app->texts()(english))
+            throw Failed("the light bulb says \"" + shown + "\" instead of \"" + english + '"');
+        return english == std::get<hints::Remark>(hints::lookAround).english
+                   ? "look " + app->data().get("act")
+                   : english;
+    }
+
+    // Plays what a file tells for each answer of the light bulb, under [ANSWER], until it tells nothing.
+    void follow(const std::string& file) {
+        std::map<std::string, std::vector<std::string>> steps;
+        std::ifstream text("tests/play/" + file);
+        std::string answer;
+        for (std::string line; std::getline(text, line);)
+            if (line.starts_with('['))
+                answer = line.substr(1, line.rfind(']') - 1);
+            else
+                steps[answer].push_back(line);
+        constexpr int patience = 40;  // for puzzles that are helped move by move
+        int again = 0;
+        for (std::string next = askLightBulb(), last; steps.contains(next); next = askLightBulb()) {
+            again = next == last ? again + 1 : 0;
+            if (again > patience) throw Failed("it goes on saying \"" + next + '"');
+            last = next;
+            for (const auto& step : steps[next]) try {
+                    run(step.substr(step.starts_with('?')));
+                } catch (const Failed& failure) {
+                    if (step.starts_with('?')) continue;  // it need not be there
+                    throw Failed(failure.what() + ("\n    in \"" + next + "\": " + step));
+                }
+        }
+    }
+
+    void view(const std::string& name) {
+        auto& game = *app->game();
+        stage::Group* const over[] = {&game.hudLayer, &game.inventoryLayer, &game.remarkLayer};
+        double alphas[std::size(over)];
+        for (size_t i = 0; i < std::size(over); ++i) alphas[i] = std::exchange(over[i]->alpha, 0);
+        shoot(name);
+        for (size_t i = 0; i < std::size(over); ++i) over[i]->alpha = alphas[i];
     }
 
     const Options options;
