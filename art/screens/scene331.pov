@@ -1,7 +1,7 @@
 /* bake
 scene331
-scene331_echoanim__sheet    on scene331  lamp echo bare  sprite 24 250x300  Echo=0..1
-scene331_echoanim2__sheet   on scene331  lamp echo bare  sprite 24 230x304  Echo=0..1 Who=2
+scene331_echoanim__sheet    on scene331  lamp echo bare  sprite 24 256x280  Echo=0..1
+scene331_echoanim2__sheet   on scene331  lamp echo bare  sprite 24 220x298  Echo=0..1 Who=2
 scene331_light1             on scene331  lamp hoop3
 scene331_light2             on scene331  lamp oil
 */
@@ -14,7 +14,7 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
  RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
  #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, .9, .8) #declare LampColor = Warm;
 #end
-HotspotFlat("scene331_echoanim__sheet", <-1.05,-.05,1.7>, <.45,1.75,1.7>)
-HotspotFlat("scene331_echoanim2__sheet", <-.85,-.05,2.15>, <.55,1.80,2.15>)
+HotspotFlat("scene331_echoanim__sheet", <-1.15,-.05,1.0>, <.45,1.70,1.0>)
+HotspotFlat("scene331_echoanim2__sheet", <-.80,-.05,1.35>, <.60,1.85,1.35>)
 HotspotGrown("scene331Lamp", union { object { OilLampThing } object { ChildsDrawing } }, .01)
 HotspotArea("scene331to332", <-2.3,.3,9>, <1.1,2.9,9.1>)

@@ -18,8 +18,8 @@ static void loadScene331(Screen& s) {
                "echo_03",
                1000ms,
                3700ms,
-               {{"scene331_echoanim__sheet", 250, 300, 24, 3000ms, 900ms, .8},
-                {"scene331_echoanim2__sheet", 230, 304, 24, 2700ms, 1200ms, .82, 500ms}}});
+               {{"scene331_echoanim__sheet", 256, 280, 24, 3000ms, 900ms, .8},
+                {"scene331_echoanim2__sheet", 220, 298, 24, 2700ms, 1200ms, .82, 500ms}}});
     s.lamps({.5, .3});
     s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it", 3400ms));
     s.exit("scene331to332");
