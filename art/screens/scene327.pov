@@ -1,0 +1,26 @@
+/* bake
+folder scenes/scene327_assets
+scene327  twin
+scene327_button_1_pushed  on scene327  Column1=1
+scene327_button_2_pushed  on scene327  Column2=1
+scene327_button_3_pushed  on scene327  Column3=1  twin
+scene327_button_4_pushed  on scene327  Column1=2
+scene327_button_5_pushed  on scene327  Column2=2
+scene327_button_6_pushed  on scene327  Column3=2  twin
+scene327_button_7_pushed  on scene327  Column1=3
+scene327_button_8_pushed  on scene327  Column2=3
+scene327_button_9_pushed  on scene327  Column3=3  twin
+scene327_button_10_pushed on scene327  Column1=4
+scene327_button_11_pushed on scene327  Column2=4
+scene327_button_12_pushed on scene327  Column3=4  twin
+*/
+// Screen 327: the shut-off. What is in a pipe has a danger, a strength and a colour.
+#include "pipe_control.inc"
+View(<0,0,-1>, <0,0,0>, 50)
+RoomBehind(<.16,.24,.32>, <1,.62,.34>, 3)
+union { #for (I,0,4) cylinder { <-.29+I*.145,-1,.10>, <-.29+I*.145,1,.10>, .032 } #for (J,0,1) cylinder { <-.29+I*.145,-.262+J*.50,.10>, <-.29+I*.145,-.238+J*.50,.10>, .045 } #end #end
+ #for (I,0,2) #for (S,-1,1,2) cylinder { <S*.25,-.16+I*.15,.075>, <S*1,-.16+I*.15,.075>, .022 } cylinder { <S*.335,-.16+I*.15,.075>, <S*.36,-.16+I*.15,.075>, .031 } #end #end texture { ControlCopper } }
+ControlPanel()
+CloseUpLight(<1.12,.95,.78>, .85)
+#for (C,1,3) #for (R,1,4) #local Name = concat("button_",str((R-1)*3+C,0,0));
+ HotspotFlat(Name, ControlButtonAt(C,R)-<.084,.056,0>, ControlButtonAt(C,R)+<.084,.056,0>) #end #end

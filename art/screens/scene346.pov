@@ -1,0 +1,13 @@
+/* bake
+scene346
+scene346_cabinet_open   on scene346  Cabinet=3
+scene346_door_open      on scene346  LabOpen=1
+scene346_light1         on scene346  lamp way
+scene346_light2         on scene346  lamp cabinet
+*/
+// Screen 346: the white way ends at the console hall's door (347); on the right it was cut open to the pipe control (348).
+#include "pipe_control.inc"
+View(<-.85,1.5,-2.0>, <1.05,1.38,4>, 64)
+ControlRoom() ControlLamps()
+HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
+HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)

@@ -1,0 +1,19 @@
+/* bake
+scene349
+scene349_padlock_frost   on scene349  Cabinet=1
+scene349_nopadlock       on scene349  Cabinet=2
+scene349_open            on scene349  Cabinet=3  twin
+scene349_text_*          on scene349_open  Words=1
+scene349_column1_sheet   on scene349_open  sprite 5 128x256 Column1=0..4
+scene349_column2_sheet   on scene349_open  sprite 5 128x256 Column2=0..4
+scene349_column3_sheet   on scene349_open  sprite 5 128x256 Column3=0..4  twin
+*/
+// Screen 349: the cabinet, its padlock, and once it is open the panel (327) below a plan of the two pipes.
+#include "pipe_control.inc"
+View(<3.50,1.36,1.98>, <3.50,1.28,3.72>, 56)
+ControlRoom() ControlLamps()
+Hotspot("scene349Door", box { 0, <1,1.36,.01> transform ControlCabinetAt })
+HotspotGrown("scene349Padlock", box { <-.04,-.075,0>, <.04,.045,.01> transform ControlPadlockAt }, .02)
+Hotspot("scene349to327", box { 0, <1,1.36,.01> transform ControlCabinetAt })
+#macro ColumnPlace(Name, C) HotspotFlat(Name, Placed(ControlButtonAt(C,4)-<.085,.06,0>,ControlPanelAt), Placed(ControlButtonAt(C,1)+<.085,.06,0>,ControlPanelAt)) #end
+#for (C,1,3) ColumnPlace(concat("scene349_column",str(C,0,0),"_sheet"), C) #end ColumnPlace("scene349_column3_sheet_cb", 3)

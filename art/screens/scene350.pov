@@ -1,0 +1,8 @@
+/* bake
+scene350
+*/
+// Screen 350: the great laboratory's door (354), and a light below it that no lamp makes.
+#include "pipe_control.inc"
+View(<4.30,1.30,1.15>, <5.20,.98,4.06>, 47)
+ControlRoom() ControlLamps()
+Hotspot("scene350to354", box { <0,0,-.02>, <ControlGreatW,ControlGreatH,0> transform ControlGreatAt })

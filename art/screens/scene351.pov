@@ -1,0 +1,12 @@
+/* bake
+scene351
+scene351_remote   on scene351  Remote=1
+scene351_light1   on scene351  lamp room
+*/
+// Screen 351: light in a crack, and for the first time what it comes from. Nearer: 353.
+#include "cracked_room.inc"
+View(<-.12,1.50,-4.7>, <.10,1.30,0>, 62)
+CrackRoom() CrackLamps()
+Hotspot("anomaly", object { ArtifactBox(CrackBallAt, CrackBallR) })
+HotspotArea("scene351to353", <.66,.55,-.6>, <1.75,1.75,-.59>)
+Hotspot("scene351Collapse", object { CrackShape(.06, -.01, .01) })

@@ -1,0 +1,41 @@
+#include "puzzles/pipe_shutoff.h"
+
+namespace game {
+
+using namespace shutoff;
+
+static std::string buttonAt(int row, int column) {
+    return "button_" + std::to_string((row - 1) * columns + column);
+}
+
+PipeShutoff::PipeShutoff(Screen& screen) : CloseUp(screen) {
+    s.background();
+    for (int row = 1; row <= rows; ++row)
+        for (int column = 1; column <= columns; ++column) {
+            const std::string button = buttonAt(row, column);
+            s.picture(button + "_pushed", "scene327_" + button + "_pushed").alpha = 0;
+            s.hotspot(button, [this, row, column](Screen&) { press(row, column); });
+        }
+    for (int column = 1; column <= columns; ++column) show(column, 10ms);
+}
+
+void PipeShutoff::press(int row, int column) {
+    if (s.clock.now() < sticksUntil[row]) return;
+    sticksUntil[row] = s.clock.now() + 250ms;
+
+    const bool comesOut = s.savedNumber(shutoff::column[column]) == row;
+    s.save(shutoff::column[column], comesOut ? 0 : row);
+    s.play(comesOut ? SoundName("PressWoodButton") : SoundName("PressBigButton"));
+    show(column, 250ms);
+
+    std::array<int, columns> pushed;
+    for (int i = 0; i < columns; ++i) pushed[i] = int(s.savedNumber(shutoff::column[i + 1]));
+    s.save("act2_4_pipeshutoff", shutPipe(pushed));
+}
+
+void PipeShutoff::show(int column, Time length) {
+    for (int row = 1; row <= rows; ++row)
+        s[buttonAt(row, column) + "_pushed"].fadeTo(s.savedNumber(shutoff::column[column]) == row, length);
+}
+
+}  // namespace game

@@ -1,0 +1,43 @@
+// The cracked room: through a crack that no plaster closes, the Artifact is seen for the first time.
+#include "screens/anomaly.h"
+#include "screens/nitrogen.h"
+#include "screens/places.h"
+
+namespace game {
+
+static void loadScene351(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background();
+    anomaly(s);
+    s.picture("remote").when("remote", "no");
+    s.lamps({.3});
+    s.hotspot("scene351Collapse", [](Screen& s) {
+        readsAloud(s, "How can that thing cause so much destruction?", 3900ms);
+    });
+    s.exit("scene351to353");
+    letLadleEvaporate(s);
+}
+
+static void loadScene353(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background();
+    s.words("text", "scene353_text_", .8);
+    anomaly(s);
+    s.hotspot("scene353Trowel", says("The plaster is still wet", 3400ms));
+    s.exit("scene353to352");
+    s.thing("scene353Remote", "remote", "item_remotecontrol", "PickUpVerySmall", "Picked up a remote control",
+            3500ms);
+}
+
+static void loadScene352(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background();
+    s.words("text", "scene352_text_");
+}
+
+std::span<const Place> crackedRoom() {
+    static constexpr Place screens[] = {{351, loadScene351}, {352, loadScene352}, {353, loadScene353}};
+    return screens;
+}
+
+}  // namespace game

@@ -1,0 +1,44 @@
+// The torn library: half a room before an abyss, and on a leaning shelf the key of the console hall.
+#include "game_screen/lights.h"
+#include "screens/nitrogen.h"
+#include "screens/places.h"
+
+namespace game {
+
+static void loadScene343(Screen& s) {
+    s.ambience("CavernAmbience");
+    s.background();
+    s.picture("key").when("act2_4_key", "no");
+    s.lamps({.3});
+    s.picture("light_on").alpha = 0;
+    s.after(500ms, [&s] { s.run(blink(s, {"light_on"}, {150ms, 450ms, 50ms})); });
+    s.hotspot("scene343Chasm",
+              says("The entire corridor section ahead caved-in, there's no chance of getting past", 3900ms));
+    s.exit("scene343to345");
+    s.exit("scene343to344");
+    letLadleEvaporate(s);
+}
+
+static void loadScene344(Screen& s) {
+    s.ambience("CavernAmbience");
+    s.background();
+    s.words("text", "scene344_text_");
+    s.hotspot("scene344Propane", [](Screen& s) { readsAloud(s, "The label reads \"Propane\"", 3900ms); });
+}
+
+static void loadScene345(Screen& s) {
+    s.ambience("CavernAmbience");
+    s.background();
+    s.hotspot("scene345Books", [](Screen& s) {
+        readsAloud(s, "There's nothing informative in these books and papers", 3900ms);
+    });
+    s.thing("scene345Key", "act2_4_key", "item_keyfinallab", "PickUpKeys2", "Picked up a key", 3500ms,
+            "scene345_key");
+}
+
+std::span<const Place> tornLibrary() {
+    static constexpr Place screens[] = {{343, loadScene343}, {344, loadScene344}, {345, loadScene345}};
+    return screens;
+}
+
+}  // namespace game
