@@ -23,7 +23,7 @@ static void loadScene353(Screen& s) {
     s.background();
     s.words("text", "scene353_text_", .8);
     anomaly(s);
-    s.hotspot("scene353Trowel", says("The plaster is still wet", 3400ms));
+    s.hotspot("scene353Plaster", says("The plaster is still wet", 3400ms));
     s.exit("scene353to352");
     s.thing("scene353Remote", "remote", "item_remotecontrol", "PickUpVerySmall", "Picked up a remote control",
             3500ms);
