@@ -1,0 +1,55 @@
+/* bake
+folder scenes/scene328_assets
+scene328                  hole Lit=1
+scene328_remote           on scene328  Remote=1
+scene328_remote_light     on scene328_remote  Sending=1
+scene328_button1_pressed  on scene328_remote  Pressed=1
+scene328_button2_pressed  on scene328_remote  Pressed=2
+scene328_button3_pressed  on scene328_remote  Pressed=3
+scene328_button4_pressed  on scene328_remote  Pressed=4
+*/
+// Close-up 328: the living monitor, straight on; the picture is 1.6 wide. The game lays the camera's picture behind its glass, and the
+// remote control hangs beside it once it is there. Ways: 1 up, 2 right, 3 down, 4 left.
+#include "kit.inc"
+#ifndef (Lit)     #declare Lit = 0;     #end
+#ifndef (Remote)  #declare Remote = 0;  #end
+#ifndef (Sending) #declare Sending = 0; #end
+#ifndef (Pressed) #declare Pressed = 0; #end
+View(<0,0,-3>, <0,0,0>, 29.863)
+#macro Place(X, Y) <(X-.5)*1.6, .5-Y, 0> #end // fractions of the picture
+#declare GlassFrom = Place(.1192,.9316); #declare GlassTo = Place(.7542,.0703); // the frame covers its edges
+#declare SeenFrom = Place(.130,.912); #declare SeenTo = Place(.726,.126);
+#declare Cyan = <.20,.80,1>;
+
+// --- The monitor ---
+difference { object { Block(Place(.055,1.02), Place(.955,.035)+z*.3, .03) }
+ object { Block(SeenFrom-<.022,.022,1>, SeenTo+<.022,.022,.012>, .03) } object { Block(SeenFrom-z, SeenTo+z, .03) } FinePaint(<.075,.092,.100>) }
+box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
+#for (I,0,1) object { Knob(.030, 40+I*95) translate Place(.790+I*.085,.145) } #end
+object { PilotLamp(.010, <.2,1.1,.3>, 1) translate Place(.925,.145) }
+object { Engraving(18, .11, .055) translate Place(.838,.250)-z*.002 }
+#for (I,0,8) object { Block(<-.10,-.003,-.002>, <.10,.003,.001>, .001) texture { Dark } translate Place(.838,.86+I*.016) } #end
+object { Fingered(.07) translate Place(.79,.16)-z*.001 }
+union { // a strip of tape: somebody wrote "leave it on" with a small sun
+ object { Block(<-.075,-.016,-.0015>, <.075,.016,0>, .0005) pigment { rgb <.62,.58,.42> } } cylinder { -z*.002, 0, .007 pigment { rgb <.62,.20,.03> } } #for (I,0,7) box { <.009,-.001,-.002>, <.014,.001,0> rotate z*I*45 pigment { rgb <.62,.20,.03> } } #end
+ rotate z*4 translate Place(.30,.962)-z*.0005 }
+
+// --- The remote control ---
+#declare Buttons = array[5]; #declare Buttons[1] = Place(.83581,.50052); #declare Buttons[2] = Place(.91976,.60742); #declare Buttons[3] = Place(.84014,.71431); #declare Buttons[4] = Place(.75990,.59587);
+#declare RemoteMiddle = Place(.838,.606);
+#macro Button(I) // a quarter of a ring, its mark an arrow
+ union { prism { linear_spline 0, .034-.012*(Pressed=I), 21, #for (K,0,9) <.168*sin(radians(K*9-40.5)),.168*cos(radians(K*9-40.5))>, #end #for (K,0,9) <.060*sin(radians(37-K*8.2)),.060*cos(radians(37-K*8.2))>, #end <.168*sin(radians(-40.5)),.168*cos(radians(-40.5))> rotate -x*90 Plastic(<.50,.50,.43>) }
+  prism { linear_spline 0, .002, 4, <-.022,.100>, <.022,.100>, <0,.136>, <-.022,.100> rotate -x*90 translate -z*(.0345-.010*(Pressed=I)) #if (Pressed=I) Glow(Cyan) #else Plastic(<.05,.07,.08>) #end }
+  rotate -z*90*(I-1) }
+#end
+#if (Remote)
+ union { object { Block(<-.145,-.345,-.020>, <.145,.300,.0>, .018) } cylinder { -z*.022, 0, .178 } Plastic(<.030,.034,.040>) translate RemoteMiddle }
+ union { #for (I,1,4) Button(I) #end cylinder { -z*.030, 0, .046 Plastic(<.10,.11,.12>) } translate RemoteMiddle }
+ object { PilotLamp(.015, <1,.12,.05>, Sending) translate RemoteMiddle+<0,.245,-.022> }
+ #for (I,0,5) object { Block(<-.028,-.012,-.030>, <.028,.012,0>, .005) Plastic(<.30,.30,.27>) translate RemoteMiddle+<(mod(I,3)-1)*.082,-.232-int(I/3)*.052,0> } #end
+#end
+
+#if (LampOn) light_source { <-1.0,1.3,-1.8>, rgb <.75,.92,1>*.85 Wide(x*.2, y*.2, 4, 4) } light_source { <1.5,-.6,-1.6>, rgb <1,.74,.70>*.20 shadowless } #end
+HotspotFlat("scene328Monitor", Place(0,1), Place(1,0))
+HotspotFlat("glass", GlassFrom, GlassTo)
+#for (I,1,4) HotspotFlat(concat("button",str(I,0,0)), Buttons[I]-<.072,.072,0>, Buttons[I]+<.072,.072,0>) #end
