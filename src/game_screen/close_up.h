@@ -32,6 +32,8 @@ class CloseUp {
     // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.
     // Until it lets go, no other finger counts.
     void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
+    // The same for as many fingers as take hold of it.
+    void workedByFingers(stage::Object& part, std::function<void(const stage::Touch&)> act);
     // A part that is pushed about by its grip, often itself. Its middle stays within `reach`; the finger keeps
     // the point it took hold of, also beyond. `act` hears every touch, after the part has followed.
     void pushed(stage::Object& part, stage::Object& grip, const Box& reach,

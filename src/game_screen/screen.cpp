@@ -369,10 +369,18 @@ void CloseUp::tapped(stage::Object& part, std::function<void()> act) {
 }
 
 void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&)> act) {
+    workedByFingers(part, std::move(act));
+    part.onTouch = [this, act = std::move(part.onTouch)](const stage::Touch& touch) {
+        if (touch.phase == stage::Touch::began && rests()) return false;
+        s.game.stage.multitouch = touch.last();
+        return act(touch);
+    };
+}
+
+void CloseUp::workedByFingers(stage::Object& part, std::function<void(const stage::Touch&)> act) {
     part.hitTestable = true;
     part.onTouch = [this, act = std::move(act)](const stage::Touch& touch) {
         if (touch.phase == stage::Touch::began && rests()) return false;
-        s.game.stage.multitouch = touch.last();
         if (!s.group.frozen) act(touch);
         return true;
     };

@@ -1,0 +1,17 @@
+/* bake
+scene369
+scene369_poster_cb      on scene369  ColorBlind=1
+scene369_chemposter_*   on scene369  Written=1
+scene369_paper_placed   on scene369  MapSheets=2
+scene369_papers_solved  on scene369  MapSheets=3
+scene369_ladle          on scene369  Ladle=1
+*/
+// Screen 369: before the map (330) and the poster (370). A ladle lies in the punch; the candles still burn.
+#include "great_lab.inc"
+View(Placed(<2.55,1.60,-2.75>, CornerAt), Placed(<2.57,1.24,0>, CornerAt), 61)
+GreatLab()
+CornerLight(.9)
+Hotspot("scene369Cake", object { Cake transform CornerAt })
+HotspotGrown("scene369Ladle", object { LadleThing transform CornerAt }, .02)
+Hotspot("scene369to330", object { MapStand transform MapAt transform CornerAt })
+Hotspot("scene369to370", object { PosterThing transform PosterAt transform CornerAt })

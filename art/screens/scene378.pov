@@ -1,0 +1,13 @@
+/* bake
+scene378
+scene378_glass1          on scene378  Glazing=1
+scene378_glass2_empty    Glazing=2 Thermos=0
+scene378_glass2_thermos  on scene378_glass2_empty  Thermos=1
+*/
+// Screen 378: the glass cabinet. Its lock has no key, but glass is glass.
+#include "great_lab.inc"
+View(Placed(<.66,1.50,-1.70>, CabinetAt), Placed(<.76,1.25,0>, CabinetAt), 60)
+GreatLab()
+LabLight(-1, 5.7, .45)
+#if (Burns(1)) light_source { CabinetLightAt, rgb <1,.95,.85>*.5 Wide(x*.5, y*.2, 4, 2) fade_distance .7 fade_power 2 } #end
+Hotspot("scene378GlassCabinet", box { PaneLow-.05, PaneHigh+<.05,.05,.3> transform CabinetAt })

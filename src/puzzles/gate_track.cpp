@@ -1,0 +1,150 @@
+#include "puzzles/gate_track.h"
+
+#include <cmath>
+
+#include "game_screen/game.h"
+#include "puzzles/turning.h"
+
+namespace game {
+
+// In fractions of the lid's width and height, as its model has them.
+constexpr Point onLid(double x, double y) { return {x, y / 1.6}; }
+
+constexpr Point nodes[] = {onLid(.916, .53897),   onLid(.7692, .53837),  onLid(.76882, .89728),
+                           onLid(.31063, .89728), onLid(.30988, .53776), onLid(.31063, .09668),
+                           onLid(.53273, .09668), onLid(.7692, .09728),  onLid(.53273, .53776),
+                           onLid(.068, .53837)};
+Point GateTrack::node(int number) { return nodes[number - 1]; }
+
+constexpr struct Edge {
+    int from, to;
+    bool upright = false;
+} edges[] = {{1, 2},       {2, 3, true}, {3, 4},       {4, 5, true}, {5, 6, true}, {6, 7},
+             {7, 9, true}, {7, 8},       {8, 2, true}, {2, 9},       {5, 9},       {5, 10}};
+
+constexpr int switches[] = {2, 3, 4, 5, 7, 8};
+
+const std::array<GateTrack::Gate, 8> GateTrack::gates{{{onLid(.188, .5387), 0},
+                                                       {onLid(.3106, .302), 180},
+                                                       {onLid(.6492, .0978), 0},
+                                                       {onLid(.533, .3009), 90},
+                                                       {onLid(.76896, .3003), 180},
+                                                       {onLid(.5325, .54037), 180, true},
+                                                       {onLid(.76934, .72266), 90},
+                                                       {onLid(.535, .89928), 90}}};
+
+constexpr double gateReach = .075, switchReach = .03;
+constexpr double corner = .02;   // how near to its end the knob may turn into another edge
+constexpr double stride = .004;  // a quick finger is followed in steps, so that no gate is missed
+constexpr double leap = .06;     // what lies behind a shut gate is further away
+
+bool GateTrack::passes(const Gate& gate, Point at, bool upright) const {
+    const int angle = gate.angle + 90 * quarters;
+    if (!gate.corner) return (angle % 180 == 0) == upright;
+    Point from = (at - gate.at) * (1 / gateReach);
+    for (int turned = angle % 360; turned > 0; turned -= 90) from = {from.y, -from.x};
+    return from.x < .05 && from.y < .05;
+}
+
+// As far along the track as the finger is ahead, on the edge that leads furthest its way.
+bool GateTrack::step() {
+    const Edge& here = edges[edge];
+    const int near = length(at - node(here.from)) < length(at - node(here.to)) ? here.from : here.to;
+    double furthest = -1;
+    int chosen = edge;
+    Point to = at;
+    bool inside = false;  // and not on one of its ends
+    for (int i = 0; i < int(std::size(edges)); ++i) {
+        if (edges[i].from != near && edges[i].to != near) continue;
+        const Point start = node(edges[i].from), way = node(edges[i].to) - start, wish = at + pending - start;
+        const double along = (wish.x * way.x + wish.y * way.y) / (way.x * way.x + way.y * way.y);
+        const Point foot = start + way * std::clamp(along, 0., 1.);
+        if (i != edge && length(foot - at) >= corner) continue;
+        if (length(foot - node(near)) <= furthest) continue;
+        furthest = length(foot - node(near));
+        chosen = i, to = foot, inside = along > 0 && along < 1;
+    }
+    if (!inside || length(to - at) < .001 || length(to - at) > leap) return false;
+    for (const Gate& gate : gates)
+        if (length(gate.at - to) < gateReach && !passes(gate, to, edges[chosen].upright)) return false;
+    edge = chosen, at = to;
+    return true;
+}
+
+int GateTrack::push(Point by) {
+    const int before = quarters, steps = int(std::ceil(length(by) / stride));
+    for (int i = 0; i < steps; ++i) {
+        pending = pending + by * (1. / steps);
+        if (!step()) continue;
+        pending = {};
+        for (int number : switches) {
+            if (number == lastSwitch || length(at - node(number)) >= switchReach) continue;
+            lastSwitch = number;
+            ++quarters;
+        }
+    }
+    return quarters - before;
+}
+
+// --- The close-up
+
+constexpr double frame = .14;  // of the pictures of discs and knob, in widths of the lid
+
+BlueprintBin::BlueprintBin(Screen& screen) : CloseUp(screen) {
+    s.background();
+    const double across = frame * s.inner.width;
+    for (int i = 0; i < int(discs.size()); ++i) {
+        const auto& gate = GateTrack::gates[i];
+        const Point at = onStage(gate.at);
+        discs[i] = &s.group.add<stage::Picture>(s.file(gate.corner ? "scene315_corner" : "scene315_gate"),
+                                                Box{at.x - across / 2, at.y - across / 2, across, across});
+        turnsOnItsMiddle(*discs[i]);
+        discs[i]->rotation = gate.angle;
+    }
+    knob.emplace(s, s.group, "knob", "scene315_dial", "scene315_dial_shadow", frame, Point{.1, .1});
+    knob->shadow.x += .012 * s.inner.width, knob->shadow.y += .018 * s.inner.width;
+    knob->shadow.alpha = 0;
+    if (s.is("act2_4_blueprintbin", "open")) {
+        track.goToEnd();
+        returnAfter(2600ms);
+    }
+    knob->lie(onStage(track.knob()));
+    worked(knob->grip, [this](const stage::Touch& now) { touch(now); });
+}
+
+Point BlueprintBin::onStage(Point onLid) const {
+    return Point{s.inner.left, s.inner.top} + onLid * s.inner.width;
+}
+
+void BlueprintBin::touch(const stage::Touch& touch) {
+    if (s.is("act2_4_blueprintbin", "open")) return;
+    if (touch.phase == stage::Touch::began) {
+        track.grab();
+        lift(true);
+    } else if (!touch.last()) {
+        if (const int quarters = track.push(touch.by * (1 / s.inner.width))) turnGates(quarters);
+        knob->lie(onStage(track.knob()));
+    } else if (track.isAt(1)) {
+        lift(false);
+    } else if (track.isAt(10)) {
+        lift(false);
+        s.save("act2_4_blueprintbin", "open");
+        returnAfter(2600ms);
+    }
+}
+
+void BlueprintBin::turnGates(int quarters) {
+    for (int i = 0; i < quarters; ++i) s.play("MetalSliderPuzzleInstant");
+    for (int i = 0; i < int(discs.size()); ++i)
+        discs[i]->turnTo(GateTrack::gates[i].angle + 90 * track.quarters, 250ms, Ease::inOutQuad);
+}
+
+// Away from its two cups it stays lifted.
+void BlueprintBin::lift(bool up) {
+    const Time length = up ? 260ms : 340ms;
+    knob->shadow.fadeTo(up ? .65 : 0, length);
+    knob->whole.animate(&stage::Object::scaleX, up ? 1.13 : 1, length);
+    knob->whole.animate(&stage::Object::scaleY, up ? 1.13 : 1, length);
+}
+
+}  // namespace game

@@ -1,0 +1,144 @@
+#include "puzzles/map_sheets.h"
+
+#include <cmath>
+#include <sstream>
+
+#include "game_screen/game.h"
+#include "game_screen/inventory.h"
+#include "puzzles/turning.h"
+
+namespace game {
+
+constexpr SaveKey keys[] = {"act2_4_paper1data", "act2_4_paper2data"};
+constexpr SheetPlace beginnings[] = {{{.60625, .544}, 358}, {{.5, .5}, 339}};
+constexpr SheetPlace homes[] = {{{.627, .246}, 339.5}, {{.425, .59}, 31}};
+constexpr double closeTurn = 1.5;
+
+// Within these a sheet's middle is home.
+constexpr Box windows[] = {{.61, .22, .03, .05}, {.405, .572, .045, .038}};
+
+constexpr double frame = .56;  // of the sheets' pictures, in widths of the map
+constexpr Point size{.3925, .4871};
+
+bool SheetPlace::isHome(int sheet) const {
+    return windows[sheet].contains(at) &&
+           std::abs(std::remainder(turn - homes[sheet].turn, 360)) <= closeTurn;
+}
+
+// --- Fingers
+
+Point Fingers::middle() const {
+    Point sum{};
+    for (const auto& [finger, at] : fingers) sum = sum + at;
+    return sum * (1. / double(fingers.size()));
+}
+
+Fingers::Move Fingers::move(int finger, Point to) {
+    const auto before = fingers;
+    const Point from = middle();
+    fingers[finger] = to;
+    Move move{middle() - from};
+    if (fingers.size() > 1)
+        for (const auto& [one, was] : before)
+            move.turn += std::remainder(directionOf(fingers[one] - middle()) - directionOf(was - from), 360) /
+                         double(fingers.size());
+    return move;
+}
+
+// --- What is remembered: "x_y_turn"
+
+static SheetPlace restored(const Screen& s, int sheet) {
+    std::istringstream text(s.saved(keys[sheet]));
+    SheetPlace place;
+    char between;
+    if (!(text >> place.at.x >> between >> place.at.y >> between >> place.turn)) place = beginnings[sheet];
+    if (!s.game.stage.fingers) place.turn = homes[sheet].turn;  // a mouse can't turn it
+    return place;
+}
+
+SheetPlace MapSheets::placeOf(const Sheet& sheet) const {
+    const Point from = sheet.piece.at() - Point{s.inner.left, s.inner.top};
+    return {{from.x / s.inner.width, from.y / s.inner.height}, sheet.piece.whole.rotation};
+}
+
+void MapSheets::saveState() {
+    bool home = true;
+    for (int i = 0; i < int(sheets.size()); ++i) {
+        if (!sheets[i]) {
+            home = false;
+            continue;
+        }
+        const SheetPlace place = placeOf(*sheets[i]);
+        std::ostringstream text;
+        text << place.at.x << '_' << place.at.y << '_' << place.turn;
+        s.save(keys[i], text.str());
+        home = home && place.isHome(i);
+    }
+    s.save("act2_4_cellophanesolved", home ? "yes" : "no");
+}
+
+// --- The close-up
+
+MapSheets::MapSheets(Screen& screen) : CloseUp(screen) {
+    s.background();
+    s.dropTarget("scene330Map", [this](Screen&) { return placeSecond(); });
+    table = &s.group.add<stage::Group>();
+    lay(0);
+    if (s.is("cellophane", "placed")) lay(1);
+    s.coverMargins();
+}
+
+bool MapSheets::placeSecond() {
+    if (!s.uses("item_cellophane")) return false;
+    s.consume();
+    s.save("cellophane", "placed");
+    s.play("paper_01");
+    lay(1);
+    s.game.inventory->close();
+    return true;
+}
+
+void MapSheets::lay(int sheet) {
+    const SheetPlace place = restored(s, sheet);
+    const std::string number = std::to_string(sheet + 1);
+    LoosePiece piece(s, *table, "paper" + number, "scene330_paper" + number, "scene330_shadow", frame, size);
+    piece.shadow.y += .004 * s.inner.width;
+    piece.shadow.alpha = .2;  // it is clear
+    piece.whole.alpha = .85;
+    piece.whole.rotation = place.turn;
+    piece.lie(s.inner.at(place.at));
+    sheets[sheet].emplace(piece);
+    workedByFingers(piece.grip, [this, sheet](const stage::Touch& now) { touch(sheet, now); });
+}
+
+void MapSheets::touch(int sheet, const stage::Touch& touch) {
+    auto& [piece, fingers] = *sheets[sheet];
+    if (touch.phase == stage::Touch::began) {
+        piece.whole.toFront();
+        fingers.put(touch.finger, touch.at);
+    } else if (touch.last()) {
+        fingers.lift(touch.finger);
+        saveState();
+    } else {
+        const Fingers::Move move = fingers.move(touch.finger, touch.at);
+        if (rests()) return;  // it finds its way home by itself
+        piece.whole.x = std::clamp(piece.whole.x + move.by.x, s.inner.left, s.inner.right());
+        piece.whole.y = std::clamp(piece.whole.y + move.by.y, s.inner.top, s.inner.bottom());
+        piece.whole.rotation += move.turn;
+    }
+}
+
+void MapSheets::solve() {
+    if (rests()) return;
+    for (int i = 0; i < int(sheets.size()); ++i) {
+        if (!sheets[i] || placeOf(*sheets[i]).isHome(i)) continue;
+        auto& whole = sheets[i]->piece.whole;
+        const Point home = s.inner.at(homes[i].at);
+        whole.moveTo(home.x, home.y, 500ms);
+        whole.turnTo(whole.rotation + std::remainder(homes[i].turn - whole.rotation, 360), 500ms,
+                     Ease::linear, [this] { saveState(); });
+        return rest(500ms);
+    }
+}
+
+}  // namespace game

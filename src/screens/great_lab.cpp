@@ -1,0 +1,192 @@
+// The great laboratory: a window to the Artifact, a map with two sheets, the chemists' poster, and things to
+// carry cold in.
+#include "puzzles/gate_track.h"
+#include "puzzles/map_sheets.h"
+#include "screens/anomaly.h"
+#include "screens/places.h"
+
+namespace game {
+
+static void showPoster(Screen& s) { s.picture("poster_cb").when("cb", "on"); }
+
+static void showBin(Screen& s) {
+    s.picture("bin_open").when("act2_4_blueprintbin", "open");
+    s.picture("paper").when("act2_4_blueprintbin", "open").when("cellophane", "no");
+}
+
+// --- Screens 354 and 362: the hall; 363, the way back from its end, is never seen
+
+static void loadScene354(Screen& s) {
+    s.seen("act2_4_largelabseen");
+    s.ambience("RoomAmbience");
+    s.background();
+    showPoster(s);
+    s.lamps({.42, .42});
+    showBin(s);
+    s.picture("paper_placed").when("cellophane", "placed");
+    s.picture("glass1").when("act2_4_glasscabinet", "1");
+    s.picture("glass2_nothermos").when("act2_4_glasscabinet", "2");
+    s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
+    s.picture("ladle").when("act2_4_ladle", "no");
+    s.exit("scene354to362");
+    s.exit("scene354to362", "scene354to362b");
+    s.exit("scene354to378");
+}
+
+static void loadScene362(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    showPoster(s);
+    s.lamps({.42, .42});
+    showBin(s);
+    s.picture("paper_placed").when("cellophane", "placed");
+    s.exit("scene362to366");
+    s.exit("scene362to385");
+}
+
+static void loadScene363(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+}
+
+// --- Screens 385 and 365: before the window, and what Mara wrote there
+
+static void loadScene385(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    anomaly(s);
+    s.words("text", "scene385_text_", .8);
+    s.hotspot("scene385Artifact", says("What is that thing?", 3400ms));
+    s.exit("scene385to365");
+}
+
+// The second page lies over the first, seen or not.
+static void turnPage(Screen& s, double second, SoundName sound) {
+    if (s["paper2"].alpha == second) return;
+    s.lockFor(400ms);
+    s.play(sound);
+    for (const auto id : {"paper2", "paper2_text"}) s[id].fadeTo(second, 400ms);
+}
+
+static void loadScene365(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background("scene365_paper1", "paper1");
+    s.words("paper1_text", "scene365_paper1_text_");
+    s.background("scene365_paper2", "paper2").alpha = 0;
+    s.words("paper2_text", "scene365_paper2_text_", 0);
+    s.hotspot("scene365Paper1", [](Screen& s) { turnPage(s, 1, "pageTurn"); }).unlessBusy();
+    s.hotspot("scene365Paper2", [](Screen& s) { turnPage(s, 0, "PaperPickup"); }).unlessBusy();
+}
+
+// --- Screens 366, 369 and 370: the corner with the map, the poster and the rest of a feast
+
+static void showSheets(Screen& s, std::string_view loose) {
+    s.picture(loose).when("cellophane", "placed").when("act2_4_cellophanesolved", "no");
+    s.picture("papers_solved").when("cellophane", "placed").when("act2_4_cellophanesolved", "yes");
+}
+
+static void loadScene366(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    showPoster(s);
+    s.words("chemposter", "scene366_chemposter_", .75);
+    showBin(s);
+    showSheets(s, "papers_unsolved");
+    s.picture("ladle").when("act2_4_ladle", "no");
+    s.exit("scene366to369");
+    s.exit("scene366to371");
+}
+
+static void loadScene369(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    showPoster(s);
+    showSheets(s, "paper_placed");
+    s.hotspot("scene369Cake", says("The candles are still burning. Nobody has blown them out", 3600ms));
+    s.thing("scene369Ladle", "act2_4_ladle", "item_ladle", "PickUpGeneral", "Picked up a ladle", 3500ms,
+            "scene369_ladle");
+    s.dropTarget("scene369to330", [](Screen& s) { s.go(330); });
+    s.exit("scene369to370");
+    s.words("chemposter", "scene369_chemposter_");
+}
+
+static void loadScene370(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.words("chemposter", "scene370_chemposter_", .9);
+}
+
+static void loadScene330(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<MapSheets>();
+}
+
+// --- Screens 371 and 315: the bin of blueprints and its lock
+
+static void loadScene371(Screen& s) {
+    s.ambience("RoomAmbience");
+    if (!s.is("act2_4_blueprintbin", "open")) {
+        s.background("scene371_closed");
+        s.exit("scene371to315");
+        return;
+    }
+    s.background("scene371_open");
+    s.thing("scene371Paper", "cellophane", "item_cellophane", "PaperPickup2",
+            "Picked up a sheet of cellophane paper", 3500ms, "scene371_paper");
+}
+
+static void loadScene315(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.open<BlueprintBin>();
+}
+
+// --- Screen 378: the glass cabinet, which takes two blows
+
+static void strike(Screen& s) {
+    if (s.is("act2_4_glasscabinet", "0")) {
+        s.save("act2_4_glasscabinet", "1");
+        s.play("glass_shatter_01");
+    } else {
+        s.save("act2_4_glasscabinet", "2");
+        s.play("WindowShatter");
+        s.keep();
+    }
+}
+
+static void scene378GlassCabinet(Screen& s) {
+    if (s.uses("item_hammer"))
+        strike(s);
+    else if (s.is("act2_4_glasscabinet", "0"))
+        s.needs("Looks like there's something useful in the cabinet", 3900ms);
+    else if (s.usesItem())
+        s.wontWork();
+    else
+        readsAloud(s, "Another solid hit should do the trick", 3900ms);
+}
+
+static void scene378Thermos(Screen& s) {
+    if (s.is("act2_4_thermos", "no"))
+        s.take("act2_4_thermos", "item_thermos", "PickUpBook", "A thermos", 3500ms);
+}
+
+static void loadScene378(Screen& s) {
+    s.ambience("RoomAmbience");
+    s.background();
+    s.picture("glass1").when("act2_4_glasscabinet", "1");
+    s.background("scene378_glass2_empty").when("act2_4_glasscabinet", "2");
+    s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
+    s.dropTarget("scene378GlassCabinet", [](Screen& s) {
+        s.is("act2_4_glasscabinet", "2") ? scene378Thermos(s) : scene378GlassCabinet(s);
+    });
+}
+
+std::span<const Place> greatLab() {
+    static constexpr Place screens[] = {
+        {315, loadScene315}, {330, loadScene330}, {354, loadScene354}, {362, loadScene362},
+        {363, loadScene363}, {365, loadScene365}, {366, loadScene366}, {369, loadScene369},
+        {370, loadScene370}, {371, loadScene371}, {378, loadScene378}, {385, loadScene385},
+    };
+    return screens;
+}
+
+}  // namespace game
