@@ -43,6 +43,7 @@ class Projector:
         self.height = self.width * HEIGHT // WIDTH
         self.sources = {name: load(source, quick) for name, source in film.pictures.items()}
         self.smaller = lru_cache(60)(self._smaller)
+        self.placed = lru_cache(6)(self._placed)  # for what does not move
         y, x = np.mgrid[-1:1:self.height * 1j, -1:1:self.width * 1j].astype(np.float32)
         self.vignette = (1 - .22 * np.clip(x * x * .6 + y * y * .6, 0, 1) ** 1.5)[..., None]
         self.grain = np.random.default_rng(1).normal(0, 1, (self.height + 64, self.width + 64, 1)).astype(np.float32)
@@ -82,43 +83,59 @@ class Projector:
         return picture.reduce(2 ** halvings) if halvings else picture
 
     def _picture(self, canvas, name, now, eye, time, number):
-        distance = now['far'] + now['away'] - eye['z']
-        if distance <= 0:
+        distance = now['far'] + now['away'] - eye['z'] * (not now['worn'])
+        show = now['show'] * self._moment(now, time, number)
+        if distance <= 0 or show <= 0:
             return
         # The frame is as wide as the distance is long.
         scale = now['wide'] * now['far'] / distance * self.width / self.sources[name].width
-        picture = self.smaller(name, max(0, min(5, int(math.log2(1 / scale) + .3))), round(now['soft']))
+        halvings, soft = max(0, min(5, int(math.log2(1 / scale) + .3))), round(now['soft'])
+        picture = self.smaller(name, halvings, soft)
         scale *= self.sources[name].width / picture.width
         a = 2 * math.pi * now['round']
-        x = self.width * (.5 + (now['x'] + now['reach'] * math.sin(a) - eye['x']) / distance)
-        y = self.height / 2 - self.width * (now['y'] + now['reach'] * math.cos(a) - eye['y']) / distance
-        turn = math.radians(now['turn'] + eye['turn'])
+        eye_x, eye_y, eye_turn = (0, 0, 0) if now['worn'] else (eye['x'], eye['y'], eye['turn'])
+        x = self.width * (.5 + (now['x'] + now['reach'] * math.sin(a) - eye_x) / distance)
+        y = self.height / 2 - self.width * (now['y'] + now['reach'] * math.cos(a) - eye_y) / distance
+        turn = math.radians(now['turn'] + eye_turn)
         c, s = math.cos(turn) / scale, math.sin(turn) / scale
         left, top, right, bottom = self._reach(picture, c, s, scale, x, y)
         if left >= right or top >= bottom:
             return
         place = c, s, picture.width / 2 - c * (x - left) - s * (y - top), -s, c, picture.height / 2 + s * (x - left) - c * (y - top)
-        seen = np.asarray(picture.transform((right - left, bottom - top), Image.AFFINE, place, Image.BICUBIC), np.float32) / 255
+        seen = self.placed(name, halvings, soft, place, (right - left, bottom - top))
         if now['sweep'] < 1:
             seen = seen * self._sweep(now['sweep'], x, y)[top:bottom, left:right]
-        show = now['show']
-        if now['flicker']:  # several slow waves that seldom meet, with a quick one on top
-            waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
-            show *= 1 - now['flicker'] * max(0, waves)
-        if now['cycle']:  # four pictures take turns, each while the last one fades
-            away = (time / now['cycle'] - now['turns']) % 1
-            show *= max(0, 1 - 4 * min(away, 1 - away))
         canvas = canvas[top:bottom, left:right]
         canvas *= 1 - seen[..., 3:] * show
         canvas += seen[..., :3] * (show * now['light'])
+
+    def _placed(self, name, halvings, soft, place, size):
+        """A picture as it falls into a part of the frame."""
+        picture, (c, s, x, _, _, y) = self.smaller(name, halvings, soft), place
+        if s:
+            picture = picture.transform(size, Image.AFFINE, place, Image.BICUBIC)
+        else:  # not turned: four times as fast
+            picture = picture.resize(size, Image.BICUBIC, (max(0, x), max(0, y), min(picture.width, x + c * size[0]), min(picture.height, y + c * size[1])))
+        return np.asarray(picture, np.float32) / 255
+
+    def _moment(self, now, time, number):
+        """How much a layer shows that flickers, or takes turns with others."""
+        show = 1
+        if now['flicker']:  # several slow waves that seldom meet, with a quick one on top
+            waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
+            show -= now['flicker'] * max(0, waves)
+        if now['cycle']:  # four pictures, each while the last one fades
+            away = (time / now['cycle'] - now['turns']) % 1
+            show *= max(0, 1 - 4 * min(away, 1 - away))
+        return show
 
     def _reach(self, picture, c, s, scale, x, y):
         """The part of the frame that a picture touches: most are small, or small things on nothing."""
         left, top, right, bottom = picture.getbbox() or (0, 0, 0, 0)
         corners = [(u - picture.width / 2, v - picture.height / 2) for u in (left, right) for v in (top, bottom)]
         across, down = [x + scale ** 2 * (c * u - s * v) for u, v in corners], [y + scale ** 2 * (s * u + c * v) for u, v in corners]
-        return (max(0, math.floor(min(across)) - 2), max(0, math.floor(min(down)) - 2),
-                min(self.width, math.ceil(max(across)) + 2), min(self.height, math.ceil(max(down)) + 2))
+        return (max(0, math.ceil(min(across))), max(0, math.ceil(min(down))),
+                min(self.width, math.floor(max(across))), min(self.height, math.floor(max(down))))
 
     def _sweep(self, part, x, y):
         """Shows a part of a turn round (x, y), clockwise from the top: how a pencil draws a circle."""
