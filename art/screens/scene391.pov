@@ -1,0 +1,12 @@
+/* bake
+scene391
+scene391_time    on scene391  Clock=1
+scene391_spark   on scene391  Spark=1
+*/
+// Screen 391: at the end of the bridge: the gallery, the bomb on it (393), and what it was meant for.
+#include "core.inc"
+View(<.35,1.72,-1.9>, <.05,2.55,8>, 72)
+Core()
+Hotspot("scene391Anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
+Hotspot("anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
+HotspotArea("scene391to393", <-1.3,0,CoreFront>, <1.3,1.5,CoreFront>)

@@ -1,0 +1,135 @@
+#include "puzzles/bomb_wiring.h"
+
+#include <cmath>
+
+#include "game_screen/game.h"
+#include "puzzles/turning.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys angleKeys = "act2_5_wire_";               // those of the rails' cells are free
+constexpr SaveKey stopKeys[] = {"act2_5_wire_35", "act2_5_wire_36"};  // from 1
+
+BombWiring::BombWiring(Screen& screen) : CloseUp(screen) {
+    s.background();
+    for (int cell = 0; cell < Wiring::cells; ++cell)
+        if (Wiring::kindOf(cell)) addPiece(cell);
+    for (int rail : {0, 1}) addSlider(rail);
+    for (auto lamp : {"light1", "light2", "light3"}) s.picture(lamp);
+    trace();
+}
+
+Point BombWiring::middleOf(int cell) const {
+    const Box board = s.placeOf("board");  // from the middle of its first cell to that of its last
+    return {board.left + board.width * (cell % Wiring::columns) / (Wiring::columns - 1),
+            board.top + board.height * (cell / Wiring::columns) / (Wiring::cells / Wiring::columns - 1)};
+}
+
+static stage::Picture& addPart(Screen& s, const std::string& picture, Point middle, double angle) {
+    auto& part = s.group.add<stage::Picture>(s.file(picture), s.placeOf(picture));
+    turnsOnItsMiddle(part);
+    part.x = middle.x, part.y = middle.y, part.rotation = angle;
+    return part;
+}
+
+void BombWiring::addPiece(int cell) {
+    static constexpr const char* pictures[] = {"", "scene316_corner", "scene316_straight", "scene316_branch"};
+    const int angle = wiring.angles[cell] = int(s.savedNumber(angleKeys[cell]));
+    auto& piece = addPart(s, pictures[Wiring::kindOf(cell)], middleOf(cell), angle);
+    piece.name = "piece_" + std::to_string(cell);
+    pieces[cell] = &piece;
+    tapped(piece, [this, cell] {
+        if (wiring.loose[cell]) return;
+        static constexpr SoundName clicks[] = {"TurnPuzzleElement2Instant", "TurnPuzzleElement3Instant"};
+        s.play(clicks[s.random(0ms, 2ms) < 1ms]);
+        turn(cell, (wiring.angles[cell] + 90) % 360, 300ms);
+    });
+}
+
+// Nothing goes through a piece while it turns.
+void BombWiring::turn(int cell, int angle, Time length) {
+    auto& piece = *pieces[cell];
+    const double way = std::fmod(angle - wiring.angles[cell] + 360, 360);
+    wiring.angles[cell] = angle;
+    wiring.loose[cell] = true;
+    s.save(angleKeys[cell], angle);
+    trace();
+    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell] {
+        wiring.loose[cell] = false;
+        trace();
+    });
+}
+
+// --- The two on rails
+
+void BombWiring::addSlider(int rail) {
+    const auto& [stops, count, angle] = Wiring::rails[rail];
+    const int stop = std::clamp(int(s.savedNumber(stopKeys[rail])), 1, count) - 1;
+    wiring.stops[rail] = stop;
+    auto& slider = addPart(s, "scene316_slider", middleOf(stops[stop]), angle);
+    slider.name = "slider_" + std::to_string(rail + 1);
+    sliders[rail] = &slider;
+    const Point first = middleOf(stops[0]), last = middleOf(stops[count - 1]);
+    pushed(slider, slider, {first.x, first.y, last.x - first.x, last.y - first.y},
+           [this, rail](const stage::Touch& touch) {
+               if (touch.last())
+                   settle(rail, int(std::ceil(wayAlong(rail) - .5)), 150ms);
+               else
+                   follow(rail);
+           });
+}
+
+double BombWiring::wayAlong(int rail) const {
+    const auto& stops = Wiring::rails[rail].stops;
+    const Point first = middleOf(stops[0]), second = middleOf(stops[1]);
+    const Point at{sliders[rail]->x, sliders[rail]->y};
+    return stage::length(at - first) / stage::length(second - first);
+}
+
+void BombWiring::follow(int rail) {
+    constexpr double near = .035;
+    const double way = wayAlong(rail), stop = std::round(way);
+    wiring.stops[rail].reset();
+    if (std::abs(way - stop) < near) wiring.stops[rail] = int(stop);
+    trace();
+}
+
+// Saved at once, wherever it still slides.
+void BombWiring::settle(int rail, int stop, Time length) {
+    const Point to = middleOf(Wiring::rails[rail].stops[stop]);
+    auto& slider = *sliders[rail];
+    wiring.stops[rail].reset();
+    s.save(stopKeys[rail], stop + 1);
+    s.play("puzzle_slide_01");
+    rest(length);
+    slider.moveTo(to.x, to.y, length, Ease::outQuad, [this, rail, stop] {
+        wiring.stops[rail] = stop;
+        trace();
+    });
+}
+
+// --- Where the current goes
+
+void BombWiring::trace() {
+    const auto [upper, lower] = wiring.lit();
+    s["light2"].alpha = upper;
+    s["light3"].alpha = lower;
+    const bool held = !wiring.stops[0] || !wiring.stops[1];
+    if (!upper || !lower || held || solved) return;
+    solved = true;
+    s.save("act2_5_bomb", "on");
+}
+
+void BombWiring::solve() {
+    if (rests()) return;
+    const auto move = wiring.hint();
+    if (!move) return;
+    constexpr Time length = 420ms;
+    rest(length);
+    if (move->rail >= 0)
+        settle(move->rail, move->to, length);
+    else
+        turn(move->cell, move->to, length);
+}
+
+}  // namespace game
