@@ -1,0 +1,14 @@
+/* bake
+scene338
+scene338_smoke1anim__sheet  on scene338  lamp steam *1.3 bare  sprite 20 480x360  Steam=0..0.95
+scene338_light1             on scene338  lamp corridor
+*/
+// Screen 338: propane's corridor. Behind the steam it goes on to 351. Somebody tried it with an umbrella.
+#include "steam.inc"
+#declare RingBow = 1/11;
+View(Placed(<.30,1.52,-.15>,SteamWayAt(-1)), Placed(RingPlace(<-.12,1.12,3.2>),SteamWayAt(-1)), 66)
+#if (Bare) SteamPlumeIn(-1, .95, Steam) #else union { SteamCorridor(-1, 8) transform SteamWayAt(-1) } SteamFloor() SteamCorridorLamps(-1) #end
+#declare RingBow = 1/11;
+HotspotArea("scene338_smoke1anim__sheet", Placed(RingPlace(<-2.3,-.5,2.6>),SteamWayAt(-1)), Placed(RingPlace(<2.3,2.95,2.6>),SteamWayAt(-1)))
+HotspotArea("scene338to351", Placed(RingPlace(<-1.0,.25,3.2>),SteamWayAt(-1)), Placed(RingPlace(<1.0,2.3,3.2>),SteamWayAt(-1)))
+HotspotGrown("scene338Umbrella", object { UmbrellaThing transform SteamWayAt(-1) }, 0)

@@ -1,0 +1,24 @@
+/* bake
+scene340
+scene340_lidopen              on scene340  Lid=1
+scene340_hatchopen            on scene340  Open=1
+scene340_smoke1_anim_sheet    on scene340  lamp propane *2 bare  sprite 20 250x204  Steam=0..0.95
+scene340_smoke2_anim_sheet    on scene340  lamp chlorine *2 bare  sprite 20 250x204  Steam=1..1.95
+scene340_light1               on scene340  lamp hatch
+scene340_light2               on scene340  lamp propane
+scene340_light3               on scene340  lamp chlorine
+*/
+// Screen 340: the hatch (337) between two corridors full of steam: propane's (338) on the left, chlorine's (341) on the right.
+// What stands before the steam is there in its pictures too, unlit.
+#include "steam.inc"
+View(<.10,1.98,-5.4>, <-.30,.62,0>, 54)
+#if (Bare) SteamPlumeIn(select(Steam-1,-1,1), 1.3, mod(Steam,1)) object { SteamWall } object { WashingThing } #else SteamRoom() SteamLamps() #end
+#macro WaySpots(Side, Smoke, Way)
+ HotspotArea(Smoke, Placed(<-1.9,-.3,2>,SteamWayAt(Side)), Placed(<1.9,2.8,2.01>,SteamWayAt(Side)))
+ HotspotArea(Way, Placed(<-1.15,.05,0>,SteamWayAt(Side)), Placed(<1.15,2.4,.01>,SteamWayAt(Side)))
+#end
+WaySpots(-1, "scene340_smoke1_anim_sheet", "scene340to338")
+WaySpots(1, "scene340_smoke2_anim_sheet", "scene340to341")
+HotspotGrown("scene340to337", object { HatchHole }, .02)
+Hotspot("scene340Gauge", object { SteamGauge })
+Hotspot("scene340Washing", object { WashingThing })

@@ -1,0 +1,11 @@
+/* bake
+scene342
+scene342_text_*   on scene342  Words=1
+*/
+// Screen 342: the sign on chlorine's pipe.
+#include "steam.inc"
+#declare RingBow = -1/11;
+#declare SignMiddle = Placed(Placed(<.31,.20,0>,ChlorineSignAt),SteamWayAt(1));
+View(Placed(Placed(<.42,.30,-.98>,ChlorineSignAt),SteamWayAt(1)), SignMiddle, 58)
+union { SteamCorridor(1, 8) transform SteamWayAt(1) } SteamFloor() SteamCorridorLamps(1)
+HotspotGrown("scene342Sign", object { ChlorineSign() transform ChlorineSignAt transform SteamWayAt(1) }, .015)

@@ -1,0 +1,14 @@
+/* bake
+scene355            Hammer=0
+scene355_lid_open   on scene355  Lid=1
+scene355_hammer     on scene355  Hammer=1
+scene355_light1     on scene355  lamp vat
+*/
+// Screen 355: the cold cellar, from the foot of the ladder. In the middle the vat (357), on the bench on the left a hammer.
+#include "cold_cellar.inc"
+View(<.02,1.50,-.35>, <-.06,.98,3.2>, 62)
+ColdCellar() ColdFog() ColdLamps()
+Hotspot("scene355Remark", union { object { Tanks } object { ColdPipes } })
+HotspotGrown("scene355Snowman", object { SnowmanThing }, 0)
+HotspotGrown("scene355Hammer", object { HammerThing }, .02)
+HotspotGrown("scene355to357", union { object { Vat } VatLid(0) translate VatAt }, .01)

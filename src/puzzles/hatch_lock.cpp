@@ -1,0 +1,83 @@
+#include "puzzles/hatch_lock.h"
+
+#include <cmath>
+#include <string>
+
+#include "game_screen/game.h"
+#include "puzzles/turning.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys ringKeys = "act2_4_hatch";  // "1" while it is lit
+constexpr double bright = .96;
+
+// From the ring at the top: what the map in the great laboratory shows once both of its sheets lie right.
+constexpr std::string_view wanted = "110111101010111";
+static_assert(wanted.size() == HatchLock::size);
+
+// Ten rings clockwise from the top, and five within.
+constexpr struct {
+    int from, to;
+} joined[] = {{1, 2},  {2, 3},  {3, 4},  {4, 5},  {5, 6},  {6, 7},   {7, 8},   {8, 9},   {9, 10},  {10, 1},
+              {1, 11}, {3, 12}, {13, 5}, {14, 7}, {15, 9}, {11, 12}, {12, 13}, {13, 14}, {15, 14}, {11, 15}};
+static_assert(std::size(joined) == HatchLock::joints);
+
+static SeenPicture& addRing(Screen& s, const std::string& place) {
+    return s.group.add<SeenPicture>(s, "scenes/hatch_ring", s.placeOf(place));
+}
+
+void showHatchRings(Screen& s) {
+    for (int ring = 1; ring <= HatchLock::size; ++ring)
+        addRing(s, "ring" + std::to_string(ring))
+            .when(ringKeys[ring], "1")
+            .when("act2_4_hatchlidopen", "yes");
+}
+
+static stage::Object& addLine(Screen& s, Point from, Point to) {
+    const Point way = to - from;
+    const double length = std::hypot(way.x, way.y), thick = s.inner.width * .035;
+    const Box level{(from.x + to.x - length) / 2, (from.y + to.y - thick) / 2, length, thick};
+    auto& line = s.group.add<stage::Picture>("scenes/hatch_line", level);
+    turnsOnItsMiddle(line);
+    line.rotation = directionOf(way);
+    return line;
+}
+
+HatchLock::HatchLock(Screen& screen) : CloseUp(screen) {
+    s.background();
+    const auto nameOf = [](int ring) { return "node_" + std::to_string(ring); };
+    for (int i = 0; i < joints; ++i)
+        lines[i] =
+            &addLine(s, s.placeOf(nameOf(joined[i].from)).middle(), s.placeOf(nameOf(joined[i].to)).middle());
+    for (int ring = 1; ring <= size; ++ring) {
+        rings[ring] = &addRing(s, nameOf(ring));
+        rings[ring]->name = nameOf(ring);
+        rings[ring]->alpha = s.is(ringKeys[ring], "1") * bright;
+        tapped(*rings[ring], [this, ring] { press(ring); });
+    }
+    showLines(0ms);
+}
+
+void HatchLock::press(int ring) {
+    if (s.clock.now() < fadesUntil[ring]) return;
+    constexpr Time fades = 300ms;
+    fadesUntil[ring] = s.clock.now() + fades;
+    const bool lit = s.is(ringKeys[ring], "0");
+    s.play("button_light_01");
+    s.save(ringKeys[ring], lit);
+    rings[ring]->fadeTo(lit * bright, fades);
+    showLines(fades);
+    for (int i = 1; i <= size; ++i)
+        if (s.is(ringKeys[i], "1") != (wanted[i - 1] == '1')) return;
+    s.save("act2_4_hatchopen", "yes");
+    returnAfter(2500ms);
+}
+
+void HatchLock::showLines(Time fades) {
+    for (int i = 0; i < joints; ++i) {
+        const bool lit = s.is(ringKeys[joined[i].from], "1") && s.is(ringKeys[joined[i].to], "1");
+        lines[i]->fadeTo(lit * bright, fades);
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,75 @@
+// The cold cellar below the floor hatch: a hammer, a snowman, and a vat of liquid nitrogen.
+#include "game_screen/game.h"
+#include "game_screen/inventory.h"
+#include "screens/places.h"
+
+namespace game {
+
+// --- Screen 355: from the foot of the ladder
+
+static void loadScene355(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.picture("lid_open").when("act2_4_lnbarrel", "open");
+    s.lamps({.35});
+    s.hotspot("scene355Remark", says("Pipes and storage tanks, all covered in frost", 3900ms));
+    s.hotspot("scene355Snowman", says("The children built a snowman down here. It never melted", 3900ms));
+    s.exit("scene355to357");
+    s.thing("scene355Hammer", "act2_4_hammer", "item_hammer", "PickUpBolts", "A hammer", 3500ms,
+            "scene355_hammer");
+}
+
+// --- Screen 357: the vat
+
+static Script openLid(Screen& s) {
+    s.play("hood_open_03");
+    co_await s.sprite("lid_anim").play();
+}
+
+// The empty ladle stays in the bag until it is a full one, so that nothing can be lost on the way.
+static Script scoop(Screen& s) {
+    auto& ladle = s.sprite("ladle_anim");
+    ladle.fadeTo(1, 400ms);
+    co_await 200ms;
+    ladle.play();
+    co_await 600ms;
+    s.play("scoop_01");
+    co_await 350ms;
+    co_await ladle.fadeTo(0, 300ms);
+    ladle.pause();
+    s.save("act2_4_hasscoopedln", "yes");
+    s.save("act2_4_ladle", "filled");
+    s.game.inventory->swap("item_ladle", "item_ladleln");
+}
+
+static void scene357LN(Screen& s) {
+    if (s.is("act2_4_lnbarrel", "closed")) {
+        s.save("act2_4_lnbarrel", "open");
+        s.perform(openLid(s));
+    } else if (s.uses("item_ladle")) {
+        s.keep();
+        s.perform(scoop(s));
+    } else if (s.usesItem()) {
+        if (!s.uses("item_ladleln")) s.wontWork();
+    } else if (s.is("act2_4_hasscoopedln", "no")) {
+        s.remark("I'll need a safe way to retrieve the liquid nitrogen", 3900ms);
+    }
+}
+
+static void loadScene357(Screen& s) {
+    s.ambience("VentAmbience");
+    s.background();
+    s.sprite("lid_anim", "scene357_lid_anim_sheet", 500, 460, {Sequence::range(1, 9, 700ms)})
+        .showFrame(s.is("act2_4_lnbarrel", "closed") ? 1 : 9);
+    s.sprite("ladle_anim", "scene357_ladle_anim_sheet", 270, 384, {Sequence::range(1, 14, 1500ms, 0)}).alpha =
+        0;
+    s.dropTarget("scene357LN", scene357LN).unlessBusy();
+    s.hotspot("scene357LNBarrel", says("By its label, this vat holds liquid nitrogen", 3900ms));
+}
+
+std::span<const Place> coldCellar() {
+    static constexpr Place screens[] = {{355, loadScene355}, {357, loadScene357}};
+    return screens;
+}
+
+}  // namespace game
