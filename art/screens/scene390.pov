@@ -1,0 +1,10 @@
+/* bake
+scene390
+scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Time=0..0.95
+*/
+// Screen 390: what stands behind the torn wall.
+#include "burning_ring.inc"
+View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.45, 66)
+#if (Bare) TornRift() TearFlames()
+#else BurningRing(-2, 17.1) PearlLight(1.2) TearFireLight(.6) DimLight(.03) #end
+Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })

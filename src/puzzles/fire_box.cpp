@@ -1,0 +1,133 @@
+#include "puzzles/fire_box.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game_screen/lights.h"
+
+namespace game {
+
+constexpr pendrel::SaveKeys placeOfPiece = "firebox_";
+
+// Each kind of piece was painted once, at this place of the lattice, and is moved from there.
+constexpr int paintedAt = 1;
+static int paintedPlace(int number) { return number == BarLattice::bolt ? BarLattice::unbolted : paintedAt; }
+static std::string pictureOf(int number) {
+    const auto& bar = BarLattice::bar(number);
+    if (number == BarLattice::bolt) return "scene295_bolt";
+    return (bar.level ? "scene295_level" : "scene295_upright") + std::to_string(bar.length);
+}
+
+FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")) {
+    std::array<int, BarLattice::bars + 1> saved{};
+    for (int i = 1; i <= BarLattice::bars; ++i) saved[i] = int(s.savedNumber(placeOfPiece[i]));
+    lattice.restore(saved);
+
+    s.background("scene295_base");
+    for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
+    s.background("scene295", "front");
+    firelight(s, .3);
+    s.sprite("fire_anim", "scene295_fireanim__sheet", 640, 200, {Sequence::range(1, 20, 1800ms, 0)}).play();
+    s.coverMargins();
+
+    s.group.after(60s, [this] {
+        if (!s.is("act2_4_fireboxlabel", "no")) return;
+        s.save("act2_4_fireboxlabel", "yes");
+        s.remark("This must be the worst designed fire extinguisher cabinet I've ever seen...", 3800ms);
+    });
+}
+
+void FireBox::addPiece(int number) {
+    const auto& bar = BarLattice::bar(number);
+    auto& piece = s.group.add<stage::Group>();
+    pieces[number] = &piece;
+    const std::string picture = pictureOf(number);
+    piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
+
+    const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
+    const auto addGrip = [&](int column, int row, int columns, int rows) {
+        auto& cells = piece.add<stage::Rectangle>(
+            Box{board.left + column * wide, board.top + row * high, columns * wide, rows * high});
+        cells.name = "piece_" + std::to_string(number);
+        worked(cells, [this, number](const stage::Touch& now) { touch(number, now); });
+    };
+    if (number == BarLattice::bolt) {
+        addGrip(0, bar.line, BarLattice::unbolted - 1, 1);
+        addGrip(0, bar.line + 1, BarLattice::unbolted, 1);
+    } else if (bar.level) {
+        piece.y = (bar.line - paintedAt) * high;
+        addGrip(paintedAt, paintedAt, bar.length, 1);
+    } else {
+        piece.x = (bar.line - paintedAt) * wide;
+        addGrip(paintedAt, paintedAt, 1, bar.length);
+    }
+    show(number, lattice.placeOf(number));
+}
+
+double FireBox::pitch(int number) const {
+    return BarLattice::bar(number).level ? board.width / BarLattice::columns
+                                         : board.height / BarLattice::rows;
+}
+
+double FireBox::seenPlace(int number) const {
+    const auto& piece = *pieces[number];
+    return paintedPlace(number) + (BarLattice::bar(number).level ? piece.x : piece.y) / pitch(number);
+}
+
+void FireBox::show(int number, double place) {
+    const auto& bar = BarLattice::bar(number);
+    auto& piece = *pieces[number];
+    (bar.level ? piece.x : piece.y) = (place - paintedPlace(number)) * pitch(number);
+    const double column = bar.level ? place : bar.line;
+    const float shade = float(.94 - .24 * column / (BarLattice::columns - 1));
+    piece.children.front()->tint = {shade, shade, shade, 1};
+}
+
+void FireBox::touch(int number, const stage::Touch& touch) {
+    const double finger = (BarLattice::bar(number).level ? touch.at.x : touch.at.y) / pitch(number);
+    if (touch.phase == stage::Touch::began) {
+        held = number;
+        grip = finger - lattice.placeOf(number);
+    } else if (!touch.last()) {
+        const auto [from, to] = lattice.reach(number);
+        show(number, std::clamp(finger - grip, double(from), double(to)));
+    } else {
+        land(number);
+    }
+}
+
+void FireBox::land(int number) {
+    saveState();
+    held = 0;
+    const bool level = BarLattice::bar(number).level;
+    const double way = (lattice.placeOf(number) - paintedPlace(number)) * pitch(number);
+    auto& piece = *pieces[number];
+    piece.moveTo(level ? way : piece.x, level ? piece.y : way, 200ms);
+    rest(200ms);
+    if (lattice.isSolved()) open();
+}
+
+void FireBox::saveState() {
+    if (!held) return;
+    lattice.put(held, int(std::ceil(seenPlace(held) - .5)));
+    save();
+}
+
+void FireBox::save() {
+    for (int i = 1; i <= BarLattice::bars; ++i) s.save(placeOfPiece[i], lattice.toSave(i));
+}
+
+void FireBox::open() {
+    s.save("act2_4_firebox", "open");
+    returnAfter(2500ms);
+}
+
+void FireBox::solve() {
+    if (rests()) return;
+    lattice.solve();
+    for (int i = 1; i <= BarLattice::bars; ++i) show(i, lattice.placeOf(i));
+    save();
+    open();
+}
+
+}  // namespace game

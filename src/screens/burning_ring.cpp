@@ -1,0 +1,143 @@
+// The burning ring: what the calamity left of the white corridor. A fire closes the way on, and the
+// extinguisher hangs in a box that somebody made safe against everyone.
+#include "game_screen/game.h"
+#include "puzzles/fire_box.h"
+#include "screens/places.h"
+
+namespace game {
+
+static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
+
+// The fire's light on what stands there. When it is out, the embers still glow.
+static Script glow(Screen& s, std::vector<std::string> lit, double dim, double bright) {
+    for (const auto& id : lit) s[id].alpha = dim;
+    for (co_await 200ms;; co_await 120ms) {
+        const double light = burns(s) ? s.game.stage.random(dim, bright) : dim;
+        for (const auto& id : lit) s[id].fadeTo(light, 100ms);
+    }
+}
+
+static SeenSprite& flames(Screen& s, std::string_view sheet, double width, double height, Time length) {
+    auto& fire = s.sprite("fire_anim", sheet, width, height, {Sequence::range(1, 20, length, 0)});
+    fire.alpha = .9;
+    fire.play();
+    return fire;
+}
+
+// The light that the calamity tore tall, behind small flames
+static void tornLight(Screen& s, std::string_view sheet, double width, double height, Time length) {
+    s.sprite("anomaly_anim", sheet, width, height, {Sequence::range(1, 20, length, 0)}).play();
+}
+
+// --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
+
+static void showBox(Screen& s, std::string_view suffix) {
+    const auto show = [&](std::string_view state) -> SeenPicture& {
+        const std::string id = std::string(state) + std::string(suffix);
+        return s.picture(id).when("act2_4_firebox", "open");
+    };
+    show("open").when("act2_4_fe", "yes");
+    show("fe").when("act2_4_fe", "no");
+}
+
+// --- Screen 386: after the calamity. No way leads back from here.
+
+static void loadScene386(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background();
+    s.picture("on");
+    showBox(s, "_off");
+    tornLight(s, "scene386_anomalyanim__sheet", 380, 420, 2600ms);
+    s.run(glow(s, {"on"}, .35, .7));
+    s.exit("scene386to387");
+    s.exit("scene386to390");
+}
+
+// --- Screen 390: the light behind the wall
+
+static void loadScene390(Screen& s) {
+    s.ambience("FlameAmbienceQuiet", 2);
+    s.ambience("RumbleAmbience");
+    s.background();
+    tornLight(s, "scene390_anomalyanim__sheet", 640, 560, 2600ms);
+}
+
+// --- Screens 387 and 388: the box before the fire
+
+static void loadScene387(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background("scene387_off");
+    s.picture("on");
+    showBox(s, "_off");
+    showBox(s, "_on");
+    flames(s, "scene387_fireanim__sheet", 400, 300, 1800ms).when("act2_4_isfireon", "yes");
+    s.run(glow(s, {"on", "open_on", "fe_on"}, .65, .9));
+    s.exit("scene387to389");
+    s.exit("scene387to388");
+}
+
+static void loadScene388(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background("scene388_closed_off");
+    s.background("scene388_open_off").when("act2_4_firebox", "open");
+    s.picture("closed_on").when("act2_4_firebox", "closed");
+    s.picture("open_on").when("act2_4_firebox", "open");
+    for (const auto* id : {"fe_off", "fe_on"})
+        s.picture(id).when("act2_4_firebox", "open").when("act2_4_fe", "no");
+    s.run(glow(s, {"closed_on", "open_on", "fe_on"}, .6, .9));
+    s.exit("scene388to295").when("act2_4_firebox", "closed");
+    s.hotspot("scene388FireExtinguisher",
+              [](Screen& s) {
+                  s.take("act2_4_fe", "item_fireextinguisher", "PickUpBook",
+                         "A conveniently positioned fire extinguisher", 3500ms);
+              })
+        .when("act2_4_firebox", "open")
+        .when("act2_4_fe", "no");
+}
+
+static void loadScene295(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.open<FireBox>();
+}
+
+// --- Screen 389: the fire, and behind it the last corridor
+
+static void putOut(Screen& s) {
+    s.consume();
+    s.save("act2_4_isfireon", "no");
+    s.game.sound.cancelLoopSoundWithFade();
+    s.play("FireExtinguisher");
+    s["fire_anim"].fadeTo(0, 1200ms);
+    auto& foam = s.sprite("foam_anim", "scene389_fireextinguisheranim__sheet", 400, 320,
+                          {Sequence::range(1, 20, 2200ms)});
+    foam.onEnd = [&foam] { foam.alpha = 0; };
+    foam.play();
+    s.lockFor(2000ms);
+}
+
+static void scene389to358(Screen& s) {
+    if (!burns(s)) return s.go(358);
+    if (s.busy()) return;
+    if (s.uses("item_fireextinguisher")) return putOut(s);
+    s.needs("I won't be able to get by while the fire is still on", 3500ms);
+}
+
+static void loadScene389(Screen& s) {
+    s.ambience("RumbleAmbience");
+    s.background("scene389_off");
+    s.picture("on");
+    s.run(glow(s, {"on"}, .7, .9));
+    if (burns(s)) {
+        s.loop("Fire_Loop");
+        flames(s, "scene389_fireanim__sheet", 640, 400, 1800ms);
+    }
+    s.dropTarget("scene389to358", scene389to358);
+}
+
+std::span<const Place> burningRing() {
+    static constexpr Place screens[] = {{386, loadScene386}, {387, loadScene387}, {388, loadScene388},
+                                        {389, loadScene389}, {390, loadScene390}, {295, loadScene295}};
+    return screens;
+}
+
+}  // namespace game
