@@ -25,4 +25,12 @@ double bulkheadRisen(const Game& game) {
     return std::max(0., (game.clock.now() - *game.bulkheadStarted - bulkheadWaits) / bulkheadRises);
 }
 
+void takeBulkheadKey(Screen& s, int number) {
+    const bool second = s.is("bulkheadkeyfirst", number == 1 ? "2" : "1");
+    if (!second) s.save("bulkheadkeyfirst", number);
+    s.take(number == 1 ? SaveKey("bulkheadkey1") : SaveKey("bulkheadkey2"),
+           number == 1 ? Item("item_keybulkhead1") : Item("item_keybulkhead2"), "PickUpKeys2",
+           second ? "Finally, now I have both of those keys" : "Found a key. One down, one to go", 3900ms);
+}
+
 }  // namespace game

@@ -15,4 +15,7 @@ void openBulkhead(Game& game);
 bool bulkheadMoves(const Game& game);    // or is about to
 double bulkheadRisen(const Game& game);  // from 0, shut, to 1, open
 
+// Its two keys hang in different wings; the one that is found second makes the player glad.
+void takeBulkheadKey(Screen& s, int number);
+
 }  // namespace game

@@ -34,8 +34,8 @@ class CloseUp {
     void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
     // The same for as many fingers as take hold of it.
     void workedByFingers(stage::Object& part, std::function<void(const stage::Touch&)> act);
-    // A part that is pushed about by its grip, often itself. Its middle stays within `reach`; the finger keeps
-    // the point it took hold of, also beyond. `act` hears every touch, after the part has followed.
+    // A part that is pushed about by its grip, often itself. Its middle stays within `reach`; the finger
+    // keeps the point it took hold of, also beyond. `act` hears every touch, after the part has followed.
     void pushed(stage::Object& part, stage::Object& grip, const Box& reach,
                 std::function<void(const stage::Touch&)> act);
     // While a piece slides, a wheel rolls, a display blinks.

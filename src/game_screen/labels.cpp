@@ -38,7 +38,7 @@ static void breakWell(stage::Text& words) {
 
 // Whatever was written there before gives way.
 void Labels::show(stage::Group& layer, const std::string& panel, const Box& box, const std::string& text,
-                   double size) {
+                  double size) {
     layer.clear();
     layer.add<stage::Picture>("UI/ingame_ui/labels_assets/" + panel, box);
     auto style = game.letters(size, ink);

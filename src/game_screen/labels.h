@@ -24,7 +24,7 @@ class Labels {
 
   private:
     void show(stage::Group& layer, const std::string& panel, const stage::Box& box, const std::string& text,
-               double size);
+              double size);
     Game& game;
     std::string remarkNow;
     stage::Timer remarkEnd;

@@ -220,6 +220,14 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
     return spot;
 }
 
+Hotspot& Screen::door(Exit way, SoundName sound) {
+    const auto tapped = [=, to = way.target](Screen& s) {
+        s.play(sound);
+        s.go(to);
+    };
+    return hotspot(way.name, tapped).unlessBusy();
+}
+
 Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
     const auto tapped = [=, to = way.target](Screen& s) {
         s.is(key, "open") ? s.go(to) : s.goThrough(key, sound, to, opens);

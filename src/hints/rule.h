@@ -62,7 +62,7 @@ struct Rule {
     Answer then;  // where rules follow and none of them holds, the answer is none
 };
 
-inline Answer say(std::string_view english, Time length) { return Remark{english, length}; }
+inline Answer say(std::string_view english, Time length = 4400ms) { return Remark{english, length}; }
 inline Answer cards(std::string_view set, int count) { return Cards{set, count}; }
 inline Answer solvingCards(std::string_view set, int count) { return Cards{set, count, true}; }
 

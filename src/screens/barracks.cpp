@@ -1,4 +1,5 @@
-// The barracks: a passage that came down, and the room where the soldiers slept, with their last game of chess.
+// The barracks: a passage that came down, and the room where the soldiers slept, with their last game of
+// chess.
 #include "game_screen/apparition.h"
 #include "game_screen/lights.h"
 #include "screens/places.h"

@@ -55,18 +55,13 @@ static void loadScene274(Screen& s) {
 
 // --- Screen 263: the ward's door
 
-static void scene263to239(Screen& s) {
-    s.play("Metal_Door_Open_3");
-    s.go(239);
-}
-
 static void loadScene263(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene263_sign_");
     s.lamps({.35});
     s.hotspot("scene263Slippers", says("Everybody left their slippers here. One pair is missing", 3900ms));
-    s.hotspot("scene263to239", scene263to239).unlessBusy();
+    s.door("scene263to239", "Metal_Door_Open_3");
 }
 
 std::span<const Place> cellarStairs() {

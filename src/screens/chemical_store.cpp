@@ -94,18 +94,13 @@ static void loadScene320(Screen& s) {
 
 // --- Screen 213: more jars, and the curtain
 
-static void scene213to214(Screen& s) {
-    s.play("OpenTentFlap");
-    s.go(214);
-}
-
 static void loadScene213(Screen& s) {
     s.ambience("PowerRoomAmbience");
     s.background();
     s.hotspot("scene213Shelves", says("Even more chemicals on these shelves", 3400ms));
     s.thing("scene213Sugar", "sugar", "item_sugar", "PickUpBox",
             "Picked up a jar of sugar, or glucose as it's otherwise known", 3900ms);
-    s.hotspot("scene213to214", scene213to214).unlessBusy();
+    s.door("scene213to214", "OpenTentFlap");
 }
 
 // --- Screen 214: the barrels, and the door with the disc lock

@@ -11,9 +11,8 @@ static void loadScene351(Screen& s) {
     anomaly(s);
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
-    s.hotspot("scene351Collapse", [](Screen& s) {
-        readsAloud(s, "How can that thing cause so much destruction?", 3900ms);
-    });
+    s.hotspot("scene351Collapse",
+              [](Screen& s) { readsAloud(s, "How can that thing cause so much destruction?", 3900ms); });
     s.exit("scene351to353");
     letLadleEvaporate(s);
 }

@@ -1,5 +1,5 @@
-// The dark section: where the ceilings fell. A hall of bare bars, the way to the waste past some pipes, and the
-// way to the soldiers, which only a jack opens.
+// The dark section: where the ceilings fell. A hall of bare bars, the way to the waste past some pipes, and
+// the way to the soldiers, which only a jack opens.
 #include "game_screen/acts.h"
 #include "screens/geiger.h"
 #include "screens/places.h"

@@ -1,4 +1,5 @@
 // The observation room: behind a padded door, chairs before a window, so that nobody who was watched knew.
+#include "game_screen/bulkhead.h"
 #include "puzzles/observation_lock.h"
 #include "screens/places.h"
 
@@ -11,8 +12,8 @@ static void loadScene244(Screen& s) {
     s.background();
     showObservationLock(s);
     s.lamps({.3});
-    s.hotspot("scene244Door", says("It's locked, I'll need to take a closer look at that strange looking panel",
-                                   3400ms));
+    s.hotspot("scene244Door",
+              says("It's locked, I'll need to take a closer look at that strange looking panel", 3400ms));
     s.hotspot("scene244Slippers",
               says("Felt slippers, so that no step is heard. One pair never came back", 3900ms));
     s.exit("scene244to273");
@@ -44,19 +45,16 @@ static void loadScene256(Screen& s) {
 
 // --- Screens 257 and 321: the desk with a protocol, a whiteboard, and one of the two bulkhead keys
 
-static void scene257Key(Screen& s) {
-    const bool second = s.is("bulkheadkeyfirst", "2");
-    if (!second) s.save("bulkheadkeyfirst", "1");
-    s.take("bulkheadkey1", "item_keybulkhead1", "PickUpKeys2",
-           second ? "Finally, now I have both of those keys" : "Found a key. One down, one to go", 3900ms);
-}
+static void scene257Key(Screen& s) { takeBulkheadKey(s, 1); }
 
 static void loadScene257(Screen& s) {
     s.ambience("RoomAmbience");
     showWindow(s);
     s.words("text", "scene257_text_");
     s.picture("key").when("bulkheadkey1", "no");
-    s.hotspot("scene257Desk", says("An observation room. The papers describe the medical procedures carried out here", 3400ms));
+    s.hotspot(
+        "scene257Desk",
+        says("An observation room. The papers describe the medical procedures carried out here", 3400ms));
     s.hotspot("scene257WhiteBoard", [](Screen&) {});  // speaks for itself
     s.hotspot("scene257Key", scene257Key).when("bulkheadkey1", "no");
     s.exit("scene257to321");

@@ -29,23 +29,16 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     s.lamps({.25});
-    s.hotspot("scene348Scarf",
-              says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
+    s.hotspot("scene348Scarf", says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
     s.exit("scene348to349");
     s.exit("scene348to350");
     letLadleEvaporate(s);
 }
 
-static void scene350to354(Screen& s) {
-    if (s.busy()) return;
-    s.play("Metal_Door_Open_3");
-    s.go(354);
-}
-
 static void loadScene350(Screen& s) {
     s.ambience("PipesAmbience");
     s.background();
-    s.hotspot("scene350to354", scene350to354);
+    s.door("scene350to354", "Metal_Door_Open_3");
 }
 
 // --- Screen 349: the padlock is frozen, broken off, and the cabinet opened
@@ -117,8 +110,11 @@ static void loadScene327(Screen& s) {
 }
 
 std::span<const Place> pipeControl() {
-    static constexpr Place screens[] = {{327, loadScene327}, {346, loadScene346}, {348, loadScene348},
-                                        {349, loadScene349}, {350, loadScene350}};
+    static constexpr Place screens[] = {{327, loadScene327},
+                                        {346, loadScene346},
+                                        {348, loadScene348},
+                                        {349, loadScene349},
+                                        {350, loadScene350}};
     return screens;
 }
 

@@ -50,18 +50,13 @@ static void scene337to326(Screen& s) {
     s.perform(raiseLid(s));
 }
 
-static void climbDown(Screen& s) {
-    s.play("MetalLadder");
-    s.go(355);
-}
-
 static void loadScene337(Screen& s) {
     s.ambience("PipesAmbience");
     s.hotspot("scene337Mittens", says("Mittens. In this heat?", 3000ms));
     s.background("scene337_closed");
     if (s.is("act2_4_hatchopen", "yes")) {
         s.picture("open");
-        s.hotspot("scene337to355", climbDown).unlessBusy();
+        s.door("scene337to355", "MetalLadder");
         return;
     }
     s.sprite("anim", "scene337_lid_anim_sheet", 400, 400, {Sequence::range(1, 15, 750ms)})

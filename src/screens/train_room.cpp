@@ -16,11 +16,6 @@ static void showDuct(Screen& s, std::string_view grate) {
 
 // --- Screen 22: the room
 
-static void scene22to24(Screen& s) {
-    s.play("MetalLadder");
-    s.go(24);
-}
-
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
     s.ambience("RoomAmbience");
@@ -30,7 +25,7 @@ static void loadScene22(Screen& s) {
     s.picture("ladder").when("ladder", "placed");
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
-    s.hotspot("scene22to24", scene22to24).unlessBusy();
+    s.door("scene22to24", "MetalLadder");
 }
 
 // --- Screen 23: the duct and the side door

@@ -86,11 +86,6 @@ static void loadScene245(Screen& s) {
 
 // --- Screen 243: the ward
 
-static void scene243to251(Screen& s) {
-    s.play("Metal_Door_Open_4");
-    s.go(251);
-}
-
 static void loadScene243(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
@@ -100,7 +95,7 @@ static void loadScene243(Screen& s) {
     s.hotspot("scene243Collapse",
               says("More destruction, as if this facility was built to fall apart", 3400ms));
     s.exit("scene243to246");
-    s.hotspot("scene243to251", scene243to251).unlessBusy();
+    s.door("scene243to251", "Metal_Door_Open_4");
     s.exit("scene243to249");
 }
 

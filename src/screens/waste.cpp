@@ -12,16 +12,11 @@ static void showRoom(Screen& s) {
 
 // --- Screens 282 to 284: the hall and its barrels
 
-static void leaveThrough(Screen& s, int to) {
-    if (!s.busy()) s.play("Metal_Door_Open_4");
-    s.go(to);
-}
-
 static void loadScene282(Screen& s) {
     showRoom(s);
     s.words("sign", "scene282_sign_", 1, .6);
     s.exit("scene282to283");
-    s.hotspot("scene282to293", [](Screen& s) { leaveThrough(s, 293); });
+    s.door("scene282to293", "Metal_Door_Open_4");
     s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry", 3400ms));
     firelight(s, .04);
 }
@@ -30,7 +25,7 @@ static void loadScene283(Screen& s) {
     showRoom(s);
     s.words("sign", "scene283_sign_", 1, .55);
     s.exit("scene283to284");
-    s.hotspot("scene283to304", [](Screen& s) { leaveThrough(s, 304); });
+    s.door("scene283to304", "Metal_Door_Open_4");
     firelight(s, .04);
 }
 

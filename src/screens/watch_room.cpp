@@ -1,5 +1,6 @@
 // The watch room: a safe that wants the current of a generator, a tool cabinet that wants to be read from
 // playing cards, and a crate that nobody should keep indoors.
+#include "game_screen/bulkhead.h"
 #include "puzzles/circuit_board.h"
 #include "puzzles/playing_cards.h"
 #include "puzzles/tool_drawer_lock.h"
@@ -113,12 +114,7 @@ static void scene307Safe(Screen& s) {
     hasCurrent(s) ? s.perform(openSafe(s)) : s.run(rattle(s));
 }
 
-static void scene307Key(Screen& s) {
-    const bool second = s.is("bulkheadkeyfirst", "1");
-    if (!second) s.save("bulkheadkeyfirst", "2");
-    s.take("bulkheadkey2", "item_keybulkhead2", "PickUpKeys2",
-           second ? "Finally, now I have both of those keys" : "Found a key. One down, one to go", 3900ms);
-}
+static void scene307Key(Screen& s) { takeBulkheadKey(s, 2); }
 
 static void loadScene307(Screen& s) {
     s.background("scene307_closed");
