@@ -173,6 +173,7 @@ class Script {
 
     // What the light bulb answers: a remark in English, or the name of a set of cards.
     std::string askLightBulb() {
+        if (!app->game()) return "";  // the story is over
         while (app->game()->screen()->closeUp) hands->tap("gobackButtonClick"), hands->settle();
         const auto answer = hints::answer(hints::table(), app->data());
         hands->tap("hint_button");
@@ -199,7 +200,7 @@ class Script {
         for (std::string line; std::getline(text, line);)
             if (line.starts_with('['))
                 answer = line.substr(1, line.rfind(']') - 1);
-            else
+            else if (!answer.empty())
                 steps[answer].push_back(line);
         constexpr int patience = 40;  // for puzzles that are helped move by move
         int again = 0;
