@@ -1,5 +1,9 @@
 #include "pendrel/core.h"
 
+#include <iostream>
+#include <nlohmann/json.hpp>
+#include <set>
+
 #include "pendrel/copies.h"
 #include "stage/alert.h"
 #include "stage/system.h"
@@ -10,7 +14,7 @@ static std::filesystem::path besideAssets(const char* folder, const stage::Stage
     return stage.device->assets().parent_path() / folder;
 }
 
-Core::Core(stage::Stage& stage)
+Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
     : Owner(stage.clock),
       stage(stage),
       data(build<Data>(savedCopies(*stage.device))),
@@ -19,6 +23,7 @@ Core::Core(stage::Stage& stage)
       system(build<Platform>(*stage.device)),
       time(build<Time>()),
       texts(besideAssets("texts", stage)) {
+    build(offers);
     for (const auto& system : systems) system->postInit();
     speak(data.get("language"));
     stage.atTurnEnd([self = stage::Ref(*this)] {
@@ -32,6 +37,25 @@ Core::Core(stage::Stage& stage)
 Core::~Core() {
     end();
     while (!systems.empty()) systems.pop_back();
+}
+
+// The members of "systems" in pendrel.ini.
+static std::set<std::string> askedFor(const stage::Stage& stage) {
+    const auto text = stage::System::read(stage.device->assets() / "pendrel.ini");
+    const auto ini = nlohmann::json::parse(text.value_or("{}"), nullptr, false);
+    std::set<std::string> names;
+    if (ini.is_object() && ini.contains("systems") && ini["systems"].is_object())
+        for (const auto& [name, settings] : ini["systems"].items()) names.insert(name);
+    return names;
+}
+
+void Core::build(const std::vector<Offer>& offers) {
+    auto asked = askedFor(stage);
+    for (const Offer& offer : offers)
+        if (asked.contains(offer.name) || (offer.needed && offer.needed(*this)))
+            systems.push_back(offer.make(*this));
+    for (const auto& system : systems) asked.erase(system->name);
+    for (const auto& name : asked) std::cerr << "pendrel.ini: there is no system " << name << '\n';
 }
 
 void Core::setLanguage(const std::string& language) {

@@ -6,6 +6,7 @@
 
 #include "pendrel/config.h"
 #include "pendrel/data.h"
+#include "pendrel/events.h"
 #include "pendrel/file.h"
 #include "pendrel/platform.h"
 #include "pendrel/texts.h"
@@ -17,8 +18,9 @@ namespace pendrel {
 class Core : public stage::Owner {
   public:
     // Loads the save store and keeps it saved: at the end of each turn that changed it, and whenever the
-    // application is sent to sleep or ended.
-    explicit Core(stage::Stage& stage);
+    // application is sent to sleep or ended. What is offered besides the framework's own systems is built
+    // in this order, each at most once.
+    explicit Core(stage::Stage& stage, const std::vector<Offer>& offers = {});
     ~Core() override;
 
     // "french", ...: from now on and at the next start.
@@ -29,7 +31,16 @@ class Core : public stage::Owner {
     void resume();
     bool isPaused() const { return paused; }
 
+    // A system that was offered: pendrel.find<Adverts>(). Null when it was not built.
+    template <class T>
+    T* find() const {
+        for (const auto& system : systems)
+            if (auto* found = dynamic_cast<T*>(system.get())) return found;
+        return nullptr;
+    }
+
     stage::Stage& stage;
+    Events events;
 
   private:
     template <class T, class... Arguments>
@@ -39,6 +50,7 @@ class Core : public stage::Owner {
         systems.push_back(std::move(made));
         return system;
     }
+    void build(const std::vector<Offer>& offers);
     void speak(const std::string& language);
     void endTurn();
     std::vector<std::unique_ptr<System>> systems;
