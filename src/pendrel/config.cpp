@@ -2,20 +2,16 @@
 
 #include <nlohmann/json.hpp>
 
-#include "stage/system.h"
-
 namespace pendrel {
 
-Config::Config(std::filesystem::path assets)
+Config::Config(const Utils& utils)
     : System("config"),
-      assets(std::move(assets)),
+      utils(utils),
       items(std::make_shared<Value>(Value::object())),
       values(std::make_shared<Value>(Value::object())) {}
 
 void Config::postInit() {
-    const auto text = stage::System::read(assets / "pendrel.cfg");
-    const Value table = Value::parse(text.value_or("{}"), nullptr, false);
-    if (table.is_object()) *items = table;
+    if (const Value table = utils.decodeFile("pendrel.cfg"); table.is_object()) *items = table;
     reset();
 }
 

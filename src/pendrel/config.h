@@ -1,19 +1,18 @@
 // Optional settings of a build, from pendrel.cfg among the assets.
 #pragma once
 
-#include <filesystem>
 #include <memory>
 #include <nlohmann/json_fwd.hpp>
 #include <string>
 
-#include "pendrel/system.h"
+#include "pendrel/utils.h"
 
 namespace pendrel {
 
 class Config : public System {
   public:
     using Value = nlohmann::json;
-    explicit Config(std::filesystem::path assets);
+    explicit Config(const Utils& utils);
     void postInit() override;
 
     // Null when there is no such value. With a subkey, the member of a table.
@@ -24,7 +23,7 @@ class Config : public System {
     void reset();
 
   private:
-    std::filesystem::path assets;
+    const Utils& utils;
     std::shared_ptr<Value> items, values;  // as in the file, as they are now
 };
 

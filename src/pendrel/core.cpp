@@ -17,9 +17,12 @@ static std::filesystem::path besideAssets(const char* folder, const stage::Stage
 Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
     : Owner(stage.clock),
       stage(stage),
+      utils(build<Utils>(stage)),
       data(build<Data>(savedCopies(*stage.device))),
-      config(build<Config>(stage.device->assets())),
-      file(build<File>(stage.device->documents())),
+      config(build<Config>(utils)),
+      file(build<File>(utils)),
+      maths(build<Maths>()),
+      random(build<Random>(stage.chance)),
       system(build<Platform>(*stage.device)),
       time(build<Time>()),
       texts(besideAssets("texts", stage)) {
@@ -40,17 +43,17 @@ Core::~Core() {
 }
 
 // The members of "systems" in pendrel.ini.
-static std::set<std::string> askedFor(const stage::Stage& stage) {
-    const auto text = stage::System::read(stage.device->assets() / "pendrel.ini");
-    const auto ini = nlohmann::json::parse(text.value_or("{}"), nullptr, false);
+static std::set<std::string> askedFor(const Utils& utils) {
+    const auto ini = utils.decodeFile("pendrel.ini");
+    const auto table = ini.is_object() ? ini.value("systems", nlohmann::json()) : ini;
     std::set<std::string> names;
-    if (ini.is_object() && ini.contains("systems") && ini["systems"].is_object())
-        for (const auto& [name, settings] : ini["systems"].items()) names.insert(name);
+    if (table.is_object())
+        for (const auto& [name, settings] : table.items()) names.insert(name);
     return names;
 }
 
 void Core::build(const std::vector<Offer>& offers) {
-    auto asked = askedFor(stage);
+    auto asked = askedFor(utils);
     for (const Offer& offer : offers)
         if (asked.contains(offer.name) || (offer.needed && offer.needed(*this)))
             systems.push_back(offer.make(*this));

@@ -8,9 +8,12 @@
 #include "pendrel/data.h"
 #include "pendrel/events.h"
 #include "pendrel/file.h"
+#include "pendrel/maths.h"
 #include "pendrel/platform.h"
+#include "pendrel/random.h"
 #include "pendrel/texts.h"
 #include "pendrel/time.h"
+#include "pendrel/utils.h"
 #include "stage/stage.h"
 
 namespace pendrel {
@@ -58,9 +61,12 @@ class Core : public stage::Owner {
 
   public:
     // They are made, updated and paused in this order, and taken down in the opposite one.
+    Utils& utils;
     Data& data;
     Config& config;
     File& file;
+    Maths& maths;
+    Random& random;
     Platform& system;
     Time& time;
 

@@ -5,21 +5,17 @@
 #include <optional>
 #include <string>
 
-#include "pendrel/system.h"
+#include "pendrel/utils.h"
 
 namespace pendrel {
 
 class File : public System {
   public:
-    explicit File(std::filesystem::path documents) : System("file"), documents(std::move(documents)) {}
-    // A file, not a folder, of the game's private folder.
-    bool exists(const std::string& name) const {
-        std::error_code error;
-        return std::filesystem::is_regular_file(documents / name, error);
-    }
+    explicit File(const Utils& utils) : System("file"), utils(utils) {}
+    bool exists(const std::string& name) const { return utils.fileExists(name); }
 
   private:
-    std::filesystem::path documents;
+    const Utils& utils;
 };
 
 // Keeps a file under a name that nothing uses: "kept-1-pendrel.io". Gives back why not, or nothing.
