@@ -25,6 +25,8 @@ Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
       random(build<Random>(stage.chance)),
       system(build<Platform>(*stage.device)),
       time(build<Time>()),
+      timer(build<Timer>(random)),
+      transition(build<Transition>(random)),
       texts(besideAssets("texts", stage)) {
     build(offers);
     for (const auto& system : systems) system->postInit();

@@ -13,6 +13,7 @@
 #include "pendrel/random.h"
 #include "pendrel/texts.h"
 #include "pendrel/time.h"
+#include "pendrel/timer.h"
 #include "pendrel/utils.h"
 #include "stage/stage.h"
 
@@ -69,6 +70,8 @@ class Core : public stage::Owner {
     Random& random;
     Platform& system;
     Time& time;
+    Timer& timer;
+    Transition& transition;
 
     Texts texts;
 };

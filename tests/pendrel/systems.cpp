@@ -6,6 +6,7 @@
 
 #include "pendrel/core.h"
 #include "stage/system.h"
+#include "stage/things.h"
 
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;
@@ -203,4 +204,66 @@ TEST(Utils, Texts) {
     EXPECT_TRUE(
         std::regex_match(Utils::generateUUID(),
                          std::regex("[0-9A-F]{8}-[0-9A-F]{4}-4[0-9A-F]{3}-[89AB][0-9A-F]{3}-[0-9A-F]{12}")));
+}
+
+// --- Timers and transitions
+
+TEST_F(Systems, TimersStandStillWhileTheyArePaused) {
+    pendrel::Core core(stage);
+    int rings = 0;
+    const auto ring = [&] { ++rings; };
+    const auto ringsAfter = [&](stage::Time time) {
+        rings = 0;
+        stage.step(time);
+        return rings;
+    };
+    const std::string name = core.timer.startTimer(core, 100ms, ring, 0);
+    EXPECT_EQ(name.size(), 12u);
+    EXPECT_EQ(ringsAfter(250ms), 2);
+    core.timer.pause(name);
+    EXPECT_EQ(ringsAfter(1s), 0);
+    core.timer.resume(name);
+    EXPECT_EQ(ringsAfter(51ms), 1);
+    core.pause();
+    EXPECT_EQ(ringsAfter(1s), 0);
+    core.resume();
+    EXPECT_EQ(ringsAfter(100ms), 1);
+    core.timer.cancel("unknown");
+    EXPECT_EQ(ringsAfter(100ms), 1);
+    core.timer.cancel(name);
+    EXPECT_EQ(ringsAfter(1s), 0);
+
+    core.timer.startTimer(core, 100ms, ring, 1, "same");
+    core.timer.startTimer(core, 200ms, ring, 2, "same");
+    {
+        stage::Owner gone(stage.clock);
+        core.timer.startTimer(gone, 100ms, ring);
+    }
+    EXPECT_EQ(ringsAfter(1s), 3);
+    EXPECT_FALSE(core.timer.has("same"));
+}
+
+TEST_F(Systems, TransitionsEndWithTheirThing) {
+    using stage::Object;
+    pendrel::Core core(stage);
+    auto& thing = stage.root->add<stage::Rectangle>(stage::Box{0, 0, 10, 10});
+    bool done = false;
+    core.transition.from(thing, {.numbers = {{&Object::x, 100}, {&Object::alpha, 0}},
+                                 .time = 100ms,
+                                 .delay = 50ms,
+                                 .done = [&] { done = true; }});
+    stage.step(50ms);
+    EXPECT_EQ(thing.x, 100);
+    stage.step(50ms);
+    EXPECT_NEAR(thing.x, 50, 1e-9);
+    EXPECT_FALSE(done);
+    stage.step(50ms);
+    EXPECT_EQ(thing.x + thing.alpha, 1);
+    EXPECT_TRUE(done);
+
+    core.transition.to(thing, {.numbers = {{&Object::x, 100}}}, "slide");
+    EXPECT_TRUE(core.transition.has("slide"));
+    thing.remove();
+    stage.step(1s);
+    EXPECT_FALSE(core.transition.has("slide"));
 }
