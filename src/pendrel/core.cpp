@@ -23,7 +23,7 @@ Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
       file(build<File>(utils)),
       maths(build<Maths>()),
       random(build<Random>(stage.chance)),
-      system(build<Platform>(*stage.device)),
+      system(build<Platform>(stage, config)),
       time(build<Time>()),
       timer(build<Timer>(random)),
       transition(build<Transition>(random)),

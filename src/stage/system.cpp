@@ -64,6 +64,12 @@ std::string System::architecture() const {
     return machine.machine;
 }
 
+std::string System::model() const {
+    std::string name;
+    std::getline(std::ifstream("/sys/devices/virtual/dmi/id/product_name"), name);
+    return name;
+}
+
 std::vector<std::string> System::listDocuments() const {
     std::vector<std::string> names;
     std::error_code error;

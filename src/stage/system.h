@@ -21,6 +21,7 @@ class System {
     bool hasFingers() const;       // touch platforms; the others have a mouse
     std::string language() const;  // "fr_FR"
     std::string architecture() const;
+    std::string model() const;  // of the machine; empty when it does not tell
 
     const std::filesystem::path& assets() const { return assetFolder; }
     // A folder for this game alone; never the user's own documents.

@@ -267,3 +267,39 @@ TEST_F(Systems, TransitionsEndWithTheirThing) {
     stage.step(1s);
     EXPECT_FALSE(core.transition.has("slide"));
 }
+
+// --- The platform
+
+TEST_F(Systems, TheShopIsTheOneThatTheBuildIsFor) {
+    for (const auto& [store, link] :
+         {std::pair{"apple", "https://apps.apple.com/app/corvale/id123?ls=1&mt=8"},
+          {"google", "https://play.google.com/store/apps/details?id=some.game"},
+          {"amazon", ""},
+          {"ouya", ""}}) {
+        write("pendrel.cfg", nlohmann::json({{"targetStore", store}}).dump());
+        pendrel::Core core(stage);
+        EXPECT_EQ(core.system.getStoreLink(), "") << "nothing is registered";
+        core.system.registerAppID("iOS", {"123", "corvale"});
+        core.system.registerAppID("android", {"some.game"});
+        EXPECT_EQ(core.system.getStoreLink(), link);
+    }
+}
+
+TEST_F(Systems, ATelevisionIsKnownByItsLaunch) {
+    pendrel::Core core(stage);
+    for (const char* other : {"{}", "[]", "null", R"({"androidIntent": {"categories": ["x"]}})"}) {
+        core.system.registerLaunchArguments(nlohmann::json::parse(other));
+        EXPECT_FALSE(core.system.isTV()) << other;
+    }
+    core.system.registerLaunchArguments(nlohmann::json::parse(
+        R"({"androidIntent": {"categories": ["android.intent.category.LEANBACK_LAUNCHER"]}})"));
+    EXPECT_TRUE(core.system.isTV());
+}
+
+TEST_F(Systems, ACaptureShowsWhatIsSeen) {
+    stage.root->add<stage::Rectangle>(stage::Box{0, 0, 2000, 2000}, stage::white);
+    const auto file = pendrel::Core(stage).system.saveCapture();
+    ASSERT_TRUE(file);
+    EXPECT_EQ(stage::System::read(*file)->substr(0, 2), "\xff\xd8") << "the mark of a .jpg";
+    fs::remove(*file);
+}
