@@ -34,6 +34,7 @@ Application::Application(const stage::Settings& settings) : stage(complete(setti
     data().beforeFarewell(pendrel, [this] {
         if (auto* running = game()) running->saveState();
     });
+    stage.atTurnEnd([this] { tellOfSaves(); });
 }
 
 Application::~Application() { stage.endScene(); }
@@ -43,7 +44,19 @@ void Application::start() {
     if (data().wasUnreadable())
         stage.alerts->ask(
             pendrel.texts("Saved game"),
-            pendrel.texts("Your saved game could not be read. It has been kept, and a new game begins."), {"OK"});
+            pendrel.texts("Your saved game could not be read. It has been kept, and a new game begins."),
+            {pendrel.texts("OK")});
+}
+
+// When saving begins to fail, and when it works again.
+void Application::tellOfSaves() {
+    const bool fail = !data().problem().empty();
+    if (std::exchange(savesFail, fail) == fail) return;
+    const auto& texts = pendrel.texts;
+    stage.alerts->ask(texts("Saved game"),
+                      fail ? texts("Your progress cannot be saved. The disk may be full or write-protected.")
+                           : texts("Your progress is being saved again."),
+                      {texts("OK")});
 }
 
 void Application::newGame() { resetGame(pendrel); }

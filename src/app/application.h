@@ -21,6 +21,10 @@ class Application {
 
     stage::Stage stage;
     pendrel::Core pendrel;
+
+  private:
+    void tellOfSaves();
+    bool savesFail = false;
 };
 
 }  // namespace app

@@ -30,7 +30,7 @@ Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
       texts(besideAssets("texts", stage)) {
     build(offers);
     for (const auto& system : systems) system->postInit();
-    speak(data.get("language"));
+    speak(data.isSet("language") ? data.get("language") : languageOf(stage.device->language()));
     stage.atTurnEnd([self = stage::Ref(*this)] {
         if (self) self->endTurn();
     });

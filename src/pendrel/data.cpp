@@ -94,7 +94,7 @@ void Data::wipe() {
 std::string Data::nextText() {
     dirty = false;
     (*contents)[saveCount] = countOf(*contents) + 1;
-    return toSaveText(*contents);
+    return toSaveText(withChecksum(*contents));
 }
 
 std::string Data::writeAll(const std::string& text) {
@@ -151,18 +151,20 @@ void Data::farewell() {
 
 void Data::load() {
     *contents = json::object();
-    bool found = false, read = false;
+    bool found = false, read = false, whole = false;
     for (Place& place : places) {
         const auto text = place.read();
         if (!text) continue;
         found = true;
         auto table = fromSaveText(*text);
-        place.damaged = !table;
-        if (!table) {
-            std::cerr << "save store: cannot read " << place.name << '\n';
-            continue;
-        }
+        const bool isWhole = table && takeChecksum(*table);
+        place.damaged = !isWhole;
+        if (!isWhole) std::cerr << "save store: damaged: " << place.name << '\n';
+        // What can still be read of a damaged copy counts only where there is no whole one.
+        if (!table || (whole && !isWhole)) continue;
+        if (isWhole && !whole) *contents = json::object();
         read = true;
+        whole = isWhole;
         // Copies that both count their saves are whole states of the game: the newer one stands alone.
         // Otherwise they are laid over each other.
         const auto here = countOf(*table), before = countOf(*contents);

@@ -44,15 +44,6 @@ void resetGame(Core& pendrel) {
     pendrel.data.enableAutosave();
 }
 
-static std::string languageOf(const std::string& device) {
-    const std::pair<const char*, const char*> languages[] = {
-        {"fr", "french"},   {"de", "german"},  {"ru", "russian"},    {"zh", "chinese"},
-        {"ja", "japanese"}, {"es", "spanish"}, {"pt", "portuguese"}, {"it", "italian"}};
-    for (const auto& [code, name] : languages)
-        if (device.substr(0, device.find_first_of("_-")) == code) return name;
-    return "english";
-}
-
 void resetData(Core& pendrel) {
     pendrel.data.reset(settings);
     pendrel.setLanguage(languageOf(pendrel.stage.device->language()));

@@ -48,9 +48,11 @@ static std::string decode(std::string_view text) {
     return bytes;
 }
 
-std::string toSaveText(const json& table) {
-    return encode(table.dump(-1, ' ', false, json::error_handler_t::replace));
+static std::string dump(const json& table) {
+    return table.dump(-1, ' ', false, json::error_handler_t::replace);
 }
+
+std::string toSaveText(const json& table) { return encode(dump(table)); }
 
 std::optional<json> fromSaveText(std::string_view text) {
     bool tooDeep = false;
@@ -61,6 +63,31 @@ std::optional<json> fromSaveText(std::string_view text) {
     json table = json::parse(decode(text), shallow, false);
     if (tooDeep || !table.is_object()) return {};
     return table;
+}
+
+// --- The checksum
+
+constexpr auto checksum = "pendrel-checksum";
+
+// FNV-1a: each byte that differs gives another sum.
+static std::uint64_t sumOf(const json& table) {
+    std::uint64_t sum = 0xcbf29ce484222325;
+    for (const char c : dump(table)) sum = (sum ^ std::uint8_t(c)) * 0x100000001b3;
+    return sum;
+}
+
+json withChecksum(json table) {
+    const auto sum = sumOf(table);
+    table[checksum] = sum;
+    return table;
+}
+
+bool takeChecksum(json& table) {
+    const auto found = table.find(checksum);
+    if (found == table.end()) return true;
+    const json told = *found;
+    table.erase(found);
+    return told == sumOf(table);
 }
 
 }  // namespace pendrel

@@ -5,6 +5,15 @@
 
 namespace pendrel {
 
+std::string languageOf(std::string_view device) {
+    const std::pair<const char*, const char*> languages[] = {
+        {"fr", "french"},   {"de", "german"},  {"ru", "russian"},    {"zh", "chinese"},
+        {"ja", "japanese"}, {"es", "spanish"}, {"pt", "portuguese"}, {"it", "italian"}};
+    for (const auto& [code, name] : languages)
+        if (device.substr(0, device.find_first_of("_-")) == code) return name;
+    return "english";
+}
+
 void Texts::use(std::string_view language) {
     if (current == language) return;
     std::ifstream file(folder / (std::string(language) + ".po"));

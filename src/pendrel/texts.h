@@ -11,6 +11,9 @@
 
 namespace pendrel {
 
+// The language of a device in "fr_FR" is "french". One that the game doesn't speak gives "english".
+std::string languageOf(std::string_view device);
+
 class Texts {
   public:
     explicit Texts(std::filesystem::path folder) : folder(std::move(folder)) {}

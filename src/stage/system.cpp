@@ -21,8 +21,11 @@ namespace fs = std::filesystem;
 
 static fs::path privateFolder(const std::string& game) {
     const std::unique_ptr<char, decltype(&SDL_free)> path(SDL_GetPrefPath("", game.c_str()), SDL_free);
-    if (!path) throw std::runtime_error(std::string("no folder for the game's files: ") + SDL_GetError());
-    return path.get();
+    if (path) return path.get();
+    // It can't be made now, on a full disk for instance. Each write tries again, at the same place.
+    if (const char* data = std::getenv("XDG_DATA_HOME")) return fs::path(data) / game;
+    const char* home = std::getenv("HOME");
+    return fs::path(home ? home : "/") / ".local/share" / game;
 }
 
 static std::string thisPlatform() {

@@ -9,6 +9,43 @@
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;
 
+static bool says(const stage::Group& group, const std::string& words) {
+    return std::ranges::any_of(group.children, [&](const auto& child) {
+        const auto* text = dynamic_cast<const stage::Text*>(child.get());
+        const auto* inner = dynamic_cast<const stage::Group*>(child.get());
+        return (text && text->text() == words) || (inner && says(*inner, words));
+    });
+}
+
+TEST(Start, AFolderThatCannotBeMadeIsToldOnceAndAgainWhenItWorks) {
+    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
+    ASSERT_TRUE(mkdtemp(folder.data()));
+    const fs::path blocked = fs::path(folder) / "blocked";
+    ASSERT_EQ(stage::System::write(blocked, "a file where a folder should be"), std::nullopt);
+    {
+        app::Application app(
+            {.assets = "assets", .documents = blocked / "documents", .language = "de_DE", .silent = true});
+        const auto change = [&] {
+            app.data().set("pipe1", "yes");
+            app.stage.step(1s);
+            app.data().finish();
+            app.stage.step(1s);
+        };
+        app.start();
+        change();
+        EXPECT_TRUE(says(*app.stage.root,
+                         "Dein Fortschritt kann nicht gespeichert werden. Vielleicht ist "
+                         "die Festplatte voll oder schreibgeschützt."));
+        app.stage.alerts->dismiss();
+        change();
+        EXPECT_FALSE(app.stage.alerts->isOpen());
+        fs::remove(blocked);
+        change();
+        EXPECT_TRUE(says(*app.stage.root, "Dein Fortschritt wird wieder gespeichert."));
+    }
+    fs::remove_all(folder);
+}
+
 // Also when there is no logo: the assets are an empty folder.
 TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
     std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();

@@ -98,6 +98,34 @@ TEST_F(SaveStore, ADamagedCopyIsKeptAndTheOtherOneStands) {
     }
 }
 
+// The damaged copy is the newer one, and read last.
+TEST(SaveText, ACopyWithAFlippedBitLosesToTheIntactOne) {
+    const auto read = [](const std::vector<std::string>& texts) {
+        std::vector<pendrel::Copy> copies;
+        for (const auto& text : texts) copies.push_back({.name = "memory", .read = [text] { return text; }});
+        Data data(copies);
+        data.load();
+        return data.get("pipe1") + data.get("scene");
+    };
+    const auto whole = [](const json& table) { return saved(pendrel::withChecksum(table)); };
+    const std::string older = whole({{"pipe1", "old"}, {"scene", "40"}, {"pendrel-saves", 8}});
+    const std::string newer = whole({{"pipe1", "new"}, {"scene", "41"}, {"pendrel-saves", 9}});
+    ASSERT_EQ(read({older, newer}), "new41");
+    int lost = 0;
+    for (std::size_t bit = 0; bit < 8 * newer.size(); ++bit) {
+        std::string damaged = newer;
+        damaged[bit / 8] ^= char(1 << bit % 8);
+        const std::string found = read({older, damaged});
+        lost += found == "old40";
+        ASSERT_TRUE(found == "old40" || found == "new41") << found << " at " << bit;
+    }
+    EXPECT_GT(lost, 4 * int(newer.size()));
+
+    json table = pendrel::withChecksum({{"pipe1", "new"}, {"scene", "41"}});
+    table["pipe1"] = "neu";
+    EXPECT_EQ(read({saved(table)}), "neu41") << "it is better than nothing";
+}
+
 TEST_F(SaveStore, NothingIsDestroyedWhenNoCopyCanBeRead) {
     const std::string photo = "a picture";
     writeFile("broken");
