@@ -21,7 +21,9 @@ Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
       data(build<Data>(savedCopies(*stage.device))),
       config(build<Config>(utils)),
       file(build<File>(utils)),
+      input(build<Input>(*this)),
       maths(build<Maths>()),
+      mouse(build<Mouse>(*this)),
       random(build<Random>(stage.chance)),
       system(build<Platform>(stage, config)),
       time(build<Time>()),
@@ -74,12 +76,20 @@ void Core::speak(const std::string& language) {
 }
 
 void Core::endTurn() {
-    if (time.tick(clock.now()) && !paused)
-        for (const auto& system : systems) {
-            ++system->lifetimeFrames;
-            system->update(time.delta());
-        }
+    if (time.tick(clock.now())) update(time.delta());
     data.endTurn();
+}
+
+void Core::update(double frames) {
+    if (paused) {
+        input.update(frames);
+        mouse.update(frames);
+        return;
+    }
+    for (const auto& system : systems) {
+        ++system->lifetimeFrames;
+        system->update(frames);
+    }
 }
 
 void Core::pause() {

@@ -8,6 +8,7 @@
 #include "pendrel/data.h"
 #include "pendrel/events.h"
 #include "pendrel/file.h"
+#include "pendrel/input.h"
 #include "pendrel/maths.h"
 #include "pendrel/platform.h"
 #include "pendrel/random.h"
@@ -30,7 +31,7 @@ class Core : public stage::Owner {
     // "french", ...: from now on and at the next start.
     void setLanguage(const std::string& language);
 
-    // Systems that are paused keep their state but are not updated.
+    // Systems that are paused keep their state but are not updated, except for input and mouse.
     void pause();
     void resume();
     bool isPaused() const { return paused; }
@@ -57,6 +58,7 @@ class Core : public stage::Owner {
     void build(const std::vector<Offer>& offers);
     void speak(const std::string& language);
     void endTurn();
+    void update(double frames);
     std::vector<std::unique_ptr<System>> systems;
     bool paused = false;
 
@@ -66,7 +68,9 @@ class Core : public stage::Owner {
     Data& data;
     Config& config;
     File& file;
+    Input& input;
     Maths& maths;
+    Mouse& mouse;
     Random& random;
     Platform& system;
     Time& time;

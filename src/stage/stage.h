@@ -41,6 +41,22 @@ class Scene {
     virtual bool mayRestart() const { return false; }
 };
 
+// What else the machine tells.
+struct Key {
+    std::string name;  // "escape", "f11", "a"; "buttonA" on a game controller
+    bool down;
+    std::string device = {};  // "Gamepad 2"; none for the keyboard
+};
+struct Axis {
+    int number;
+    double value;  // -1 to 1
+    std::string device;
+};
+struct Pointer {
+    Point at;
+    bool primary, secondary, middle;  // which of its buttons are down
+};
+
 class Stage {
   public:
     explicit Stage(Settings settings);
@@ -68,6 +84,10 @@ class Stage {
     void wheel(Point at, double turn);
     bool fingers = false;  // taps of a finger; otherwise clicks of a mouse
     bool multitouch = true;
+    // Told before any object hears of it.
+    std::function<void(const Key&)> onKey;
+    std::function<void(const Axis&)> onAxis;
+    std::function<void(const Pointer&)> onPointer;
 
     // --- Scenes, by name.
     using MakeScene = std::function<std::unique_ptr<Scene>()>;

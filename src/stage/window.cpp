@@ -10,6 +10,7 @@
 #include <stdexcept>
 
 #include "stage/images.h"
+#include "stage/keys.h"
 #include "stage/painter.h"
 #include "stage/sound.h"
 #include "stage/system.h"
@@ -52,13 +53,14 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
                                       int(stage.width() * stage.pixelsPerUnit()),
                                       int(stage.height() * stage.pixelsPerUnit()), flags);
     if (!screen->window) throw std::runtime_error(SDL_GetError());
+    openControllers();
     screen->fit();
 }
 
 Window::~Window() {
     SDL_FreeCursor(screen->cursor);
     SDL_DestroyWindow(screen->window);
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO | SDL_INIT_GAMECONTROLLER);
 }
 
 void Window::run() {
@@ -100,7 +102,13 @@ void Window::setCursor(const std::string& picture, int hotX, int hotY) {
 void Window::Screen::handle(const SDL_Event& event) {
     const auto mouse = [&](int x, int y) {
         stage.fingers = stage.device->hasFingers();
-        return stage.fromWindow({double(x), double(y)});
+        const Point at = stage.fromWindow({double(x), double(y)});
+        const auto down = [buttons = SDL_GetMouseState(nullptr, nullptr)](int button) {
+            return bool(buttons & SDL_BUTTON(button));
+        };
+        if (stage.onPointer)
+            stage.onPointer({at, down(SDL_BUTTON_LEFT), down(SDL_BUTTON_RIGHT), down(SDL_BUTTON_MIDDLE)});
+        return at;
     };
     switch (event.type) {
         case SDL_QUIT: open = false; break;
@@ -108,10 +116,14 @@ void Window::Screen::handle(const SDL_Event& event) {
         case SDL_APP_WILLENTERBACKGROUND: sleep(true); break;
         case SDL_APP_DIDENTERFOREGROUND: sleep(false); break;
         case SDL_MOUSEBUTTONDOWN:
-            if (event.button.button == SDL_BUTTON_LEFT) stage.press(mouse(event.button.x, event.button.y));
+            if (const Point at = mouse(event.button.x, event.button.y);
+                event.button.button == SDL_BUTTON_LEFT)
+                stage.press(at);
             break;
         case SDL_MOUSEBUTTONUP:
-            if (event.button.button == SDL_BUTTON_LEFT) stage.release(mouse(event.button.x, event.button.y));
+            if (const Point at = mouse(event.button.x, event.button.y);
+                event.button.button == SDL_BUTTON_LEFT)
+                stage.release(at);
             break;
         case SDL_MOUSEMOTION: {
             const Point at = mouse(event.motion.x, event.motion.y);
@@ -124,7 +136,7 @@ void Window::Screen::handle(const SDL_Event& event) {
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
         case SDL_FINGERUP: handleFinger(event.tfinger); break;
-        default: break;
+        default: tellKeys(stage, event); break;
     }
 }
 

@@ -1,0 +1,144 @@
+#include "pendrel/input.h"
+
+#include "pendrel/core.h"
+
+namespace pendrel {
+
+using namespace std::chrono_literals;
+using enum ButtonState;
+
+bool Button::advance() {
+    const ButtonState before = state;
+    if (down)
+        state = before == none || before == released ? justPressed : pressed;
+    else
+        state = before == justReleased || before == released ? released : justReleased;
+    return state != before;
+}
+
+template <class Table>
+static ButtonState stateIn(const Table& buttons, const std::string& name) {
+    const auto button = buttons.find(name);
+    return button == buttons.end() ? none : button->second.state;
+}
+
+// --- Keys and controllers
+
+// "Gamepad 2" is the second one.
+static int indexOf(const std::string& device) {
+    int index = 1;
+    for (const std::string name : {"Gamepad ", "Joystick "})
+        if (const auto at = device.find(name); at != device.npos)
+            index = std::max(1, std::atoi(device.c_str() + at + name.size()));
+    return index;
+}
+
+Input::Input(Core& pendrel) : System("input"), pendrel(pendrel) {
+    pendrel.stage.onKey = [this](const stage::Key& key) {
+        setKeyPhase(key.name, key.down, indexOf(key.device));
+    };
+    pendrel.stage.onAxis = [this](const stage::Axis& axis) {
+        setAxisValue(axis.number, axis.value, indexOf(axis.device));
+    };
+}
+Input::~Input() { pendrel.stage.onKey = {}, pendrel.stage.onAxis = {}; }
+
+void Input::update(double) {
+    if (!isEnabled) return;
+    std::vector<InputEvent> changes;  // told when all is up to date
+    for (auto& [index, all] : buttons)
+        for (auto& [name, button] : all)
+            if (button.advance()) changes.push_back({name, button.state, index});
+    for (const auto& change : changes) pendrel.events.send(change);
+}
+
+void Input::setKeyPhase(const std::string& key, bool down, int index) {
+    for (const auto& action : actions.of(key)) buttons[index][action].down = down;
+}
+
+ButtonState Input::getButtonState(const std::string& action, int index) const {
+    const auto all = buttons.find(index);
+    return all == buttons.end() ? none : stateIn(all->second, action);
+}
+
+void Input::setButtonState(const std::string& action, ButtonState state, int index) {
+    buttons[index][action].state = state;
+    pendrel.events.send(InputEvent{action, state, index});
+}
+
+void Input::setAxisValue(int axis, double value, int index) {
+    constexpr double deadZone = .15;
+    values[index][axis] = std::abs(value) > deadZone ? value : 0;
+}
+
+double Input::getAxisValue(const std::string& axis, int index) const {
+    const auto number = axes.find(axis);
+    const auto stick = values.find(index);
+    if (number == axes.end() || stick == values.end()) return 0;
+    const auto value = stick->second.find(number->second);
+    return value == stick->second.end() ? 0 : value->second;
+}
+
+double Input::getAxisDistance(const std::string& axis1, const std::string& axis2, int index) const {
+    return std::hypot(getAxisValue(axis1, index), getAxisValue(axis2, index));
+}
+
+std::optional<double> Input::getAxisAngle(const std::string& horizontal, const std::string& vertical,
+                                          int index) {
+    auto& last = lastValues[index];
+    stage::Point way{getAxisValue(horizontal, index), getAxisValue(vertical, index)};
+    if (way.x == 0) way.x = last[horizontal];
+    if (way.y == 0) way.y = last[vertical];
+    if (way.x == 0 || way.y == 0) return {};
+    last[horizontal] = way.x, last[vertical] = way.y;
+    return Maths::angleBetweenVectors({0, 0}, way);
+}
+
+void Input::stroke(stage::Point by) {
+    constexpr double far = 100;
+    const std::string key = by.x < -far   ? "left"
+                            : by.x > far  ? "right"
+                            : by.y < -far ? "up"
+                            : by.y > far  ? "down"
+                                          : "buttonA";
+    setKeyPhase(key, true);
+    pendrel.timer.startTimer(pendrel, 50ms, [this, key] { setKeyPhase(key, false); });
+}
+
+// --- The mouse
+
+Mouse::Mouse(Core& pendrel) : System("mouse"), pendrel(pendrel) {
+    for (const char* button : {"primary", "secondary", "middle"}) buttons[button].state = released;
+    pendrel.stage.onPointer = [this](const stage::Pointer& pointer) {
+        setPosition(pointer.at);
+        setButtonPhase("primary", pointer.primary);
+        setButtonPhase("secondary", pointer.secondary);
+        setButtonPhase("middle", pointer.middle);
+    };
+}
+Mouse::~Mouse() { pendrel.stage.onPointer = {}; }
+
+void Mouse::update(double) {
+    std::vector<MouseEvent> changes;
+    for (auto& [name, button] : buttons)
+        if (button.advance()) changes.push_back({name, button.state, position});
+    for (const auto& change : changes) pendrel.events.send(change);
+}
+
+void Mouse::setButtonPhase(const std::string& button, bool down) {
+    if (buttons[button].down == down) return;
+    buttons[button].down = down;
+    for (const auto& action : actions.of(button)) buttons[action].down = down;
+}
+
+ButtonState Mouse::getButtonState(const std::string& button) const { return stateIn(buttons, button); }
+
+void Mouse::setButtonState(const std::string& button, ButtonState state) {
+    if (getButtonState(button) == state) return;
+    buttons[button].state = state;
+    pendrel.events.send(MouseEvent{button, state, position});
+}
+
+void Mouse::setPosition(stage::Point at) { position = at; }
+
+}  // namespace pendrel
