@@ -21,13 +21,12 @@ static double degrees(Point p) { return std::atan2(p.y, p.x) * 180 / M_PI; }
 
 Gesture gesture(const std::vector<Point>& before, const std::vector<Point>& after) {
     const Point from = middleOf(before), to = middleOf(after);
-    Gesture all{to - from, 0, 0};
+    Gesture all{to - from};
     for (size_t i = 0; i < before.size(); ++i) {
         const Point was = before[i] - from, is = after[i] - to;
-        // A finger on the middle says nothing about turning and spreading.
-        const bool tells = length(was) > 0 && length(is) > 0;
-        all.turn += tells ? std::remainder(degrees(is) - degrees(was), 360) / before.size() : 0;
-        all.spread += (tells ? length(is) / length(was) : 1) / before.size();
+        // A finger on the middle says nothing about turning.
+        if (length(was) > 0 && length(is) > 0)
+            all.turn += std::remainder(degrees(is) - degrees(was), 360) / before.size();
     }
     return all;
 }
@@ -65,26 +64,18 @@ void PhotoViewer::show(const PhotoView& view) {
 }
 
 bool PhotoViewer::touch(const Touch& touch) {
-    const auto places = [this] {
-        std::vector<Point> points;
-        for (const auto& [finger, at] : fingers) points.push_back(at);
-        return points;
-    };
-    if (touch.last()) {
-        fingers.erase(touch.finger);
-        if (fingers.empty()) settle(resting(), 250ms);
-        return true;
-    }
-    const auto before = places();
-    fingers[touch.finger] = touch.at;
-    if (touch.phase == Touch::began) return true;
+    const auto before = pinch.fingers();
+    const auto step = pinch.touch(touch);
+    const auto after = pinch.fingers();
+    if (after.empty()) return settle(resting(), 250ms), true;
+    if (after.size() != before.size()) return true;
 
-    const Gesture done = gesture(before, places());
+    const Gesture done = gesture(before, after);
     PhotoView next = view();
     next.x += done.move.x, next.y += done.move.y;
     if (turns) {
         next.rotation += done.turn;
-        next.scale = std::clamp(next.scale * done.spread, 1., largestScale);
+        next.scale = std::clamp(next.scale * (step ? step->spread() : 1), 1., largestScale);
     }
     show(next);
     return true;

@@ -2,10 +2,10 @@
 #pragma once
 
 #include <functional>
-#include <map>
 #include <vector>
 
 #include "game_screen/photo_album.h"
+#include "pendrel/pinch.h"
 #include "stage/things.h"
 
 namespace game {
@@ -13,8 +13,7 @@ namespace game {
 // What fingers did between two moments. They are the same fingers, in the same order.
 struct Gesture {
     stage::Point move;
-    double turn = 0;    // degrees, clockwise
-    double spread = 1;  // how much further apart they are
+    double turn = 0;  // degrees, clockwise
 };
 Gesture gesture(const std::vector<stage::Point>& before, const std::vector<stage::Point>& after);
 
@@ -26,7 +25,7 @@ class PhotoViewer : public stage::Picture {
     // Fills the group. Without `turns`, as for a mouse, fingers only move it and the wheel spreads it.
     PhotoViewer(stage::Group& area, const std::string& file, const PhotoView& view, bool turns);
 
-    bool touched() const { return !fingers.empty(); }
+    bool touched() const { return !pinch.fingers().empty(); }
     PhotoView view() const;     // as it is now
     PhotoView resting() const;  // as it will be when all is still
     stage::Time turnHalf();
@@ -38,7 +37,7 @@ class PhotoViewer : public stage::Picture {
     stage::Time settle(const PhotoView& rest, stage::Time length);
 
     const bool turns;
-    std::map<int, stage::Point> fingers;
+    pendrel::Pinch pinch;
 };
 
 }  // namespace game

@@ -27,13 +27,24 @@ TEST(PhotoView, ComesToRestUprightAndCoveringItsArea) {
     for (const auto& [loose, rest] : cases) EXPECT_EQ(settled(loose, 200, 100), rest) << toText(loose);
 }
 
-TEST(Gesture, MovesTurnsAndSpreads) {
+TEST(Gesture, MovesAndTurns) {
     const Gesture pinch = gesture({{0, 0}, {10, 0}}, {{5, -5}, {5, 15}});
     EXPECT_EQ(pinch.move, (Point{0, 5}));
     EXPECT_NEAR(pinch.turn, 90, 1e-9);
-    EXPECT_NEAR(pinch.spread, 2, 1e-9);
-    EXPECT_EQ(gesture({{3, 3}, {3, 3}}, {{3, 3}, {9, 9}}).spread, 1)
-        << "fingers on one point have no distance";
+    EXPECT_EQ(gesture({{3, 3}, {3, 3}}, {{3, 3}, {9, 9}}).turn, 0) << "fingers on one point";
+}
+
+TEST(PhotoViewer, TwoFingersSpreadTheirPhoto) {
+    stage::Stage stage({.silent = true});
+    auto& area = stage.root->add<stage::Group>();
+    area.place({0, 0, 400, 250});
+    auto& photo = area.add<PhotoViewer>("none", PhotoView{}, true);
+    stage.press({190, 125}, 1), stage.press({210, 125}, 2);
+    for (int i = 1; i <= 10; ++i) stage.drag({190. - i, 125}, 1), stage.drag({210. + i, 125}, 2);
+    EXPECT_NEAR(photo.view().scale, 40. / 21, 1e-9) << "the first move only measures";
+    EXPECT_NEAR(photo.view().x, 0, 1e-9);
+    stage.release({180, 125}, 1), stage.release({220, 125}, 2);
+    EXPECT_FALSE(photo.touched());
 }
 
 struct Album : testing::Test {

@@ -5,6 +5,7 @@
 #include <regex>
 
 #include "pendrel/core.h"
+#include "pendrel/pinch.h"
 #include "stage/system.h"
 #include "stage/things.h"
 
@@ -373,4 +374,34 @@ TEST_F(Systems, TheMouseHasThreeButtons) {
     for (const auto& [button, state] :
          {std::pair{"primary", released}, {"secondary", justPressed}, {"fire", justPressed}})
         EXPECT_EQ(core.mouse.getButtonState(button), state) << button;
+}
+
+TEST(Pinch, TellsHowTwoFingersSpread) {
+    using stage::Touch;
+    struct Case {
+        Touch::Phase phase;
+        int finger;
+        double x;
+        std::string heard;
+    };
+    pendrel::Pinch pinch;
+    std::string heard;
+    pinch.onZoomIn = [&](const auto& step) { heard = "in " + std::to_string(step.spread()).substr(0, 3); };
+    pinch.onZoomOut = [&](const auto& step) { heard = "out " + std::to_string(step.spread()).substr(0, 3); };
+    for (const auto& [phase, finger, x, words] : {Case{Touch::began, 1, 0, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::began, 2, 10, ""},
+                                                  {Touch::moved, 2, 11, ""},
+                                                  {Touch::moved, 2, 21, "in 2.0"},
+                                                  {Touch::moved, 1, 1, "in 1.0"},
+                                                  {Touch::moved, 1, 11, "out 0.5"},
+                                                  {Touch::cancelled, 1, 11, ""},
+                                                  {Touch::moved, 1, 12, ""},
+                                                  {Touch::began, 1, 11, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::moved, 1, 11, "out 0.5"}}) {
+        heard.clear();
+        EXPECT_EQ(pinch.touch({phase, {x, 0}, {}, finger}).has_value(), !words.empty());
+        EXPECT_EQ(heard, words) << "finger " << finger << " at " << x;
+    }
 }
