@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "app/application.h"
+#include "pendrel/cursor.h"
 #include "stage/system.h"
 #include "stage/window.h"
 
@@ -72,7 +73,10 @@ static void play(const Options& options) {
         if (options.fullScreen) keepFullScreen(app, window);
         const bool isNewMac =
             app.pendrel.system.isOSX() && app.stage.device->architecture().starts_with("arm");
-        if (!isNewMac) window.setCursor("UI/misc_ui/mouse_cursor", 0, 0);
+        if (auto* cursor = app.pendrel.find<pendrel::Cursor>(); cursor && !isNewMac) {
+            cursor->add("hand", {"UI/misc_ui/mouse_cursor"});
+            cursor->set("hand");
+        }
     }
     app.start();
     window.run();

@@ -5,6 +5,7 @@
 #include <set>
 
 #include "pendrel/copies.h"
+#include "pendrel/cursor.h"
 #include "stage/alert.h"
 #include "stage/system.h"
 
@@ -14,22 +15,26 @@ static std::filesystem::path besideAssets(const char* folder, const stage::Stage
     return stage.device->assets().parent_path() / folder;
 }
 
-Core::Core(stage::Stage& stage, const std::vector<Offer>& offers)
+Core::Core(stage::Stage& stage, std::vector<Offer> offers)
     : Owner(stage.clock),
       stage(stage),
       utils(build<Utils>(stage)),
       data(build<Data>(savedCopies(*stage.device))),
+      random(build<Random>(stage.chance)),
+      colour(build<Colour>(random)),
       config(build<Config>(utils)),
       file(build<File>(utils)),
+      font(build<Font>()),
       input(build<Input>(*this)),
+      language(build<Language>(utils)),
       maths(build<Maths>()),
       mouse(build<Mouse>(*this)),
-      random(build<Random>(stage.chance)),
       system(build<Platform>(stage, config)),
       time(build<Time>()),
       timer(build<Timer>(random)),
       transition(build<Transition>(random)),
       texts(besideAssets("texts", stage)) {
+    offers.insert(offers.begin(), offer<Cursor>("cursor"));
     build(offers);
     for (const auto& system : systems) system->postInit();
     speak(data.isSet("language") ? data.get("language") : languageOf(stage.device->language()));

@@ -4,11 +4,14 @@
 #include <memory>
 #include <vector>
 
+#include "pendrel/colour.h"
 #include "pendrel/config.h"
 #include "pendrel/data.h"
 #include "pendrel/events.h"
 #include "pendrel/file.h"
+#include "pendrel/font.h"
 #include "pendrel/input.h"
+#include "pendrel/language.h"
 #include "pendrel/maths.h"
 #include "pendrel/platform.h"
 #include "pendrel/random.h"
@@ -25,7 +28,7 @@ class Core : public stage::Owner {
     // Loads the save store and keeps it saved: at the end of each turn that changed it, and whenever the
     // application is sent to sleep or ended. What is offered besides the framework's own systems is built
     // in this order, each at most once.
-    explicit Core(stage::Stage& stage, const std::vector<Offer>& offers = {});
+    explicit Core(stage::Stage& stage, std::vector<Offer> offers = {});
     ~Core() override;
 
     // "french", ...: from now on and at the next start.
@@ -66,12 +69,15 @@ class Core : public stage::Owner {
     // They are made, updated and paused in this order, and taken down in the opposite one.
     Utils& utils;
     Data& data;
+    Random& random;
+    Colour& colour;
     Config& config;
     File& file;
+    Font& font;
     Input& input;
+    Language& language;
     Maths& maths;
     Mouse& mouse;
-    Random& random;
     Platform& system;
     Time& time;
     Timer& timer;

@@ -1,6 +1,7 @@
 #include "pendrel/input.h"
 
 #include "pendrel/core.h"
+#include "pendrel/cursor.h"
 
 namespace pendrel {
 
@@ -139,6 +140,13 @@ void Mouse::setButtonState(const std::string& button, ButtonState state) {
     pendrel.events.send(MouseEvent{button, state, position});
 }
 
-void Mouse::setPosition(stage::Point at) { position = at; }
+void Mouse::setPosition(stage::Point at) {
+    position = at;
+    if (auto* cursor = pendrel.find<Cursor>()) cursor->setPosition(at);
+}
+
+void Mouse::show(bool seen) {
+    if (pendrel.stage.showCursor) pendrel.stage.showCursor(seen);
+}
 
 }  // namespace pendrel

@@ -113,6 +113,8 @@ class Mouse : public System {
     }
     stage::Point getPosition() const { return position; }
     void setPosition(stage::Point at);
+    void show(bool seen = true);
+    void hide() { show(false); }
 
   private:
     Core& pendrel;

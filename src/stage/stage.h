@@ -88,6 +88,10 @@ class Stage {
     std::function<void(const Key&)> onKey;
     std::function<void(const Axis&)> onAxis;
     std::function<void(const Pointer&)> onPointer;
+    // A window sets these: what its pointer looks like, and whether it is seen.
+    std::function<void(const std::string& picture, Point hotSpot)>
+        setCursor;  // no picture: the machine's own
+    std::function<void(bool)> showCursor;
 
     // --- Scenes, by name.
     using MakeScene = std::function<std::unique_ptr<Scene>()>;

@@ -34,6 +34,7 @@ struct Window::Screen {
     void handleWindow(const SDL_WindowEvent& event);
     void handleFinger(const SDL_TouchFingerEvent& event);
     void sleep(bool now);
+    void setCursor(const std::string& picture, Point hotSpot);
     void fit();
     void draw();
 };
@@ -54,10 +55,15 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
                                       int(stage.height() * stage.pixelsPerUnit()), flags);
     if (!screen->window) throw std::runtime_error(SDL_GetError());
     openControllers();
+    stage.setCursor = [this](const std::string& picture, Point hotSpot) {
+        screen->setCursor(picture, hotSpot);
+    };
+    stage.showCursor = [](bool seen) { SDL_ShowCursor(seen ? SDL_ENABLE : SDL_DISABLE); };
     screen->fit();
 }
 
 Window::~Window() {
+    screen->stage.setCursor = {}, screen->stage.showCursor = {};
     SDL_FreeCursor(screen->cursor);
     SDL_DestroyWindow(screen->window);
     SDL_QuitSubSystem(SDL_INIT_VIDEO | SDL_INIT_GAMECONTROLLER);
@@ -90,13 +96,12 @@ void Window::setFullScreen(bool full) {
     SDL_SetWindowFullscreen(screen->window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
 }
 
-void Window::setCursor(const std::string& picture, int hotX, int hotY) {
-    SDL_Surface* surface = IMG_Load(screen->stage.images->file(picture).c_str());
-    SDL_Cursor* made = surface ? SDL_CreateColorCursor(surface, hotX, hotY) : nullptr;
+void Window::Screen::setCursor(const std::string& picture, Point hotSpot) {
+    SDL_Surface* surface = picture.empty() ? nullptr : IMG_Load(stage.images->file(picture).c_str());
+    SDL_Cursor* made = surface ? SDL_CreateColorCursor(surface, int(hotSpot.x), int(hotSpot.y)) : nullptr;
     SDL_FreeSurface(surface);
-    if (!made) return;
-    SDL_SetCursor(made);
-    SDL_FreeCursor(std::exchange(screen->cursor, made));
+    SDL_SetCursor(made ? made : SDL_GetDefaultCursor());
+    SDL_FreeCursor(std::exchange(cursor, made));
 }
 
 void Window::Screen::handle(const SDL_Event& event) {

@@ -15,7 +15,6 @@ class Window {
     void run();  // until quit() or the player closes it
     void quit();
     void setFullScreen(bool full);
-    void setCursor(const std::string& picture, int hotX, int hotY);
 
   private:
     struct Screen;

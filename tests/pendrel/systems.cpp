@@ -5,6 +5,7 @@
 #include <regex>
 
 #include "pendrel/core.h"
+#include "pendrel/cursor.h"
 #include "pendrel/pinch.h"
 #include "stage/system.h"
 #include "stage/things.h"
@@ -404,4 +405,59 @@ TEST(Pinch, TellsHowTwoFingersSpread) {
         EXPECT_EQ(pinch.touch({phase, {x, 0}, {}, finger}).has_value(), !words.empty());
         EXPECT_EQ(heard, words) << "finger " << finger << " at " << x;
     }
+}
+
+// --- Names
+
+TEST_F(Systems, APaletteNamesItsColours) {
+    pendrel::Core core(stage);
+    core.colour.add("orange", "FF8000");
+    core.colour.createPalette("day");
+    core.colour.addToPalette("day", "sky", "orange");
+    core.colour.addToPalette("day", "sea", "no such colour");
+    core.colour.addToPalette("no such palette", "sky", "orange");
+    const std::optional orange = stage::Colour{1, 128. / 255, 0};
+    EXPECT_EQ(core.colour.get("orange"), orange);
+    EXPECT_EQ(core.colour.get("sky", "day"), orange);
+    EXPECT_EQ(core.colour.getRandom(), orange);
+    for (const auto& nothing : {core.colour.get("sky"), core.colour.get("sea", "day"),
+                                core.colour.get("sky", "no such palette"), core.colour.getRandom("night")})
+        EXPECT_EQ(nothing, std::nullopt);
+}
+
+TEST_F(Systems, TheFirstLanguageIsTheDefault) {
+    write("words/french.language", R"({"greeting": "Bonjour"})");
+    write("english.language", R"({"greeting": "Hello", "number": 7})");
+    pendrel::Core core(stage);
+    core.language.load("french", "words/");
+    core.language.load("english");
+    core.language.load("russian");
+    EXPECT_EQ(core.language.get("greeting"), "Bonjour");
+    EXPECT_EQ(core.language.get("greeting", "english"), "Hello");
+    EXPECT_EQ(core.language.get("farewell"), "farewell");
+    EXPECT_EQ(core.language.get("greeting", "russian"), std::nullopt);
+}
+
+TEST_F(Systems, APictureFollowsTheMouseWhereNoWindowShowsTheCursor) {
+    write("pendrel.ini", R"({"systems": {"cursor": {}}})");
+    pendrel::Core core(stage);
+    auto& cursor = *core.find<pendrel::Cursor>();
+    cursor.add("hand", {.picture = "none", .hotSpot = {1, 2}, .size = Point{20, 10}});
+    cursor.set("hand");
+    stage.onPointer({{30, 40}, false, false, false});
+    EXPECT_EQ(cursor.getPosition(), (Point{30, 40}));
+    cursor.sensitivity = 2;
+    cursor.translate({1, 0});
+    EXPECT_EQ(cursor.getPosition(), (Point{32, 40}));
+    EXPECT_EQ(cursor.getOffset(), (Point{10, 5}));
+    cursor.set("unknown");
+    EXPECT_EQ(cursor.getPosition(), std::nullopt);
+
+    std::string shown = "nothing yet";
+    stage.setCursor = [&](const std::string& picture, Point) { shown = picture; };
+    cursor.set("hand");
+    EXPECT_EQ(shown, "none");
+    EXPECT_EQ(cursor.getOffset(), (Point{1, 2}));
+    cursor.set("unknown");
+    EXPECT_EQ(shown, "");
 }
