@@ -183,6 +183,7 @@ TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
         stage.step(asked);
         tap(game().films, "skip_button");
         ASSERT_TRUE(stage.alerts->isOpen());
+        EXPECT_EQ(save.get("starting"), "yes") << "whoever quits now sees it again";
         stage.step(answered - asked);
         if (button)
             tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()),
