@@ -67,7 +67,8 @@ std::string Utils::jsonEncode(const json& value) {
 }
 
 json Utils::jsonDecode(std::string_view text) {
-    json value = json::parse(text, nullptr, false);
+    constexpr bool throws = false, withComments = true;
+    json value = json::parse(text, nullptr, throws, withComments);
     return value.is_discarded() ? json() : value;
 }
 
