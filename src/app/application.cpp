@@ -12,17 +12,18 @@ namespace app {
 
 namespace fs = std::filesystem;
 
-// The assets lie beside the program, or above it while it is being worked on.
+// The assets lie beside the program, above it while it is being worked on, or where an installed game has
+// them.
 static std::string findAssets() {
     const std::unique_ptr<char, decltype(&SDL_free)> base(SDL_GetBasePath(), SDL_free);
     const fs::path program = base ? base.get() : "";
-    for (const fs::path& folder : {program / "assets", program / "../assets"})
+    for (const fs::path& folder :
+         {program / "assets", program / "../assets", program / "../share/corvale/assets"})
         if (fs::exists(folder)) return folder.lexically_normal();
     return "assets";
 }
 
 static stage::Settings complete(stage::Settings settings) {
-    settings.game = "corvale";
     if (settings.assets.empty()) settings.assets = findAssets();
     return settings;
 }

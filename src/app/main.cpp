@@ -1,11 +1,12 @@
 // Corvale.
+#include <algorithm>
 #include <charconv>
-#include <cstring>
 #include <iostream>
 #include <stdexcept>
 
 #include "app/application.h"
 #include "pendrel/cursor.h"
+#include "stage/only_copy.h"
 #include "stage/system.h"
 #include "stage/window.h"
 
@@ -16,11 +17,15 @@ constexpr auto usage = R"(corvale [OPTION...]
   --window WxH       in a window of this size
   --platform NAME    as on ios, android, macos, win32, tvos or linux
   --language CODE    for a device in this language, such as fr_FR
+  --help             prints this
+
+F11 changes between the window and the whole screen.
 )";
+constexpr std::string_view platforms[] = {"ios", "android", "macos", "win32", "tvos", "linux"};
 
 struct Options {
-    stage::Settings settings;
-    bool fullScreen = true;
+    stage::Settings settings{.game = "corvale"};
+    bool fullScreen = true, help = false;
 };
 
 static void readSize(std::string_view text, stage::Settings& settings) {
@@ -48,8 +53,12 @@ static Options read(int count, char** arguments) {
             options.fullScreen = false;
         } else if (option == "--platform") {
             options.settings.platform = value();
+            if (std::ranges::count(platforms, options.settings.platform) == 0)
+                throw std::invalid_argument("there is no platform " + options.settings.platform);
         } else if (option == "--language") {
             options.settings.language = value();
+        } else if (option == "--help") {
+            options.help = true;
         } else {
             throw std::invalid_argument("there is no option " + option);
         }
@@ -57,20 +66,26 @@ static Options read(int count, char** arguments) {
     return options;
 }
 
-// The window of a desktop goes back to the whole screen a moment after each change of its size.
+// A full screen takes the whole screen again a moment after each change of its size.
 static void keepFullScreen(app::Application& app, stage::Window& window) {
     const auto pause = app.pendrel.system.isOSX() ? 300ms : 200ms;
     app.stage.onSystem([&app, &window, pause](const std::string& event) {
-        if (event == "resize") app.pendrel.after(pause, [&window] { window.setFullScreen(true); });
+        if (event == "resize" && window.isFullScreen())
+            app.pendrel.after(pause, [&window] { window.setFullScreen(window.isFullScreen()); });
     });
 }
 
 static void play(const Options& options) {
+    stage::OnlyCopy copy(stage::System(options.settings).documents());
+    if (!copy.isFirst()) {
+        std::cout << "Corvale is running already, and comes to the front." << std::endl;
+        return;
+    }
     app::Application app(options.settings);
     std::cout << app.pendrel.system.getPlatform() << std::endl;
     stage::Window window(app.stage, "Corvale", options.fullScreen);
     if (app.pendrel.system.isDesktop()) {
-        if (options.fullScreen) keepFullScreen(app, window);
+        keepFullScreen(app, window);
         const bool isNewMac =
             app.pendrel.system.isOSX() && app.stage.device->architecture().starts_with("arm");
         if (auto* cursor = app.pendrel.find<pendrel::Cursor>(); cursor && !isNewMac) {
@@ -78,14 +93,15 @@ static void play(const Options& options) {
             cursor->set("hand");
         }
     }
+    window.comeForwardWhen([&copy] { return copy.isCalled(); });
     app.start();
     window.run();
 }
 
 int main(int count, char** arguments) {
-    if (count == 2 && std::string_view(arguments[1]) == "--help") return std::cout << usage, 0;
     try {
-        play(read(count, arguments));
+        const Options options = read(count, arguments);
+        options.help ? void(std::cout << usage) : play(options);
         return 0;
     } catch (const std::invalid_argument& wrong) {
         std::cerr << wrong.what() << "\n\n" << usage;

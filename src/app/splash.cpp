@@ -9,21 +9,36 @@ using namespace std::chrono_literals;
 
 namespace {
 
-struct BeginView : stage::Scene, stage::Owner {
-    explicit BeginView(stage::Stage& stage) : Owner(stage.clock) {
+// A tap leads on to the menu at once.
+struct Splash : stage::Scene, stage::Owner {
+    explicit Splash(stage::Stage& stage)
+        : Owner(stage.clock), stage(stage), group(stage.root->add<stage::Group>()) {
+        auto& everywhere = group.add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()});
+        everywhere.hitTestable = true;
+        everywhere.onTap = [&stage](const stage::Tap&) {
+            stage.goTo("homeview");
+            return true;
+        };
+    }
+    ~Splash() override { group.remove(); }
+    stage::Stage& stage;
+    stage::Group& group;
+};
+
+struct BeginView : Splash {
+    explicit BeginView(stage::Stage& stage) : Splash(stage) {
         after(1500ms, [&stage] { stage.goTo("companyview"); });
     }
 };
 
-struct CompanyView : stage::Scene, stage::Owner {
+struct CompanyView : Splash {
     explicit CompanyView(stage::Stage& stage)
-        : Owner(stage.clock), stage(stage), logo(stage.root->add<stage::Picture>("UI/misc_ui/game_logo")) {
+        : Splash(stage), logo(group.add<stage::Picture>("UI/misc_ui/game_logo")) {
         const auto inner = game::innerArea(stage.width(), stage.height());
         logo.place(inner.at({.15, .35, .7003401360544218, .3060606060606061}));
         logo.alpha = 0;
         run(showLogo(*this));
     }
-    ~CompanyView() override { logo.remove(); }
 
     static stage::Script showLogo(CompanyView& view) {
         co_await 1000ms;
@@ -34,7 +49,6 @@ struct CompanyView : stage::Scene, stage::Owner {
         view.stage.goTo("homeview");
     }
 
-    stage::Stage& stage;
     stage::Picture& logo;
 };
 

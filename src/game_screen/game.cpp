@@ -140,6 +140,13 @@ void Game::change(int number) {
 
 void Game::goBack() { leaveByBackArrow(*this); }
 
+void Game::stepBack() {
+    if (layers.frozen || !shown) return;
+    if (hints->putCardsBack()) return;
+    if (camera->isOpen()) return camera->close();
+    if (!inventory->stepBack() && !shown->putPaperBack()) goBack();
+}
+
 // --- What screens ask for
 
 void Game::remark(std::string_view english, Time length) { labels->remark(texts(english), length); }

@@ -31,8 +31,8 @@ class Game : public stage::Scene, public stage::Owner {
     ~Game() override;
     void show() override;  // the opening of a new game, or the saved screen
     void hide() override { saveState(); }
-    bool mayRestart() const override { return !busy() && films.children.empty(); }
-    void enter(Time fade);  // builds all that the player needs, in the dark, and fades the dark away
+    void stepBack() override;  // closes what lies open, or takes the way back
+    void enter(Time fade);     // builds all that the player needs, in the dark, and fades the dark away
 
     stage::Stage& stage;
     pendrel::Data& save;

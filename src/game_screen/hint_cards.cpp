@@ -19,10 +19,7 @@ void HintCards::open(std::string cardSet, int cards, std::function<void()> actio
                                             stage::Colour{0, 0, 0, .5});
     dim.name = "card_background";
     dim.blockInput();
-    dim.onTap = [this](const stage::Tap&) {
-        if (state == shown) game.sound.playSound("PaperPickup2"), close();
-        return true;
-    };
+    dim.onTap = [this](const stage::Tap&) { return putBack(); };
     turnTo(1);
     layer.fadeTo(1, fadeLength, stage::Ease::linear, [this] { state = shown; });
 }
@@ -59,6 +56,11 @@ void HintCards::press() {
     if (page < count) return turnTo(page + 1);
     solve();
     close();
+}
+
+bool HintCards::putBack() {
+    if (state == shown) game.sound.playSound("PaperPickup2"), close();
+    return state != hidden;
 }
 
 void HintCards::close() {

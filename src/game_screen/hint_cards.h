@@ -16,6 +16,7 @@ class HintCards {
     // Card N is the picture SET + N. With `solve`, the last card offers to do it. Does nothing while cards
     // are open already.
     void open(std::string set, int count, std::function<void()> solve = {});
+    bool putBack();  // false when none are open
 
   private:
     enum { hidden, opening, shown, closing } state = hidden;

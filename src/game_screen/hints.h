@@ -10,6 +10,7 @@ class Hints {
   public:
     explicit Hints(Game& game) : game(game), cards(game) {}
     void ask();
+    bool putCardsBack() { return cards.putBack(); }
 
   private:
     void offerToSkip();

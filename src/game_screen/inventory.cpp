@@ -359,6 +359,15 @@ void Inventory::toggle() {
     bar->slide(!bar->open, 250ms);
 }
 
+bool Inventory::stepBack() {
+    if (!bar->open) return false;
+    if (!bar->panel.isOpen())
+        toggle();
+    else if (bar->panel.mayClose())
+        bar->panel.close();
+    return true;
+}
+
 void Inventory::close() {
     if (isOpen()) toggle();
 }

@@ -36,8 +36,9 @@ class Inventory {
     bool isOpen() const;
     double top() const;  // of the open bar
     void toggle();
-    void close();    // when it is open
-    void combine();  // opens the combine panel over the screen; only while the bar is open
+    void close();     // when it is open
+    bool stepBack();  // closes the combine panel, or else the bar; false when nothing is open
+    void combine();   // opens the combine panel over the screen; only while the bar is open
 
   private:
     struct Bar;

@@ -191,11 +191,7 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
     const std::string screen = "scene" + std::to_string(number), id(page), file = screen + "_" + id;
     if (papers.empty()) {
         const auto isHeld = [this] { return !heldPaper.empty(); };
-        hotspot(screen + "Background", [](Screen& s) {
-            for (const auto& each : {s.heldPaper, s.heldPaper + "_text"})
-                if (s.has(each)) s.remove(each);
-            s.heldPaper.clear();
-        }).when(isHeld);
+        hotspot(screen + "Background", [](Screen& s) { s.putPaperBack(); }).when(isHeld);
         hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper).run(s); }).when(isHeld);
     }
     papers.emplace(id, says(english, length));
@@ -218,6 +214,14 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
         return takeUp(s);
     };
     return spot;
+}
+
+bool Screen::putPaperBack() {
+    if (heldPaper.empty()) return false;
+    for (const auto& each : {heldPaper, heldPaper + "_text"})
+        if (has(each)) remove(each);
+    heldPaper.clear();
+    return true;
 }
 
 Hotspot& Screen::door(Exit way, SoundName sound) {

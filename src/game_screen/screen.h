@@ -166,6 +166,7 @@ class Screen : public stage::Owner {
     // One that tells something: the key turns "yes" when it is first read.
     Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
                    Time length, SaveKey read);
+    bool putPaperBack();  // false when none is held
     // An open door, a curtain, a ladder: a way that is heard.
     Hotspot& door(Exit way, SoundName sound);
     // A door without a lock: the first tap opens it and leads through a moment later.

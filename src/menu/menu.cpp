@@ -44,13 +44,15 @@ Menu::Menu(pendrel::Core& pendrel, bool justFinished)
       darkness(all.add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()}, stage::black)),
       justFinished(justFinished) {
     setBrightness(save.number("brightness"));
+    darkness.alpha = 0;
+    panel = panels.add<Panel>(*this, page);
 }
 
 Menu::~Menu() { all.remove(); }
 
 void Menu::show() {
-    panel = panels.add<Panel>(*this, mainPage);
     all.frozen = true;
+    darkness.alpha = 1;
     darkness.fadeTo(0, dusk, stage::Ease::linear, [this] { all.frozen = false; });
     after(500ms, [this] {
         setMusicVolume(save.number("musicVolume"));
@@ -68,10 +70,16 @@ static stage::Script change(stage::Group& panels, Panel& old, Panel& next) {
     panels.frozen = false;
 }
 
-void Menu::open(Page page) {
+void Menu::open(Page next) {
+    page = next;
     Panel& old = *panel;
     panel = panels.add<Panel>(*this, page);
     run(change(panels, old, *panel));
+}
+
+void Menu::stepBack() {
+    auto* back = panel->find("back_button");
+    if (back && !all.frozen && !panels.frozen) back->onTap({});
 }
 
 void Menu::startGame() {

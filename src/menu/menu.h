@@ -4,6 +4,7 @@
 #include <string>
 
 #include "game_screen/layout.h"
+#include "menu/pages.h"
 #include "menu/panel.h"
 #include "pendrel/core.h"
 
@@ -16,7 +17,8 @@ class Menu : public stage::Scene, public stage::Owner {
     Menu(pendrel::Core& pendrel, bool justFinished);
     ~Menu() override;
     void show() override;
-    bool mayRestart() const override { return !all.frozen; }
+    void stepBack() override;
+    bool mayRestart() const override { return page == mainPage && !all.frozen && !justFinished; }
 
     void open(Page page);  // in place of the panel that is shown
     void startGame();      // a new one, or where the player left it
@@ -40,6 +42,7 @@ class Menu : public stage::Scene, public stage::Owner {
     stage::Picture& title;
     stage::Group& panels;
     stage::Rectangle &brightness, &darkness;
+    Page page = mainPage;
     stage::Ref<Panel> panel;
     const bool justFinished;
 };

@@ -68,7 +68,7 @@ bool Platform::showOtherGames() const {
 
 std::optional<std::filesystem::path> Platform::saveCapture() const {
     const auto file = std::filesystem::temp_directory_path() / (std::to_string(std::time(nullptr)) + ".jpg");
-    const int width = int(stage.width() * stage.pixelsPerUnit());
+    const int width = int(stage.placeInWindow().width);
     const auto write = stage::photograph(*stage.root, {0, 0, stage.width(), stage.height()}, file, width);
     if (!write()) return {};
     return file;

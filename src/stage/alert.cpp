@@ -42,6 +42,10 @@ void Alerts::dismiss() {
     if (!waiting.empty()) show();
 }
 
+void Alerts::decline() {
+    if (isOpen()) answer(int(waiting.front().buttons.size()));
+}
+
 void Alerts::answer(int button) {
     const auto tell = std::move(waiting.front().answer);
     dismiss();

@@ -19,6 +19,7 @@ class Alerts {
              std::function<void(int)> answer = {});
     bool isOpen() const { return !waiting.empty(); }
     void dismiss();  // without an answer
+    void decline();  // answers with the last button
     std::string font = "label_latin";
     // Buttons are named "alert_1" and "alert_2", so that play scripts can tap them.
 

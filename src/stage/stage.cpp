@@ -12,6 +12,8 @@ namespace stage {
 
 // How far a finger may slip and still tap, in content units.
 constexpr double slip = 10;
+// Nothing is laid out for a window that is higher than this.
+constexpr double leastAspect = 4 / 3.;
 
 Stage::Stage(Settings settings)
     : device(std::make_unique<System>(settings)),
@@ -31,27 +33,39 @@ Stage::~Stage() {
     root->clear();
 }
 
-void Stage::resize(double w, double h) {
-    const double a = std::max(w, h) / std::min(w, h);
-    contentWidth = a >= 1.6 ? 500 * a : 800;
-    contentHeight = a >= 1.6 ? 500 : 800 / a;
-    scale = w / contentWidth;
-    refit();
+void Stage::resize(double width, double height) {
+    window = {width, height};
+    current ? refit() : takeShape();
     endTurn();
+}
+
+static double shapeOf(Point window) { return std::max(window.x / window.y, leastAspect); }
+
+void Stage::takeShape() {
+    const double aspect = shapeOf(window);
+    contentWidth = aspect >= 1.6 ? 500 * aspect : 800;
+    contentHeight = aspect >= 1.6 ? 500 : 800 / aspect;
 }
 
 void Stage::refit() {
     refitting.cancel();
-    if (!current || aspect() == currentAspect) return;
+    if (std::abs(shapeOf(window) - aspect()) < 1e-9) return;
     refitting = root->after(std::chrono::milliseconds(500), [this] {
-        if (current && current->mayRestart() && !alerts->isOpen())
-            goTo(currentName);
-        else
-            refit();
+        rebuilds = current->mayRestart() && nextScene.empty() && !alerts->isOpen();
+        rebuilds ? goTo(currentName) : refit();
     });
 }
 
-Point Stage::fromWindow(Point pixel) const { return pixel * (1 / scale); }
+Box Stage::placeInWindow() const {
+    const double scale = std::min(window.x / contentWidth, window.y / contentHeight);
+    const Point size = Point{contentWidth, contentHeight} * scale, corner = (window - size) * .5;
+    return {corner.x, corner.y, size.x, size.y};
+}
+
+Point Stage::fromWindow(Point pixel) const {
+    const Box place = placeInWindow();
+    return (pixel - Point{place.left, place.top}) * (contentWidth / place.width);
+}
 
 void Stage::step(Time duration) {
     clock.step(duration);
@@ -64,9 +78,9 @@ void Stage::endTurn() {
         if (current) current->hide();
         current.reset();
         currentName = name;
-        currentAspect = aspect();
+        takeShape();
         current = makers.at(name)();
-        current->show();
+        if (!std::exchange(rebuilds, false)) current->show();
     }
     for (std::size_t i = 0; i < turnEnds.size(); ++i) turnEnds[i]();
     while (!removed.empty()) std::exchange(removed, {});  // an end may remove others
@@ -98,7 +112,8 @@ static void collect(const Group& group, Point at, std::vector<Ref<Object>>& foun
 
 std::vector<Ref<Object>> Stage::under(Point at) const {
     std::vector<Ref<Object>> found;
-    collect(*root, at, found);
+    const bool inBars = at.x < 0 || at.y < 0 || at.x > contentWidth || at.y > contentHeight;
+    if (!inBars) collect(*root, at, found);
     return found;
 }
 
@@ -208,6 +223,14 @@ void Stage::hover(Point at) {
 
 void Stage::wheel(Point at, double turn) {
     sendMouse({Mouse::wheel, at, turn});
+    endTurn();
+}
+
+void Stage::escape() {
+    if (alerts->isOpen())
+        alerts->decline();
+    else if (current)
+        current->stepBack();
     endTurn();
 }
 

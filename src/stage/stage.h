@@ -36,8 +36,9 @@ class Scene {
     virtual ~Scene() = default;
     virtual void show() {}
     virtual void hide() {}
-    // A scene is laid out for the shape of the window. Whether it can be built anew for another one right
-    // now.
+    virtual void stepBack() {}  // what the Escape key does
+    // A scene is laid out for the shape that the window has when it is built, and keeps it. Whether it can be
+    // built anew for another one right now without the player noticing; it isn't told to `show` then.
     virtual bool mayRestart() const { return false; }
 };
 
@@ -62,13 +63,15 @@ class Stage {
     explicit Stage(Settings settings);
     ~Stage();
 
-    // --- Size, in content units. Landscape: 500 high on long windows, 800 wide on the others.
+    // --- Size, in content units. Landscape: 500 high on long windows, 800 wide on the others. It changes
+    // only from scene to scene: until then a window of another shape has black bars.
     void resize(double windowWidth, double windowHeight);
     double width() const { return contentWidth; }
     double height() const { return contentHeight; }
     double aspect() const { return contentWidth / contentHeight; }  // long side over short side
+    Point windowSize() const { return window; }
+    Box placeInWindow() const;
     Point fromWindow(Point pixel) const;
-    double pixelsPerUnit() const { return scale; }
 
     // --- Time. One call is one turn: when it is over, `onTurnEnd` hears of it and removed objects are freed.
     void step(Time duration);
@@ -82,6 +85,7 @@ class Stage {
     void noTap(int finger);  // what this finger does is no tap, whatever it is released on
     void hover(Point at);
     void wheel(Point at, double turn);
+    void escape();         // declines a question, or takes a step back in the scene
     bool fingers = false;  // taps of a finger; otherwise clicks of a mouse
     bool multitouch = true;
     // Told before any object hears of it.
@@ -141,11 +145,13 @@ class Stage {
         Point last{};
     };
     void endTurn();
-    void refit();  // once the window rests
+    void takeShape();  // of the window
+    void refit();      // once the window rests
     void sendMouse(const Mouse&);
     void sendTap(Point at, const Finger&);
 
-    double contentWidth = 800, contentHeight = 500, scale = 1;
+    Point window;
+    double contentWidth = 800, contentHeight = 500;
     std::map<int, Finger> touches;
     std::deque<std::function<void()>> turnEnds;  // which may add others
     std::vector<std::function<void(const std::string&)>> systemEvents;
@@ -153,8 +159,8 @@ class Stage {
     std::map<std::string, MakeScene> makers;
     std::unique_ptr<Scene> current;
     std::string currentName, nextScene;
-    double currentAspect = 0;  // for which it was built
     Timer refitting;
+    bool rebuilds = false;  // the next scene is this one in another shape
     bool over = false;
 };
 

@@ -20,6 +20,15 @@ namespace stage {
 constexpr int frameLength = 16;  // in milliseconds
 // Wider windows show a picture of this width enlarged: no art is finer, and it keeps them quick.
 constexpr int widestPicture = 1920;
+// Smaller than this, nobody can read the remarks.
+constexpr int leastWidth = 640, leastHeight = 400;
+
+// A window and its frame fit the screen that it opens on.
+static Point fitted(Point window) {
+    SDL_Rect screen;
+    if (SDL_GetDisplayUsableBounds(0, &screen) != 0) return window;
+    return window * std::min({1., .98 * screen.w / window.x, .93 * screen.h / window.y});
+}
 
 struct Window::Screen {
     Stage& stage;
@@ -27,14 +36,18 @@ struct Window::Screen {
     SDL_Cursor* cursor = nullptr;
     Painter painter;
     Pixels pixels, enlarged;
+    Box place;  // for which they were made
     std::map<SDL_FingerID, int> fingers;
-    bool open = true, asleep = false;
+    bool open = true, asleep = false, full = false;
 
     void handle(const SDL_Event& event);
     void handleWindow(const SDL_WindowEvent& event);
     void handleFinger(const SDL_TouchFingerEvent& event);
+    void handleKey(const SDL_KeyboardEvent& event);
     void sleep(bool now);
     void setCursor(const std::string& picture, Point hotSpot);
+    void comeForward();
+    void setFull(bool now);
     void fit();
     void draw();
 };
@@ -43,22 +56,28 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
     // A touch is a touch and the mouse is the mouse: neither pretends to be the other.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw std::runtime_error(SDL_GetError());
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        throw std::runtime_error(title + " needs a display: " + SDL_GetError());
+    const std::string driver = SDL_GetCurrentVideoDriver();
+    // SDL's last resort, which nobody sees.
+    if (driver == "offscreen" && !SDL_getenv("SDL_VIDEODRIVER"))
+        throw std::runtime_error(title + " needs a display, and finds none");
     // These take the changed parts as they are; a detour over a graphics driver would send all of it each
     // time.
-    const std::string driver = SDL_GetCurrentVideoDriver();
     if (driver == "x11" || driver == "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const unsigned flags =
         SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    const Point size = fitted(stage.windowSize());
+    screen->full = fullScreen;
     screen->window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                      int(stage.width() * stage.pixelsPerUnit()),
-                                      int(stage.height() * stage.pixelsPerUnit()), flags);
+                                      int(size.x), int(size.y), flags);
     if (!screen->window) throw std::runtime_error(SDL_GetError());
     openControllers();
     stage.setCursor = [this](const std::string& picture, Point hotSpot) {
         screen->setCursor(picture, hotSpot);
     };
     stage.showCursor = [](bool seen) { SDL_ShowCursor(seen ? SDL_ENABLE : SDL_DISABLE); };
+    SDL_SetWindowMinimumSize(screen->window, leastWidth, leastHeight);
     screen->fit();
 }
 
@@ -79,6 +98,7 @@ void Window::run() {
         if (SDL_WaitEventTimeout(&event, std::max(1, frameLength - int(spent)))) do
                 screen->handle(event);
             while (SDL_PollEvent(&event));
+        if (isCalled()) screen->comeForward();
         const auto now = RealTime::now();
         if (now - last < std::chrono::milliseconds(frameLength)) continue;
         if (!screen->asleep) {
@@ -92,9 +112,8 @@ void Window::run() {
 
 void Window::quit() { screen->open = false; }
 
-void Window::setFullScreen(bool full) {
-    SDL_SetWindowFullscreen(screen->window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-}
+void Window::setFullScreen(bool full) { screen->setFull(full); }
+bool Window::isFullScreen() const { return screen->full; }
 
 void Window::Screen::setCursor(const std::string& picture, Point hotSpot) {
     SDL_Surface* surface = picture.empty() ? nullptr : IMG_Load(stage.images->file(picture).c_str());
@@ -138,6 +157,10 @@ void Window::Screen::handle(const SDL_Event& event) {
         case SDL_MOUSEWHEEL:
             stage.wheel(mouse(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY);
             break;
+        case SDL_KEYDOWN:
+            handleKey(event.key);
+            tellKeys(stage, event);
+            break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
         case SDL_FINGERUP: handleFinger(event.tfinger); break;
@@ -145,9 +168,16 @@ void Window::Screen::handle(const SDL_Event& event) {
     }
 }
 
+void Window::Screen::handleKey(const SDL_KeyboardEvent& event) {
+    const auto key = event.keysym.sym;
+    if (event.repeat) return;
+    if (key == SDLK_F11 || (key == SDLK_RETURN && event.keysym.mod & KMOD_ALT)) setFull(!full);
+    if (key == SDLK_ESCAPE) stage.escape();
+}
+
 void Window::Screen::handleFinger(const SDL_TouchFingerEvent& event) {
     stage.fingers = true;
-    const Point at{event.x * stage.width(), event.y * stage.height()};
+    const Point size = stage.windowSize(), at = stage.fromWindow({event.x * size.x, event.y * size.y});
     if (event.type == SDL_FINGERDOWN) {
         int number = 1;  // 0 is the mouse
         while (std::ranges::any_of(fingers, [&](const auto& f) { return f.second == number; })) ++number;
@@ -180,22 +210,39 @@ void Window::Screen::sleep(bool now) {
     stage.system(now ? "suspend" : "resume");
 }
 
+void Window::Screen::setFull(bool now) {
+    full = now;
+    SDL_SetWindowFullscreen(window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+void Window::Screen::comeForward() {
+    if (SDL_GetWindowFlags(window) & SDL_WINDOW_MINIMIZED) SDL_RestoreWindow(window);
+    SDL_RaiseWindow(window);
+}
+
 void Window::Screen::fit() {
     int width = 0, height = 0;
     SDL_GetWindowSize(window, &width, &height);
     stage.resize(width, height);
-    stage.images->refit();
     pixels = nullptr;
 }
 
 void Window::Screen::draw() {
     SDL_Surface* surface = SDL_GetWindowSurface(window);
     if (!surface) return;
-    const bool large = surface->w > widestPicture;
-    if (!pixels) {
-        pixels = large ? makePixels(widestPicture, surface->h * widestPicture / surface->w, true)
-                       : makePixels(surface->w, surface->h, true);
-        enlarged = large ? makePixels(surface->w, surface->h, true) : nullptr;
+    if (const Box now = stage.placeInWindow(); std::exchange(place, now) != now) {
+        stage.images->refit();
+        pixels = nullptr;
+    }
+    const double density = surface->w / stage.windowSize().x;
+    const int left = int(std::lround(place.left * density)), top = int(std::lround(place.top * density));
+    const int width = surface->w - 2 * left, height = surface->h - 2 * top;
+    const bool large = width > widestPicture, isFresh = !pixels;
+    if (isFresh) {
+        pixels = large ? makePixels(widestPicture, height * widestPicture / width, true)
+                       : makePixels(width, height, true);
+        enlarged = large ? makePixels(width, height, true) : nullptr;
+        SDL_FillRect(surface, nullptr, 0);  // the bars beside a picture of another shape
     }
     const double scale = sizeOf(pixels).x / stage.width();
     std::vector<Area> areas = painter.paint(*stage.root, Affine::scale(scale, scale), pixels);
@@ -206,12 +253,14 @@ void Window::Screen::draw() {
     if (changed.empty()) return;
     cairo_surface_t* shown = (large ? enlarged : pixels).get();
     SDL_Surface* painted =
-        SDL_CreateRGBSurfaceWithFormatFrom(cairo_image_surface_get_data(shown), surface->w, surface->h, 32,
+        SDL_CreateRGBSurfaceWithFormatFrom(cairo_image_surface_get_data(shown), width, height, 32,
                                            cairo_image_surface_get_stride(shown), SDL_PIXELFORMAT_RGB888);
     for (SDL_Rect& area : changed) {
-        SDL_Rect at = area;
+        SDL_Rect at{left + area.x, top + area.y, area.w, area.h};
         SDL_BlitSurface(painted, &area, surface, &at);
+        area = at;
     }
+    if (isFresh) changed = {{0, 0, surface->w, surface->h}};
     SDL_FreeSurface(painted);
     SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
 }

@@ -1,6 +1,7 @@
 // The window that shows a stage, and the loop that runs it in real time.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -14,11 +15,14 @@ class Window {
     ~Window();
     void run();  // until quit() or the player closes it
     void quit();
-    void setFullScreen(bool full);
+    void setFullScreen(bool full);  // F11 and Alt+Return change it too
+    bool isFullScreen() const;
+    void comeForwardWhen(std::function<bool()> called) { isCalled = std::move(called); }
 
   private:
     struct Screen;
     std::unique_ptr<Screen> screen;
+    std::function<bool()> isCalled = [] { return false; };
 };
 
 }  // namespace stage

@@ -46,6 +46,21 @@ TEST(Start, AFolderThatCannotBeMadeIsToldOnceAndAgainWhenItWorks) {
     fs::remove_all(folder);
 }
 
+TEST(Start, ATapSkipsTheLogo) {
+    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
+    ASSERT_TRUE(mkdtemp(folder.data()));
+    for (const stage::Time wait : {100ms, 3000ms}) {
+        app::Application app({.assets = "assets", .documents = folder + "/documents", .silent = true});
+        app.start();
+        app.stage.step(0ms);
+        app.stage.step(wait);
+        app.stage.press({400, 250});
+        app.stage.release({400, 250});
+        EXPECT_EQ(app.stage.sceneName(), "homeview");
+    }
+    fs::remove_all(folder);
+}
+
 // Also when there is no logo: the assets are an empty folder.
 TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
     std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();

@@ -6,6 +6,7 @@
 #include <fstream>
 
 #include "game_screen/acts.h"
+#include "game_screen/camera_overlay.h"
 #include "game_screen/close_up.h"
 #include "game_screen/films.h"
 #include "game_screen/game.h"
@@ -239,15 +240,47 @@ TEST_F(GameScreen, ActsFollowEachOtherAndTheThingsOfTheFirstStayBehind) {
     EXPECT_EQ(game().labels->shownRemark(), "Locked");
 }
 
-TEST_F(GameScreen, IsLaidOutAnewForAWindowOfAnotherShape) {
+TEST_F(GameScreen, AWindowOfAnotherShapeDisturbsNothing) {
+    struct {
+        stage::Point window;
+        stage::Box place;  // of the picture in it
+    } const cases[] = {
+        {{1600, 800}, {160, 0, 1280, 800}},
+        {{800, 1000}, {0, 250, 800, 500}},
+    };
     enter();
+    const auto* screen = game().screen();
+    for (const auto& [window, place] : cases) {
+        stage.resize(window.x, window.y);
+        stage.step(1min);
+        EXPECT_EQ(game().screen(), screen);
+        EXPECT_EQ(stage.placeInWindow(), place);
+        EXPECT_EQ(stage.fromWindow({place.left, place.top}), stage::Point());
+        EXPECT_EQ(stage.fromWindow({place.right(), place.bottom()}), stage::Point(800, 500));
+    }
     stage.resize(1600, 800);
-    game().lockFor(1s);
-    stage.step(900ms);
-    EXPECT_EQ(game().inner, game::innerArea(800, 500)) << "not while something happens";
-    stage.step(600ms);
-    EXPECT_EQ(game().inner, game::innerArea(1000, 500));
-    EXPECT_EQ(shown(), 3);
+    enter();
+    EXPECT_EQ(game().inner, game::innerArea(1000, 500)) << "the next scene takes the new shape";
+}
+
+TEST_F(GameScreen, EscapeClosesWhatLiesOpenAndThenLeadsBack) {
+    enter();
+    game().change(4);
+    stage.step(1s);
+    game().inventory->toggle();
+    game().inventory->combine();
+    game().camera->open();
+    stage.alerts->ask("Really?", "", {"Yes", "No"});
+    const auto isOpen = [&] {
+        return std::vector{stage.alerts->isOpen(), game().camera->isOpen(), game().inventory->isOpen(),
+                           shown() == 4};
+    };
+    std::vector<bool> expected(4, true);
+    for (const int closed : {0, 1, -1, 2, 3}) {  // the combine panel closes before the bar
+        stage.escape();
+        if (closed >= 0) expected[closed] = false;
+        EXPECT_EQ(isOpen(), expected) << closed;
+    }
 }
 
 TEST_F(GameScreen, ALightRunsAlongItsRowAndRests) {

@@ -136,6 +136,21 @@ TEST_F(MainMenu, CountsAFinishedGameOnce) {
     EXPECT_FALSE(run.stage.alerts->isOpen());
 }
 
+TEST_F(MainMenu, FillsAWindowOfAnotherShapeOnceItsFirstPageIsShown) {
+    Start run(settings);
+    run.tapAll({"settings_button", "audio_button"});
+    run.stage.resize(1600, 800);
+    run.stage.step(2s);
+    EXPECT_EQ(run.stage.width(), 800);
+    for (int page = 0; page < 2; ++page) {
+        run.stage.escape();
+        run.stage.step(700ms);
+    }
+    run.stage.step(1s);
+    EXPECT_EQ(run.stage.width(), 1000);
+    run.tapAll({"start_button"});
+}
+
 TEST_F(MainMenu, AsksBeforeItResets) {
     Start run(settings);
     run.pendrel.data.set("starting", "no");

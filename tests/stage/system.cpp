@@ -10,6 +10,7 @@
 
 #include <fstream>
 
+#include "stage/only_copy.h"
 #include "stage/stage.h"
 
 namespace fs = std::filesystem;
@@ -100,4 +101,21 @@ TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
     System system({.documents = "unused"});
     for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""})
         EXPECT_FALSE(system.openUrl(url)) << url;
+}
+
+TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
+    const Folder folder;
+    auto first = std::make_unique<stage::OnlyCopy>(folder.path / "new");
+    EXPECT_TRUE(first->isFirst());
+    EXPECT_FALSE(first->isCalled());
+    for (int start = 0; start < 2; ++start) {
+        EXPECT_FALSE(stage::OnlyCopy(folder.path / "new").isFirst());
+        EXPECT_TRUE(first->isCalled());
+        EXPECT_FALSE(first->isCalled());
+    }
+    first.reset();
+    stage::OnlyCopy next(folder.path / "new");
+    EXPECT_TRUE(next.isFirst());
+    EXPECT_FALSE(next.isCalled());
+    EXPECT_TRUE(stage::OnlyCopy("/dev/null/no folder").isFirst());
 }
