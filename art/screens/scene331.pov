@@ -16,5 +16,6 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
 #end
 HotspotFlat("scene331_echoanim__sheet", <-1.15,-.05,1.0>, <.45,1.70,1.0>)
 HotspotFlat("scene331_echoanim2__sheet", <-.80,-.05,1.35>, <.60,1.85,1.35>)
-HotspotGrown("scene331Lamp", union { object { OilLampThing } object { ChildsDrawing } }, .01)
+HotspotGrown("scene331Lamp", object { OilLampThing }, .015)
+HotspotGrown("scene331Drawing", object { ChildsDrawing }, .015)
 HotspotArea("scene331to332", Placed(<-1.9,.1,0>,RingAt(6)), Placed(<1.7,3,.1>,RingAt(6)))

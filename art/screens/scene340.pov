@@ -19,6 +19,7 @@ View(<.10,1.98,-5.4>, <-.30,.62,0>, 54)
 #end
 WaySpots(-1, "scene340_smoke1_anim_sheet", "scene340to338")
 WaySpots(1, "scene340_smoke2_anim_sheet", "scene340to341")
-HotspotGrown("scene340to337", object { HatchHole }, .02)
+HotspotGrown("scene340to337", union { object { HatchHole } object { MittensThing } }, .02)
+HotspotGrown("scene340Valve", object { SteamValve }, .01)
 Hotspot("scene340Gauge", object { SteamGauge })
 Hotspot("scene340Washing", object { WashingThing })

@@ -8,4 +8,5 @@ scene342_text_*   on scene342  Words=1
 #declare SignMiddle = Placed(Placed(<.31,.20,0>,ChlorineSignAt),SteamWayAt(1));
 View(Placed(Placed(<.42,.30,-.98>,ChlorineSignAt),SteamWayAt(1)), SignMiddle, 58)
 union { SteamCorridor(1, 8) transform SteamWayAt(1) } SteamFloor() SteamCorridorLamps(1)
+HotspotArea("scene342_steam", Placed(RingPlace(<-1.3,.35,3.6>),SteamWayAt(1)), Placed(RingPlace(<2.5,2.9,3.6>),SteamWayAt(1)))
 HotspotGrown("scene342Sign", object { ChlorineSign() transform ChlorineSignAt transform SteamWayAt(1) }, .015)

@@ -1,6 +1,7 @@
 /* bake
 scene343
 scene343_key        on scene343  Key=1
+scene343_text_*     on scene343  Words=1
 scene343_light_on   on scene343  lamp reading  Lamp=1
 scene343_light1     on scene343  lamp door *.7
 */

@@ -3,6 +3,8 @@ scene349
 scene349_padlock_frost   on scene349  Cabinet=1
 scene349_nopadlock       on scene349  Cabinet=2
 scene349_open            on scene349  Cabinet=3  twin
+scene349_shut1           on scene349_open  Shut=1
+scene349_shut2           on scene349_open  Shut=2
 scene349_text_*          on scene349_open  Words=1
 scene349_column1_sheet   on scene349_open  sprite 5 128x256 Column1=0..4
 scene349_column2_sheet   on scene349_open  sprite 5 128x256 Column2=0..4

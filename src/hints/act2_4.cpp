@@ -42,8 +42,8 @@ Rules act2_4() {
                {otherwise, say("The steam is gone from the other hallway. Something lies beyond it")}}},
         {!is("act2_4_lab1door", "open"), say("The key I found should open the locked laboratory")},
         {!is("remote", "placed") || is("act2_4_consolehasinputcode", "no"),
-         say("The remote control belongs to the monitor in the laboratory. It might show the console's "
-             "code")},
+         say("With the remote control, the monitor in the laboratory shows more. The console's code might be "
+             "there")},
         {otherwise, say("The great console could shut all of this down")},
     };
 }

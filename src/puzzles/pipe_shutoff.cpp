@@ -31,11 +31,22 @@ void PipeShutoff::press(int row, int column) {
     std::array<int, columns> pushed;
     for (int i = 0; i < columns; ++i) pushed[i] = int(s.savedNumber(shutoff::column[i + 1]));
     s.save("act2_4_pipeshutoff", shutPipe(pushed));
+    if (shutPipe(pushed) != "0") s.run(answer());
 }
 
-void PipeShutoff::show(int column, Time length) {
+Script PipeShutoff::answer() {
+    s.play("SteamPowerDown", 250ms);
+    co_await 300ms;
+    for (const double glow : {.2, 1., .2, 1.}) {
+        for (int i = 1; i <= columns; ++i) show(i, 160ms, glow);
+        co_await 200ms;
+    }
+}
+
+void PipeShutoff::show(int column, Time length, double glow) {
+    const int pushed = int(s.savedNumber(shutoff::column[column]));
     for (int row = 1; row <= rows; ++row)
-        s[buttonAt(row, column) + "_pushed"].fadeTo(s.savedNumber(shutoff::column[column]) == row, length);
+        s[buttonAt(row, column) + "_pushed"].fadeTo(row == pushed ? glow : 0, length);
 }
 
 }  // namespace game

@@ -27,7 +27,8 @@ class PipeShutoff : public CloseUp {
 
   private:
     void press(int row, int column);
-    void show(int column, Time length);
+    void show(int column, Time length, double glow = 1);
+    Script answer();  // to a right setting: the steam dies down, and the buttons blink
 
     std::array<Time, shutoff::rows + 1> sticksUntil{};  // each row, for a moment after it was pressed
 };

@@ -86,6 +86,10 @@ void SecurityMonitor::addArrow(CameraView::Way way) {
 }
 
 void SecurityMonitor::hold(CameraView::Way way) {
+    if (way == CameraView::still) {
+        tooShort = turning == CameraView::still ? tooShort + 1 : 0;
+        if (tooShort == 2) s.remark("The camera only turns while I hold the button down", 3900ms);
+    }
     held = way;
     s.play(way == CameraView::still ? SoundName("button_01_release") : SoundName("button_01_press"));
     answers.cancel();

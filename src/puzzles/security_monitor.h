@@ -30,6 +30,7 @@ class SecurityMonitor : public CloseUp {
     CameraView view;
     CameraView::Way held = CameraView::still, turning = CameraView::still;
     stage::Timer answers;  // a moment after each press and release
+    int tooShort = 0;      // presses in a row that turned nothing
     const Box glass;
     stage::Picture& seen;
 };

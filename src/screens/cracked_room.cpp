@@ -11,6 +11,7 @@ static void loadScene351(Screen& s) {
     anomaly(s);
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
+    s.hotspot("scene351Bucket", says("Somebody wanted to plaster over it", 3400ms));
     s.hotspot("scene351Collapse",
               [](Screen& s) { readsAloud(s, "How can that thing cause so much destruction?", 3900ms); });
     s.exit("scene351to353");
@@ -22,6 +23,7 @@ static void loadScene353(Screen& s) {
     s.background();
     s.words("text", "scene353_text_", .8);
     anomaly(s);
+    s.hotspot("scene353Artifact", says("What is that thing?", 3400ms), "anomaly");
     s.hotspot("scene353Plaster", says("The plaster is still wet", 3400ms));
     s.exit("scene353to352");
     s.thing("scene353Remote", "remote", "item_remotecontrol", "PickUpVerySmall", "Picked up a remote control",

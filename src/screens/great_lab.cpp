@@ -28,6 +28,8 @@ static void loadScene354(Screen& s) {
     s.picture("glass2_nothermos").when("act2_4_glasscabinet", "2");
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
     s.picture("ladle").when("act2_4_ladle", "no");
+    for (const auto bench : {"scene354Flasks1", "scene354Flasks2"})
+        s.hotspot(bench, says("I'd rather not mix what I can't name", 3400ms));
     s.exit("scene354to362");
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");

@@ -18,6 +18,7 @@ static void loadScene346(Screen& s) {
     s.lamps({.3, .25});
     s.hotspot("scene346to347", scene346to347);
     s.exit("scene346to348");
+    s.hotspot("scene346Scarf", says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
 }
 
 // --- Screens 348 and 350: the cabinet, and the door of the great laboratory
@@ -29,7 +30,6 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     s.lamps({.25});
-    s.hotspot("scene348Scarf", says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
     s.exit("scene348to349");
     s.exit("scene348to350");
     letLadleEvaporate(s);
@@ -90,6 +90,8 @@ static void loadScene349(Screen& s) {
     s.picture("padlock_frost").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("nopadlock").when("act2_4_pipecontrolcabinet", "unlocked", "open");
     s.picture("open").when("act2_4_pipecontrolcabinet", "open");
+    s.picture("shut1").when("act2_4_pipeshutoff", "1");  // crossed out on the plan
+    s.picture("shut2").when("act2_4_pipeshutoff", "2");
     s.words("text", "scene349_text_").when("act2_4_pipecontrolcabinet", "open");
     for (int i = 1; i <= shutoff::columns; ++i) {
         const std::string column = "column" + std::to_string(i);

@@ -22,6 +22,7 @@ static void loadScene331(Screen& s) {
                 {"scene331_echoanim2__sheet", 220, 298, 24, 2700ms, 1200ms, .82, 500ms}}});
     s.lamps({.5, .3});
     s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it", 3400ms));
+    s.hotspot("scene331Drawing", says("A child drew somebody with big round eyes and a lamp", 3900ms));
     s.exit("scene331to332");
     letLadleEvaporate(s);
 }

@@ -31,6 +31,7 @@ static void loadScene340(Screen& s) {
     showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", {250, 204}, 2500ms, "2", .92);
     showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", {250, 204}, 2600ms, "1", .8);
     s.hotspot("scene340Gauge", says("The needle has gone as far as it can", 3400ms));
+    s.hotspot("scene340Valve", says("It turns and turns, and the steam doesn't care", 3600ms));
     s.hotspot("scene340Washing", says("Somebody's washing. It must be dry by now", 3400ms));
     s.exit("scene340to338");
     s.exit("scene340to341");
@@ -111,7 +112,11 @@ static void scene342Sign(Screen& s) {
 static void loadScene342(Screen& s) {
     hearSteam(s, "1");
     s.background();
-    s.words("text", "scene342_text_", 1, .8);
+    auto& steam = s.sprite("steam", "scene341_smoke2_anim_sheet", 480, 360,
+                           {Sequence::range(1, 20, 2400ms, 0)}, "scene342_steam");
+    steam.whenNot(shutOff, "1").play();
+    steam.alpha = .7;
+    s.words("text", "scene342_text_", 1, .8);  // stays legible
     s.hotspot("scene342Sign", scene342Sign);
 }
 

@@ -9,6 +9,7 @@ static void loadScene343(Screen& s) {
     s.ambience("CavernAmbience");
     s.background();
     s.picture("key").when("act2_4_key", "no");
+    s.words("text", "scene343_text_");
     s.lamps({.3});
     s.picture("light_on").alpha = 0;
     s.after(500ms, [&s] { s.run(blink(s, {"light_on"}, {150ms, 450ms, 50ms})); });
