@@ -3,7 +3,8 @@
 
 namespace hints {
 
-Rules act2_3() {
+// How the tool drawer gives up its board: a bin with a jack, bars, and what lies behind them.
+static Rules drawer() {
     return {
         {is("act2_3_radiobin", "closed"),
          Rules{{is("act2_3_radioclueseen", "no"), lookAround},
@@ -16,9 +17,14 @@ Rules act2_3() {
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
         {is("playingcard", "no"), say("I should search the room behind the bars")},
-        {is("act2_3_tooldrawer", "closed"),
-         Rules{{is("playingcard", "yes"), say("There's a row of cards on a table, and one is missing")},
-               {otherwise, cards("scene280_hint", 4)}}},
+        {is("playingcard", "yes"), say("There's a row of cards on a table, and one is missing")},
+        {otherwise, cards("scene280_hint", 4)},
+    };
+}
+
+Rules act2_3() {
+    return {
+        {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),
          say("The shuttle in the great cavern has a battery, behind a screwed hatch")},

@@ -14,6 +14,7 @@ constexpr Point sockets[] = {{.20345, .261}, {.4023, .261}, {.6015, .261}, {.8, 
 constexpr Box reach{.1, .2, .8, .6};  // for a chip's middle
 constexpr double frame = .2125;
 constexpr Point size{.135, .2};
+constexpr double risesBy = .018;  // out of its socket, so that a mere tap shows that it can be moved
 
 CircuitBoard::CircuitBoard(Screen& screen) : CloseUp(screen) {
     std::array<int, Circuit::count + 1> saved{};
@@ -61,6 +62,7 @@ void CircuitBoard::drag(int chip, const stage::Touch& touch) {
     held = !touch.last();
     if (touch.phase == stage::Touch::began) {
         lift(chip);
+        chips[chip - 1].whole.y -= risesBy * s.inner.width;
         showPower();
     } else if (touch.last()) {
         put(chip, socketBelow(chip));

@@ -37,6 +37,7 @@ static void loadScene289(Screen& s) {
     s.hotspot("scene289Door", says("The room behind this door has completely caved in, getting through won't "
                                    "be an option",
                                    3900ms));
+    s.hotspot("scene289Guitar", says("Out of tune, like everything down here", 3000ms));
     s.exit("scene289to292");
     s.exit("scene289to291");
     firelight(s, .03);

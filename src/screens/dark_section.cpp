@@ -67,10 +67,16 @@ static void loadScene277(Screen& s) {
 
 // --- Screens 278 and 279: past the pipes to the waste
 
+static void addBucket(Screen& s) {
+    s.hotspot("scene" + std::to_string(s.number) + "Bucket",
+              says("Somebody put it there, and nobody came back to empty it", 3600ms));
+}
+
 static void loadScene278(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene278_sign_", 1, .625);
+    addBucket(s);
     s.exit("scene278to279");
     s.exit("scene278to282");
     firelight(s, .03);
@@ -83,6 +89,7 @@ static void scene279to281(Screen& s) {
 static void loadScene279(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
+    addBucket(s);
     s.dropTarget("scene279to281", scene279to281);
     firelight(s, .035);
 }

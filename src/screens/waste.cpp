@@ -24,6 +24,7 @@ static void loadScene282(Screen& s) {
 static void loadScene283(Screen& s) {
     showRoom(s);
     s.words("sign", "scene283_sign_", 1, .55);
+    s.hotspot("scene283Barrel", says("Empty. I'd rather not know where it all went", 3400ms));
     s.exit("scene283to284");
     s.door("scene283to304", "Metal_Door_Open_4");
     firelight(s, .04);
@@ -91,6 +92,7 @@ static void loadScene324(Screen& s) {
 static void loadScene297(Screen& s) {
     showRoom(s);
     s.picture("bin_open").when("act2_3_hazmatbin", "open");
+    s.hotspot("scene297Shower", says("Not a drop comes out", 2600ms));
     s.exit("scene297to298");
     s.exit("scene297to300");
     firelight(s, .04);

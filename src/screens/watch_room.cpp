@@ -30,6 +30,17 @@ static void loadScene304(Screen& s) {
     torchlight(s);
 }
 
+// --- The safe's lock has current once the battery and the board's chips are where they belong. Its lamp tells.
+
+static bool hasCurrent(const Screen& s) {
+    return s.is("carbattery", "placed") && s.is("circuitboard", "placed") &&
+           s.is("act2_3_circuitpuzzle", "solved");
+}
+
+static void showSafeLamp(Screen& s, std::string_view lit) {
+    s.picture(lit).when([&s] { return hasCurrent(s); });
+}
+
 // --- Screens 305 and 306: the generator, its board and its battery
 
 // Its lamps are dark without the battery, amber while a chip sits wrong, and green.
@@ -44,6 +55,7 @@ static void showBoard(Screen& s) {
 
 static void loadScene305(Screen& s) {
     s.background();
+    showSafeLamp(s, "safe_live");
     s.picture("safe_open").when("act2_3_safe", "open");
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.picture("battery").when("carbattery", "placed");
@@ -86,11 +98,6 @@ static void loadScene290(Screen& s) {
 
 // --- Screen 307: the safe
 
-static bool hasCurrent(const Screen& s) {
-    return s.is("carbattery", "placed") && s.is("circuitboard", "placed") &&
-           s.is("act2_3_circuitpuzzle", "solved");
-}
-
 static Script openSafe(Screen& s) {
     s.play("metal_box_open_01", 460ms);
     co_await 500ms;
@@ -118,6 +125,7 @@ static void scene307Key(Screen& s) { takeBulkheadKey(s, 2); }
 
 static void loadScene307(Screen& s) {
     s.background("scene307_closed");
+    showSafeLamp(s, "live");
     s.sprite("handle_anim", "scene307_handle_sheet", 260, 260,
              {Sequence::range(1, 8, 350ms), Sequence::range(8, 1, 350ms, 1, "reverse")})
         .showFrame(1);
@@ -136,6 +144,8 @@ static void loadScene308(Screen& s) {
     s.picture("card").when("playingcard", "placed");
     s.exit("scene308to310");
     s.exit("scene308to311");
+    s.hotspot("scene308Radio", says("Still tuned to a station back home", 3000ms));
+    s.hotspot("scene308Cups", says("One cup for every night they stayed awake", 3200ms));
     s.hotspot("scene308Spoons",
               says("A pot full of spoons on a string. Whoever nodded off woke everybody", 3900ms));
     torchlight(s);
