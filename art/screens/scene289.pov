@@ -12,3 +12,4 @@ Hotspot("scene289Door", object { box { <0,0,-.1>, <.95,2.05,0> } transform Caved
 HotspotGrown("scene289to291", ChessThing, .01)
 HotspotGrown("scene289to292", union { object { CardThing } object { CardMug } }, .035)
 HotspotArea("scene289_echoanim__sheet", <-.10,.38,22.86>, <2.08,1.72,22.87>)
+HotspotGrown("scene289Guitar", object { Guitar transform GuitarAt }, .02)

@@ -4,6 +4,7 @@ scene305_battery       on scene305  Battery306=1
 scene305_circuitboard_nopower     on scene305  BoardIn=1
 scene305_circuitboard_incomplete  on scene305  BoardIn=2
 scene305_circuitboard_complete    on scene305  BoardIn=3
+scene305_safe_live     on scene305  SafeLive=1
 scene305_safe_open     on scene305  SafeOpen=1
 scene305_key           on scene305_safe_open  SafeKey=1
 */

@@ -1,5 +1,6 @@
 /* bake
 scene307_closed
+scene307_live         on scene307_closed  SafeLive=1
 scene307_open         SafeOpen=1
 scene307_key          on scene307_open  SafeKey=1
 scene307_handle_sheet on scene307_closed  sprite 8 260x260 SafeGrip=0..1

@@ -11,4 +11,4 @@ View(<2.40,.74,6.32>, <2.46,.40,5.45>, 50)
 WatchWallBetween() WatchBack()
 #declare TorchDust = 0;
 TorchLight(<2.46,.38,5.5>, .9)
-object { GeigerCounter(2*abs(Needle), Needle) scale 1.6 rotate x*20 rotate y*176 translate EyeAt+EyeZ*.62-EyeY*.155-EyeX*.09 }
+object { GeigerCounter(2.15*abs(Needle), Needle) scale 1.6 rotate x*20 rotate y*176 translate EyeAt+EyeZ*.62-EyeY*.155-EyeX*.09 }

@@ -76,9 +76,9 @@ static void loadScene278(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene278_sign_", 1, .625);
-    addBucket(s);
     s.exit("scene278to279");
     s.exit("scene278to282");
+    addBucket(s);
     firelight(s, .03);
 }
 

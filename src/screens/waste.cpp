@@ -92,7 +92,7 @@ static void loadScene324(Screen& s) {
 static void loadScene297(Screen& s) {
     showRoom(s);
     s.picture("bin_open").when("act2_3_hazmatbin", "open");
-    s.hotspot("scene297Shower", says("Not a drop comes out", 2600ms));
+    s.hotspot("scene297Shower", says("Not a drop comes out", 3000ms));
     s.exit("scene297to298");
     s.exit("scene297to300");
     firelight(s, .04);
