@@ -807,6 +807,12 @@ inline constexpr Entry settings[] = {
     // clang-format on
 };
 
+// The framework's own loudness, which the game leaves alone. See audio.h.
+inline constexpr Entry loudness[] = {
+    {"pendrel-audio-muted", "no"}, {"pendrel-audio-preMuteVolume", "1"}, {"pendrel-audio-volume", "1"},
+    {"pendrel-music-volume", "1"}, {"pendrel-sound-volume", "1"},
+};
+
 template <int size>
 constexpr const Entry* find(const Entry (&table)[size], std::string_view key) {
     int low = 0, high = size;
@@ -822,7 +828,8 @@ constexpr const Entry* find(const Entry (&table)[size], std::string_view key) {
 
 constexpr const Entry* findEntry(std::string_view key) {
     const Entry* entry = find(newGame, key);
-    return entry ? entry : find(settings, key);
+    if (!entry) entry = find(settings, key);
+    return entry ? entry : find(loudness, key);
 }
 
 constexpr bool isSaveKey(std::string_view key) { return findEntry(key); }

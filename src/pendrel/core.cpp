@@ -4,6 +4,7 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
+#include "pendrel/camera.h"
 #include "pendrel/copies.h"
 #include "pendrel/cursor.h"
 #include "stage/alert.h"
@@ -20,6 +21,7 @@ Core::Core(stage::Stage& stage, std::vector<Offer> offers)
       stage(stage),
       utils(build<Utils>(stage)),
       data(build<Data>(savedCopies(*stage.device))),
+      audio(build<Audio>(*stage.sound, data)),
       random(build<Random>(stage.chance)),
       colour(build<Colour>(random)),
       config(build<Config>(utils)),
@@ -29,6 +31,8 @@ Core::Core(stage::Stage& stage, std::vector<Offer> offers)
       language(build<Language>(utils)),
       maths(build<Maths>()),
       mouse(build<Mouse>(*this)),
+      music(build<Music>(*stage.sound, data)),
+      sound(build<Sound>(*stage.sound, data)),
       system(build<Platform>(stage, config)),
       time(build<Time>()),
       timer(build<Timer>(random)),
@@ -37,6 +41,7 @@ Core::Core(stage::Stage& stage, std::vector<Offer> offers)
     offers.insert(offers.begin(), offer<Cursor>("cursor"));
     build(offers);
     for (const auto& system : systems) system->postInit();
+    camera = createCamera();
     speak(data.isSet("language") ? data.get("language") : languageOf(stage.device->language()));
     stage.atTurnEnd([self = stage::Ref(*this)] {
         if (self) self->endTurn();
@@ -48,6 +53,8 @@ Core::Core(stage::Stage& stage, std::vector<Offer> offers)
 
 Core::~Core() {
     end();
+    cameras.clear();
+    gameObjects.clear();
     while (!systems.empty()) systems.pop_back();
 }
 
@@ -95,7 +102,40 @@ void Core::update(double frames) {
         ++system->lifetimeFrames;
         system->update(frames);
     }
+    // Both lists may change on the way.
+    std::erase_if(cameras, [](const auto& camera) { return camera->destroyed; });
+    for (const auto& camera : std::vector(cameras)) camera->update();
+    std::erase_if(gameObjects, [](const auto& object) { return object->markedForRemoval(); });
+    for (const auto& object : std::vector(gameObjects)) {
+        if (object->markedForRemoval()) continue;
+        ++object->frames;
+        object->update(frames);
+    }
 }
+
+// --- Things and cameras
+
+std::vector<GameObject*> Core::getGameObjects() const {
+    std::vector<GameObject*> all;
+    for (const auto& object : gameObjects) all.push_back(object.get());
+    return all;
+}
+
+void Core::destroyAllGameObjects() {
+    for (const auto& object : std::exchange(gameObjects, {})) object->markForRemoval();
+}
+
+Camera& Core::createCamera() { return *cameras.emplace_back(std::make_shared<Camera>(*this)); }
+
+void Core::zSortGroup(stage::Group& group) {
+    const auto edge = [](const auto& child) { return child->y + child->height / 2; };
+    auto& all = group.children;
+    for (std::size_t i = 1; i < all.size(); ++i)
+        for (std::size_t k = i; k > 0 && edge(all[k - 1]) > edge(all[k]) + 1; --k)
+            std::swap(all[k - 1], all[k]);
+}
+
+// --- Pausing
 
 void Core::pause() {
     paused = true;

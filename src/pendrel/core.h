@@ -4,12 +4,14 @@
 #include <memory>
 #include <vector>
 
+#include "pendrel/audio.h"
 #include "pendrel/colour.h"
 #include "pendrel/config.h"
 #include "pendrel/data.h"
 #include "pendrel/events.h"
 #include "pendrel/file.h"
 #include "pendrel/font.h"
+#include "pendrel/game_object.h"
 #include "pendrel/input.h"
 #include "pendrel/language.h"
 #include "pendrel/maths.h"
@@ -22,6 +24,8 @@
 #include "stage/stage.h"
 
 namespace pendrel {
+
+class Camera;
 
 class Core : public stage::Owner {
   public:
@@ -47,6 +51,20 @@ class Core : public stage::Owner {
         return nullptr;
     }
 
+    // --- Things and cameras, which are updated each frame, and not while paused
+    template <class T = GameObject, class... Arguments>
+    T& addGameObject(Arguments&&... arguments) {
+        auto made = std::make_shared<T>(*this, std::forward<Arguments>(arguments)...);
+        gameObjects.push_back(made);
+        return *made;
+    }
+    std::vector<GameObject*> getGameObjects() const;
+    void destroyAllGameObjects();
+    Camera& createCamera();
+    stage::Ref<Camera> camera;  // the one that others mean by it
+    // Puts what stands lower in front. Edges within a unit of each other keep their order.
+    static void zSortGroup(stage::Group& group);
+
     stage::Stage& stage;
     Events events;
 
@@ -63,12 +81,15 @@ class Core : public stage::Owner {
     void endTurn();
     void update(double frames);
     std::vector<std::unique_ptr<System>> systems;
+    std::vector<std::shared_ptr<GameObject>> gameObjects;
+    std::vector<std::shared_ptr<Camera>> cameras;
     bool paused = false;
 
   public:
     // They are made, updated and paused in this order, and taken down in the opposite one.
     Utils& utils;
     Data& data;
+    Audio& audio;
     Random& random;
     Colour& colour;
     Config& config;
@@ -78,6 +99,8 @@ class Core : public stage::Owner {
     Language& language;
     Maths& maths;
     Mouse& mouse;
+    Music& music;
+    Sound& sound;
     Platform& system;
     Time& time;
     Timer& timer;

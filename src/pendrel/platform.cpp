@@ -66,10 +66,13 @@ bool Platform::showOtherGames() const {
     return games && games->is_object() && device.openUrl(textOf(config.get("otherGames", getTargetStore())));
 }
 
+stage::ImageRef Platform::captureScreen() const {
+    return stage::capture(*stage.root, {0, 0, stage.width(), stage.height()});
+}
+
 std::optional<std::filesystem::path> Platform::saveCapture() const {
     const auto file = std::filesystem::temp_directory_path() / (std::to_string(std::time(nullptr)) + ".jpg");
-    const int width = int(stage.placeInWindow().width);
-    const auto write = stage::photograph(*stage.root, {0, 0, stage.width(), stage.height()}, file, width);
+    const auto write = stage::photograph(*stage.root, {0, 0, stage.width(), stage.height()}, file, 1920);
     if (!write()) return {};
     return file;
 }

@@ -5,6 +5,7 @@
 #include <nlohmann/json_fwd.hpp>
 
 #include "pendrel/config.h"
+#include "stage/images.h"
 #include "stage/system.h"
 
 namespace pendrel {
@@ -47,6 +48,7 @@ class Platform : public System {
     bool showAppStore() const;         // in the browser, as the next
     bool showOtherGames() const;
 
+    stage::ImageRef captureScreen() const;
     // Writes what is seen as a .jpg, named after the time, into the folder for what is soon forgotten.
     // Nothing when it could not be written.
     std::optional<std::filesystem::path> saveCapture() const;

@@ -12,7 +12,7 @@ static constexpr bool isSorted(const Entry (&table)[size]) {
         if (!(std::string_view(table[i - 1].key) < table[i].key)) return false;
     return true;
 }
-static_assert(isSorted(newGame) && isSorted(settings));
+static_assert(isSorted(newGame) && isSorted(settings) && isSorted(loudness));
 
 SaveKey SaveKey::known(std::string_view text) {
     const Entry* entry = findEntry(text);

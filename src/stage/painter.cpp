@@ -375,14 +375,24 @@ bool savePicture(Stage& stage, const std::string& file, int width, int height) {
     return save(target, file, IMG_SavePNG);
 }
 
-std::function<bool()> photograph(Group& group, const Box& part, const std::string& file, int width) {
+static std::pair<Affine, Area> viewOf(const Box& part, int width) {
     const double scale = width / part.width;
-    const int height = std::max(1, int(std::lround(part.height * scale)));
-    const Affine view = Affine::scale(scale, scale) * Affine::move(-part.left, -part.top);
-    const Area whole{0, 0, width, height};
+    return {Affine::scale(scale, scale) * Affine::move(-part.left, -part.top),
+            {0, 0, width, std::max(1, int(std::lround(part.height * scale)))}};
+}
+
+ImageRef capture(Group& group, const Box& part, int width) {
+    const auto [view, whole] = viewOf(part, width);
+    const Pixels target = makePixels(whole.right, whole.bottom, true);
+    Painter(true).paint(group, view, target);
+    return std::make_shared<Image>(target);
+}
+
+std::function<bool()> photograph(Group& group, const Box& part, const std::string& file, int width) {
+    const auto [view, whole] = viewOf(part, width);
     const auto painter = std::make_shared<Painter>(true);
     painter->look(group, view, whole);
-    return [painter, whole, file] {
+    return [painter, whole = whole, file] {
         const Pixels target = makePixels(whole.right, whole.bottom, true);
         painter->paintSeen(target, whole);
         return save(target, file, [](SDL_Surface* s, const char* name) { return IMG_SaveJPG(s, name, 92); });

@@ -244,6 +244,8 @@ void Sound::setMaster(double volume) {
     mixer->tellAll();
 }
 
+double Sound::master() const { return mixer->master; }
+
 void Sound::pauseAll() { mixer->sleep(true); }
 void Sound::resumeAll() { mixer->sleep(false); }
 

@@ -49,6 +49,7 @@ class Sound {
     void fade(int channel, double volume, Time length);
     void reserve(int count);  // channels 1 to count are never chosen for a sound without a channel
     void setMaster(double volume);
+    double master() const;
     void pauseAll();  // while the application sleeps
     void resumeAll();
 

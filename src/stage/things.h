@@ -16,8 +16,9 @@ class Picture : public Object {
     Picture(Group& parent, const std::string& file);
     Picture(Group& parent, const std::string& file, const Box& box);
     void show(const std::string& file);  // another picture in the same place
-    bool loaded() const;                 // false for a missing file
-    void natural();                      // takes the picture's own size, for which it may have to wait
+    void show(ImageRef captured) { image = std::move(captured); }
+    bool loaded() const;  // false for a missing file
+    void natural();       // takes the picture's own size, for which it may have to wait
     void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:

@@ -1,0 +1,106 @@
+// Looks at a world of layers, which move against it as if they were near or far.
+//     auto& hills = pendrel.camera->createLayer({.parallaxFactor = {.5, .5}});
+//     hills.add<Picture>("hills");
+//     pendrel.camera->setTarget(player);
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "pendrel/core.h"
+#include "pendrel/shaker.h"
+#include "stage/things.h"
+
+namespace pendrel {
+
+class Camera : public stage::Owner {
+  public:
+    explicit Camera(Core& pendrel);
+    ~Camera() override;
+    void destroy() { destroyed = true; }  // at the next frame
+    void clear();                         // no layers, no target
+    void update();
+
+    // --- Layers. The first is in front.
+    struct Depth {
+        stage::Point parallaxFactor{1, 1};  // how far it moves when the camera does
+        double scaleFactor = 1, fadeFactor = 1;
+        int index = 0;  // its place, from 1; 0: behind all others
+        std::string name = {};
+    };
+    struct Layer : stage::Group {
+        Layer(stage::Group& view, const Depth& depth);
+        stage::Point parallaxFactor;
+        double fadeFactor;
+        int index = 0;
+    };
+    Layer& createLayer() { return createLayer(Depth()); }
+    Layer& createLayer(Depth depth);
+    Layer* getLayer(int index = 1) const;
+    Layer* getLayer(const std::string& name) const;
+    const std::vector<Layer*>& getLayers() const { return layers; }
+    static void show(Layer& layer) { layer.alpha = layer.fadeFactor; }
+    static void hide(Layer& layer) { layer.alpha = 0; }
+    // What of a layer is in front: the higher. Without it, whatever came last.
+    std::function<double(const stage::Object&)> zOf;
+
+    // --- Where it looks: at this point of the world.
+    stage::Point position;
+    Bounds bounds;  // of how far the layers move
+    void translate(stage::Point by) { position = position + by; }
+    void snapTo(stage::Point at, bool keepsTarget = false);
+    stage::Point screenToWorld(stage::Point at, const Layer& layer) const;
+    stage::Point worldToScreen(stage::Point at, const Layer& layer) const;
+
+    // --- Following
+    void setTarget(stage::Object& target, stage::Point offset = {});
+    void trackTo(stage::Point at, std::function<void()> arrived = {});
+    void forgetTarget() { aim = {}, targetListener = {}; }
+    double getDistanceToTarget() const;    // 0 without one
+    double damping = 0;                    // how much of the way it goes each frame; 0: all of it
+    double trackingAccuracy = 1;           // how near is there
+    std::function<void()> targetListener;  // it has arrived; told once
+
+    // --- What is seen
+    stage::Group& getView() const { return *view; }
+    stage::ImageRef capture() const;  // as it is now
+    void fade(double alpha, stage::Time time, std::function<void()> done = {});
+    void fadeOut(stage::Time time = stage::Time(500), std::function<void()> done = {}) {
+        fade(0, time, std::move(done));
+    }
+    void fadeIn(stage::Time time = stage::Time(500), std::function<void()> done = {}) {
+        fade(1, time, std::move(done));
+    }
+    // The other one becomes the framework's camera, and this one is destroyed.
+    void crossFade(Camera& other, stage::Time time, std::function<void()> done = {});
+    // Fades out, looks somewhere else, and fades in again after a delay.
+    struct Cut {
+        stage::Time time{100}, delay{0};
+        std::function<void()> cut = {}, done = {};
+        bool keepsTarget = false;
+    };
+    void cutTo(stage::Point at, Cut how);
+    // A colour over all, for that long; then it may fade.
+    void flash(stage::Time length = stage::Time(100), stage::Colour colour = stage::white,
+               stage::Time fades = {});
+    void shake(stage::Time length = stage::Time(100), std::optional<stage::Point> power = {}, int period = 0);
+
+  private:
+    friend class Core;
+    std::string named(const char* what) const { return "camera-" + id + "-" + what; }
+    void placeLayers();
+
+    Core& pendrel;
+    const std::string id;
+    stage::Ref<stage::Group> view;
+    std::vector<Layer*> layers;
+    std::function<std::optional<stage::Point>()> aim;  // where the target is; nothing once it is gone
+    stage::Ref<stage::Rectangle> flashing;
+    stage::Point shaken;
+    Shaker shaker;
+    bool destroyed = false;
+};
+
+}  // namespace pendrel
