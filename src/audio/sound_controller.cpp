@@ -1,6 +1,8 @@
 #include "audio/sound_controller.h"
 
+#include <algorithm>
 #include <filesystem>
+#include <span>
 #include <sstream>
 
 #include "audio/fade_out.h"
@@ -10,7 +12,7 @@
 
 namespace audio {
 
-constexpr int effectChannels[] = {1, 2, 3, 4, 20}, films = 16;
+constexpr int effectChannels[] = {1, 2, 3, 4, 20}, oneChannel = 5, discrete = 8, interrupting = 9, films = 16;
 
 SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
@@ -18,6 +20,8 @@ SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
       volume(save.number("soundVolume")),
       files(readSoundFiles(stage.device->assets())) {
     for (const int channel : effectChannels) stage.sound->setVolume(channel, volume / 75);
+    for (const int channel : {oneChannel, discrete, interrupting})
+        stage.sound->setVolume(channel, volume / 75);
     stage.sound->setVolume(films, volume / 150);
     for (const auto& [name, file] : files) stage.sound->prepare(file);
 }
@@ -35,10 +39,8 @@ std::string SoundController::file(SoundName sound) const {
 
 // --- Effects
 
-void SoundController::playSound(SoundName sound) { playEffect(sound); }
-
-int SoundController::playEffect(SoundName sound, std::function<void(bool)> done) {
-    for (const int channel : effectChannels)
+int SoundController::playEffect(SoundName sound, int channels, std::function<void(bool)> done) {
+    for (const int channel : std::span(effectChannels).first(std::clamp(channels, 0, 5)))
         if (stage.sound->play(file(sound), {.channel = channel, .done = done})) return channel;
     return 0;
 }
@@ -59,8 +61,23 @@ void SoundController::playFrom(std::vector<SoundName> sounds, std::size_t positi
         if (!finished) return;
         self->sequenceGap = self->after(gap, [=] { self->playFrom(sounds, position + 1, gap); });
     };
-    sequenceChannel = playEffect(sound, goOn);
+    sequenceChannel = playEffect(sound, 5, goOn);
 }
+
+// --- Single sounds
+
+void SoundController::playInterruptSound(SoundName sound) {
+    stage.sound->stop(interrupting);
+    stage.sound->play(file(sound), {.channel = interrupting});
+}
+void SoundController::playSoundOneChannel(SoundName sound) {
+    stage.sound->play(file(sound), {.channel = oneChannel});
+}
+void SoundController::playSoundDiscreteChannel(SoundName sound) {
+    stage.sound->play(file(sound), {.channel = discrete});
+}
+void SoundController::cancelDiscreteChannel() { stage.sound->stop(discrete); }
+void SoundController::fadeOutDiscreteChannel() { fadeOut(stage, discrete, 450ms, 500ms); }
 
 // --- Loops and ambiences
 
@@ -71,6 +88,13 @@ bool SoundController::isFading(int channel) const {
 }
 
 bool SoundController::isRepeating(int channel) const { return stage.sound->playing(channel); }
+
+std::string_view SoundController::repeatingOn(int channel) const {
+    const auto state = repeating.find(channel);
+    const bool plays =
+        state != repeating.end() && state->second.sound && isRepeating(channel) && !isFading(channel);
+    return plays ? state->second.sound->name() : std::string_view();
+}
 
 void SoundController::repeat(int channel, SoundName sound) {
     if (isFading(channel)) {

@@ -3,6 +3,7 @@
 // Channels:  1-4, 20  effects, whichever is free      10  the game's music
 //            6, 7     a screen's loops                15  the menu's music
 //            11, 12   ambience, kept over screens     16  the films' sound
+//            5, 8, 9  single sounds
 #pragma once
 
 #include <map>
@@ -25,10 +26,18 @@ class SoundController : public stage::Owner {
     // Loops and ambiences end with it; those that are fading out and the last effects may finish.
     ~SoundController() override;
 
-    // An effect; it is dropped when all the channels for effects are busy.
-    void playSound(SoundName sound);
+    // An effect; it is dropped when all the channels for effects are busy, or the first few of them.
+    void playSound(SoundName sound, int channels = 5) { playEffect(sound, channels); }
     // One after another, in any order when shuffled. A new sequence ends the one before.
     void playSoundSequence(std::vector<SoundName> sounds, stage::Time gap, bool shuffle);
+
+    // Sounds that are heard once, each kind alone: an interrupting one ends the one before, the others wait
+    // for none and are dropped.
+    void playInterruptSound(SoundName sound);
+    void playSoundOneChannel(SoundName sound);
+    void playSoundDiscreteChannel(SoundName sound);
+    void cancelDiscreteChannel();
+    void fadeOutDiscreteChannel();
 
     // Whatever repeats: what already plays there goes on, and what is asked for while the channel fades
     // out begins when it is silent.
@@ -40,12 +49,17 @@ class SoundController : public stage::Owner {
     bool isLoopPlaying() const { return isRepeating(loop1); }
     bool isLoopPlaying2() const { return isRepeating(loop2); }
 
+    std::string_view getLoopPlaying() const { return repeatingOn(loop1); }  // empty when there is none
+    std::string_view getLoopPlaying2() const { return repeatingOn(loop2); }
+
     void cancelLoopSound() { cancel(loop1); }
     void cancelLoopSound2() { cancel(loop2); }
     void cancelAmbientSoundOnChannel(int channel) { cancel(channel); }
 
     void cancelLoopSoundWithFade() { fade(loop1, 450ms, 455ms); }
     void cancelLoopSound2WithFade() { fade(loop2, 450ms, 455ms); }
+    void cancelLoopSoundWithSlowFade() { fade(loop1, 1200ms, 1200ms); }
+    void cancelLoopSound2WithSlowFade() { fade(loop2, 1200ms, 1200ms); }
     void fadeOutAmbientSoundOnChannel(int channel) { fade(channel, 460ms, 500ms); }
     void fadeOutAmbientSoundOnChannelWithVal(int channel, stage::Time length) {
         fade(channel, length, length * 1.05);
@@ -59,13 +73,14 @@ class SoundController : public stage::Owner {
         std::optional<SoundName> next;
     };
 
-    int playEffect(SoundName sound, std::function<void(bool finished)> done = {});
+    int playEffect(SoundName sound, int channels, std::function<void(bool finished)> done = {});
     void playFrom(std::vector<SoundName> sounds, std::size_t position, stage::Time gap);
     void repeat(int channel, SoundName sound);
     void cancel(int channel);
     void fade(int channel, stage::Time length, stage::Time stopAfter);
     bool isFading(int channel) const;
     bool isRepeating(int channel) const;
+    std::string_view repeatingOn(int channel) const;
     std::string file(SoundName sound) const;
 
     stage::Stage& stage;

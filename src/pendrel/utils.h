@@ -43,6 +43,8 @@ class Utils : public System {
     static std::string getFileFromFilename(std::string_view file);       // song
 
     // --- Encodings
+    static std::string b64Encode(std::string_view bytes);
+    static std::string b64Decode(std::string_view text);  // skips line breaks and the like
     static std::string jsonEncode(const json& value);
     static json jsonDecode(std::string_view text);
     static std::string generateUUID();

@@ -135,6 +135,32 @@ TEST_F(Audio, SongsFollowEachOtherUntilTheMusicFades) {
     EXPECT_FALSE(channels.isPlaying(10));
 }
 
+TEST_F(Audio, SingleSoundsKeepToThemselves) {
+    audio::SoundController sound(stage, save);
+    const auto startsAgain = [&](int channel, std::function<void(audio::SoundName)> play) {
+        play("trunk_open");
+        const auto first = channels.playing(channel);
+        play("trunk_open");
+        EXPECT_NE(first, 0u) << channel;
+        return channels.playing(channel) != first;
+    };
+    EXPECT_TRUE(startsAgain(9, [&](auto name) { sound.playInterruptSound(name); }));
+    EXPECT_FALSE(startsAgain(5, [&](auto name) { sound.playSoundOneChannel(name); }));
+    EXPECT_FALSE(startsAgain(8, [&](auto name) { sound.playSoundDiscreteChannel(name); }));
+    EXPECT_FALSE(startsAgain(1, [&](auto name) { sound.playSound(name, 1); }));
+    EXPECT_FALSE(channels.isPlaying(2));
+    sound.playLoopSound("Fire_Loop");
+    EXPECT_EQ(sound.getLoopPlaying(), "Fire_Loop");
+    sound.fadeOutDiscreteChannel();
+    sound.cancelLoopSoundWithSlowFade();
+    EXPECT_EQ(sound.getLoopPlaying(), "");
+    stage.step(501ms);
+    EXPECT_FALSE(channels.isPlaying(8));
+    EXPECT_TRUE(channels.isPlaying(6));
+    stage.step(700ms);
+    EXPECT_FALSE(channels.isPlaying(6));
+}
+
 TEST_F(Audio, AnyVolumeIsSafe) {
     for (const auto& [setting, heard] : {std::pair{"100", 1.}, {"-5", 0.}, {"0", 0.}, {"1e9", 1.}}) {
         save.set("soundVolume", setting);

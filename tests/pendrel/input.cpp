@@ -1,0 +1,101 @@
+#include "pendrel/pinch.h"
+#include "systems.h"
+
+TEST_F(Systems, AButtonGoesThroughItsStates) {
+    using enum pendrel::ButtonState;
+    pendrel::Core core(stage);
+    core.input.add("jump", {"space", "buttonA"});
+    std::vector<pendrel::ButtonState> told;
+    core.events.listen<pendrel::InputEvent>(core, [&](const auto& event) {
+        if (event.button == "jump" && event.index == 2) told.push_back(event.phase);
+    });
+    const auto frame = [&] {
+        stage.step(16ms);
+        return core.input.getButtonState("jump", 2);
+    };
+    const auto press = [&](bool down) { stage.onKey({"buttonA", down, "Gamepad 2"}); };
+    press(true);
+    EXPECT_EQ(frame(), justPressed);
+    EXPECT_EQ(frame(), pressed);
+    core.pause();
+    EXPECT_EQ(frame(), pressed);
+    press(false);
+    EXPECT_EQ(frame(), justReleased);
+    press(true);
+    EXPECT_EQ(frame(), pressed);
+    press(false);
+    EXPECT_EQ(frame(), justReleased);
+    EXPECT_EQ(frame(), released);
+    EXPECT_EQ(told, (std::vector{justPressed, pressed, justReleased, pressed, justReleased, released}));
+    EXPECT_EQ(core.input.getButtonState("jump"), none) << "of the first controller";
+}
+
+TEST_F(Systems, AStickPointsWhereItIsPushed) {
+    pendrel::Core core(stage);
+    core.input.registerAxis("x", 1), core.input.registerAxis("y", 2);
+    const auto push = [&](double x, double y) {
+        stage.onAxis({1, x, ""}), stage.onAxis({2, y, ""});
+        return core.input.getAxisAngle("x", "y");
+    };
+    EXPECT_EQ(push(1, .1), std::nullopt);
+    EXPECT_EQ(core.input.getAxisValue("y"), 0);
+    for (const auto& [way, angle] :
+         {std::pair{Point{1, -1}, 45}, {{1, 1}, 135}, {{-1, 1}, 225}, {{-1, -1}, 315}})
+        EXPECT_NEAR(push(way.x, way.y).value_or(-1), angle, 1e-9);
+    EXPECT_NEAR(push(1, 0).value_or(-1), 45, 1e-9) << "as high as it last stood";
+}
+
+TEST_F(Systems, AStrokeOfTheRemoteControlIsAKey) {
+    pendrel::Core core(stage);
+    for (const auto& [by, key] :
+         {std::pair{Point{-150, 150}, "left"}, {{150, 0}, "right"}, {{0, -150}, "up"}, {{9, 9}, "buttonA"}}) {
+        core.input.stroke(by);
+        stage.step(16ms);
+        EXPECT_TRUE(core.input.isButtonInState(key, pendrel::ButtonState::justPressed)) << key;
+        stage.step(50ms);
+        stage.step(16ms);
+        EXPECT_TRUE(core.input.isButtonInState(key, pendrel::ButtonState::justReleased)) << key;
+    }
+}
+
+TEST_F(Systems, TheMouseHasThreeButtons) {
+    using enum pendrel::ButtonState;
+    pendrel::Core core(stage);
+    core.mouse.add("fire", {"secondary"});
+    stage.onPointer({{3, 4}, false, true, false});
+    stage.step(16ms);
+    EXPECT_EQ(core.mouse.getPosition(), (Point{3, 4}));
+    for (const auto& [button, state] :
+         {std::pair{"primary", released}, {"secondary", justPressed}, {"fire", justPressed}})
+        EXPECT_EQ(core.mouse.getButtonState(button), state) << button;
+}
+
+TEST(Pinch, TellsHowTwoFingersSpread) {
+    using stage::Touch;
+    struct Case {
+        Touch::Phase phase;
+        int finger;
+        double x;
+        std::string heard;
+    };
+    pendrel::Pinch pinch;
+    std::string heard;
+    pinch.onZoomIn = [&](const auto& step) { heard = "in " + std::to_string(step.spread()).substr(0, 3); };
+    pinch.onZoomOut = [&](const auto& step) { heard = "out " + std::to_string(step.spread()).substr(0, 3); };
+    for (const auto& [phase, finger, x, words] : {Case{Touch::began, 1, 0, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::began, 2, 10, ""},
+                                                  {Touch::moved, 2, 11, ""},
+                                                  {Touch::moved, 2, 21, "in 2.0"},
+                                                  {Touch::moved, 1, 1, "in 1.0"},
+                                                  {Touch::moved, 1, 11, "out 0.5"},
+                                                  {Touch::cancelled, 1, 11, ""},
+                                                  {Touch::moved, 1, 12, ""},
+                                                  {Touch::began, 1, 11, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::moved, 1, 11, "out 0.5"}}) {
+        heard.clear();
+        EXPECT_EQ(pinch.touch({phase, {x, 0}, {}, finger}).has_value(), !words.empty());
+        EXPECT_EQ(heard, words) << "finger " << finger << " at " << x;
+    }
+}
