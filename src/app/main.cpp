@@ -75,6 +75,19 @@ static void keepFullScreen(app::Application& app, stage::Window& window) {
     });
 }
 
+static void handleKeys(app::Application& app, stage::Window& window) {
+    using enum pendrel::ButtonState;
+    auto& input = app.pendrel.input;
+    input.add("alt", {"left alt", "right alt"});
+    app.pendrel.events.listen<pendrel::InputEvent>(app.pendrel, [&](const pendrel::InputEvent& key) {
+        if (key.phase != justPressed) return;
+        if (key.button == "f11" || (key.button == "return" && input.isButtonInState("alt", pressed)))
+            window.setFullScreen(!window.isFullScreen());
+        // In a turn of its own: it may end the scene.
+        if (key.button == "escape") app.pendrel.after(0ms, [&app] { app.stage.escape(); });
+    });
+}
+
 static void play(const Options& options) {
     stage::OnlyCopy copy(stage::System(options.settings).documents());
     if (!copy.isFirst()) {
@@ -93,6 +106,7 @@ static void play(const Options& options) {
             cursor->set("hand");
         }
     }
+    handleKeys(app, window);
     window.comeForwardWhen([&copy] { return copy.isCalled(); });
     app.start();
     window.run();

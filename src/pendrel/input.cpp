@@ -10,7 +10,7 @@ using enum ButtonState;
 
 bool Button::advance() {
     const ButtonState before = state;
-    if (down)
+    if (std::exchange(tapped, false) || down)
         state = before == none || before == released ? justPressed : pressed;
     else
         state = before == justReleased || before == released ? released : justReleased;
@@ -54,7 +54,7 @@ void Input::update(double) {
 }
 
 void Input::setKeyPhase(const std::string& key, bool down, int index) {
-    for (const auto& action : actions.of(key)) buttons[index][action].down = down;
+    for (const auto& action : actions.of(key)) buttons[index][action].setPhase(down);
 }
 
 ButtonState Input::getButtonState(const std::string& action, int index) const {
@@ -128,8 +128,8 @@ void Mouse::update(double) {
 
 void Mouse::setButtonPhase(const std::string& button, bool down) {
     if (buttons[button].down == down) return;
-    buttons[button].down = down;
-    for (const auto& action : actions.of(button)) buttons[action].down = down;
+    buttons[button].setPhase(down);
+    for (const auto& action : actions.of(button)) buttons[action].setPhase(down);
 }
 
 ButtonState Mouse::getButtonState(const std::string& button) const { return stateIn(buttons, button); }

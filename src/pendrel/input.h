@@ -35,9 +35,10 @@ class Actions {
 };
 
 struct Button {
-    bool down = false;
-    ButtonState state = ButtonState::none;
+    void setPhase(bool isDown) { down = isDown, tapped |= isDown; }
     bool advance();  // whether that changed its state
+    ButtonState state = ButtonState::none;
+    bool down = false, tapped = false;  // tapped: since it was last looked at, however short that was
 };
 
 struct InputEvent {

@@ -43,7 +43,6 @@ struct Window::Screen {
     void handle(const SDL_Event& event);
     void handleWindow(const SDL_WindowEvent& event);
     void handleFinger(const SDL_TouchFingerEvent& event);
-    void handleKey(const SDL_KeyboardEvent& event);
     void sleep(bool now);
     void setCursor(const std::string& picture, Point hotSpot);
     void comeForward();
@@ -157,22 +156,11 @@ void Window::Screen::handle(const SDL_Event& event) {
         case SDL_MOUSEWHEEL:
             stage.wheel(mouse(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY);
             break;
-        case SDL_KEYDOWN:
-            handleKey(event.key);
-            tellKeys(stage, event);
-            break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
         case SDL_FINGERUP: handleFinger(event.tfinger); break;
         default: tellKeys(stage, event); break;
     }
-}
-
-void Window::Screen::handleKey(const SDL_KeyboardEvent& event) {
-    const auto key = event.keysym.sym;
-    if (event.repeat) return;
-    if (key == SDLK_F11 || (key == SDLK_RETURN && event.keysym.mod & KMOD_ALT)) setFull(!full);
-    if (key == SDLK_ESCAPE) stage.escape();
 }
 
 void Window::Screen::handleFinger(const SDL_TouchFingerEvent& event) {

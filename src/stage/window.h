@@ -15,7 +15,7 @@ class Window {
     ~Window();
     void run();  // until quit() or the player closes it
     void quit();
-    void setFullScreen(bool full);  // F11 and Alt+Return change it too
+    void setFullScreen(bool full);
     bool isFullScreen() const;
     void comeForwardWhen(std::function<bool()> called) { isCalled = std::move(called); }
 

@@ -27,6 +27,9 @@ TEST_F(Systems, AButtonGoesThroughItsStates) {
     EXPECT_EQ(frame(), justReleased);
     EXPECT_EQ(frame(), released);
     EXPECT_EQ(told, (std::vector{justPressed, pressed, justReleased, pressed, justReleased, released}));
+    press(true), press(false);
+    EXPECT_EQ(frame(), justPressed) << "however short";
+    EXPECT_EQ(frame(), justReleased);
     EXPECT_EQ(core.input.getButtonState("jump"), none) << "of the first controller";
 }
 
