@@ -41,6 +41,7 @@ class Core : public stage::Owner {
     // Systems that are paused keep their state but are not updated, except for input and mouse.
     void pause();
     void resume();
+    void togglePause() { paused ? resume() : pause(); }
     bool isPaused() const { return paused; }
 
     // A system that was offered: pendrel.find<Adverts>(). Null when it was not built.
