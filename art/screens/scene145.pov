@@ -7,8 +7,9 @@ scene145_light1  on scene145  lamp foot
 scene145_light2  on scene145  lamp mast2
 */
 // Screen 145: out of the lift, and there it lies. Stairs lead down to the road (146).
+#declare Faint = 5;
 #include "cavern.inc"
-View(<-1.3,10.85,1.9>, <1.3,10.9,20>, 84)
+View(<-1.3,10.85,1.9>, <-.1,10.6,20>, 80)
 Cavern()
 CavernLamps()
 StairLamps() DoorLamp() ShuttleLamp()

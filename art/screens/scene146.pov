@@ -1,5 +1,6 @@
 /* bake
 scene146
+scene146_section1_*    on scene146  Words=1
 scene146_unlocked       on scene146  Section1=1
 scene146_door_open      on scene146  Section1=2
 scene146_bulkhead_open  on scene146  BulkheadUp=1
@@ -9,7 +10,7 @@ scene146_light2  on scene146  lamp mast1
 */
 // Screen 146: at the foot of the stairs, on the road. What could not go up stairs was left here. The road leads on (147).
 #include "cavern.inc"
-View(<1.3,2.5,17.6>, <.2,5.6,40>, 78)
+View(<2.5,2.5,17.6>, <.6,5.6,40>, 78)
 #if (Bare) Called("drip") FallingDrop(Drip) #else
 Cavern()
 CavernLamps()
@@ -17,4 +18,5 @@ StairLamps() DoorLamp() ShuttleLamp()
 #end
 Hotspot("scene146_dripanim__sheet", box { BucketAt+<-.62,-.1,0>, BucketAt+<.62,2.45,.01> })
 HotspotGrown("scene146Pram", object { PramThing }, .01)
-HotspotArea("scene146to147", <-4,0,36>, <4,6,36.1>)
+HotspotGrown("scene146Bucket", object { Bucket() translate BucketAt }, .012)
+HotspotArea("scene146to147", <-21,0,70>, <23,9,70.1>)

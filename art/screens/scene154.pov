@@ -1,6 +1,6 @@
 /* bake
 scene154
-scene154_area1    on scene154  Dirt=1
+scene154_area1    on scene154  Dirt=3
 scene154_area2    on scene154  Dirt=2
 */
 // Screen 154: before the bays 1 (156) and 2 (157).

@@ -1,7 +1,7 @@
 /* bake
 scene155
-scene155_area1    on scene155  Dirt=4
-scene155_area2    on scene155  Dirt=8
+scene155_area1    on scene155  Dirt=28
+scene155_area2    on scene155  Dirt=24
 scene155_area3    on scene155  Dirt=16
 scene155_light1   on scene155  lamp near
 */

@@ -13,7 +13,8 @@ scene162_dial_sheet  on scene162  sprite 8 160x160  Shown=1..8
 View(<0,0,-7>, <0,0,0>, 8.2) // from afar, so that all dials look alike
 #declare DialAt = array[5] { <.01,.148,0>, <.245,.148,0>, <-.225,-.058,0>, <.01,-.058,0>, <.245,-.058,0> };
 #declare BayYellow = texture { pigment { bozo turbulence 1 octaves 5 scale .03 color_map { [.6 rgb <.72,.46,.05>] [.8 rgb <.5,.31,.05>] } } finish { diffuse .9 emission .12 } }
-RoomBehind(<.07,.13,.21>, <.65,.85,1>, 3)
+box { <-1,-1,.045>, <1,1,.05> texture { Concrete scale .4 } } // the portal, and the cables as they leave to the right
+#for (I,0,2) object { Tubing(array[4] {<.38,.10-I*.07,.02>,<.46,.11-I*.07,.01>,<.52,.15-I*.07,0>,<.8,.27-I*.06,-.01>}, .016) texture { BlackRubber } } #end
 BackPlate(.82, .60, <.36,.225,.035>, 5)
 object { Recess(.74, .42, .012, <.045,.055,.065>) translate y*.045 }
 #for (I,0,4)

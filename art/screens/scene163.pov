@@ -1,5 +1,7 @@
 /* bake
 scene163
+scene163_pages2         on scene163  OpenSheet=2
+scene163_pages3         on scene163  OpenSheet=3
 scene163_key1_unturned  on scene163  Key1=1
 scene163_key1_turned    on scene163  Key1=2
 scene163_key2_unturned  on scene163  Key2=1
@@ -10,7 +12,6 @@ scene163_light1         on scene163  lamp desk *.4
 */
 // Screen 163: the telephonists' cabin from its door. Ahead the wall of telephones (144), left a broom.
 #include "kit.inc"
-#declare OpenSheet = 0;
 #include "telephones.inc"
 View(<1.25,1.62,.12>, <-.42,1.30,BackZ>, 72)
 TelephoneCabin() CabinLights()

@@ -6,7 +6,7 @@ scene165_door2          on scene165  sprite 1 640x520  Lift=3..3
 scene165_door3          on scene165  sprite 1 640x520  Lift=6..6
 scene165_door4          on scene165  sprite 1 640x520  Lift=9..9
 scene165_door_open       on scene165  Section3=1
-scene165_text_*         on scene165  SignLit=1
+scene165_text_*         on scene165  Words=4
 scene165_light1         on scene165  lamp flood
 scene165_light2         on scene165  lamp cabin
 scene165_light3         on scene165  lamp section3

@@ -1,7 +1,7 @@
 /* bake
 scene166
 scene166_door_open  on scene166  Section3=1
-scene166_text_*     on scene166  SignLit=1
+scene166_text_*     on scene166  Words=4
 */
 // Screen 166: the door of section 3, and the dark behind it (272).
 #include "bulkhead.inc"

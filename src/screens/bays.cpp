@@ -53,7 +53,8 @@ static void scene155Area(Screen& s) {
     useBroom(s, "area2broom", "area1broom", strokes);
 }
 
-// The dirt fades under the broom, after the patch was saved as clean: it asks for the state only once.
+// The dirt fades under the broom, after the patch was saved as clean: it asks for the state only once. The
+// picture on top shows all of it, each one below a bay less.
 static void layDirt(Screen& s, SaveKey area, std::initializer_list<std::string_view> patches) {
     for (auto patch : patches) s.picture(patch).alpha = s.is(area, "dirty");
 }
@@ -61,7 +62,7 @@ static void layDirt(Screen& s, SaveKey area, std::initializer_list<std::string_v
 static void loadScene154(Screen& s) {
     s.ambience("CavernAmbience");
     s.background();
-    layDirt(s, "area1broom", {"area1", "area2"});
+    layDirt(s, "area1broom", {"area2", "area1"});
     s.dropTarget("scene154Area", scene154Area).when("area1broom", "dirty");
     s.exit("scene154to156").when("area1broom", "clean");
     s.exit("scene154to157").when("area1broom", "clean");
@@ -70,7 +71,7 @@ static void loadScene154(Screen& s) {
 static void loadScene155(Screen& s) {
     s.ambience("CavernAmbience");
     s.background();
-    layDirt(s, "area2broom", {"area1", "area2", "area3"});
+    layDirt(s, "area2broom", {"area3", "area2", "area1"});
     s.dropTarget("scene155Area", scene155Area).when("area2broom", "dirty");
     s.exit("scene155to158").when("area2broom", "clean");
     s.exit("scene155to159").when("area2broom", "clean");

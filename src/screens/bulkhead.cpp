@@ -115,8 +115,10 @@ static void scene168Door(Screen& s) {
 static void loadScene168(Screen& s) {
     s.ambience("CavernAmbience");
     s.background();
+    s.picture("broom").when("broom", "no");  // seen through the window
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
+    s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice", 3400ms));
     s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home", 3400ms));
 }
 

@@ -5,12 +5,17 @@
 
 namespace game {
 
+static void showMap(Screen& s) {
+    for (const std::string page : {"2", "3"}) s.picture("pages" + page).when("cabinmappaper", page);
+}
+
 // --- Screen 163: from the door
 
 static void loadScene163(Screen& s) {
     s.seen("act2_0_cabinseen");
     s.ambience("RoomAmbience");
     s.background();
+    showMap(s);
     showBulkheadKeys(s);
     s.lamps({.6});
     s.exit("scene163to144");
@@ -29,7 +34,7 @@ static void loadScene144(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.words("text2", "scene144_doorsign_");
-    for (const std::string page : {"2", "3"}) s.picture("pages" + page).when("cabinmappaper", page);
+    showMap(s);
     showBulkheadKeys(s);
     s.hotspot("scene144Telephone",
               says("Comm lines are down. A faint beeping is all that emanates from the telephones", 3400ms));
