@@ -6,6 +6,7 @@
 #include "menu/menu.h"
 #include "pendrel/new_game.h"
 #include "screens/places.h"
+#include "services/services.h"
 #include "stage/alert.h"
 
 namespace app {
@@ -28,7 +29,7 @@ static stage::Settings complete(stage::Settings settings) {
     return settings;
 }
 
-Application::Application(const stage::Settings& settings) : stage(complete(settings)), pendrel(stage) {
+Application::Application(const stage::Settings& settings) : stage(complete(settings)), pendrel(stage, services::offers()) {
     addSplashScenes(stage);
     menu::addScene(pendrel);
     game::addScene(stage, data(), texts(), game::builderOf);

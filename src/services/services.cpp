@@ -1,0 +1,44 @@
+#include "services/services.h"
+
+#include "services/adverts.h"
+#include "services/analytics.h"
+
+namespace services {
+
+using pendrel::Core;
+
+namespace {
+
+struct Kind {
+    std::string name;
+    std::unique_ptr<Service> (*make)(const Setup& setup);
+    bool (*needed)(const Core& core) = nullptr;  // though pendrel.ini does not name it
+};
+
+template <class T>
+std::unique_ptr<Service> make(const Setup& setup) {
+    return std::make_unique<T>(setup);
+}
+
+bool hasAdverts(const Core& core) { return core.find<Adverts>(); }
+bool hasAdvertsOnPhone(const Core& core) { return hasAdverts(core) && core.system.isMobile(); }
+
+const Kind kinds[] = {
+    {"adverts", make<Adverts>},       {"adcolony", make<AdColony>},
+    {"chartboost", make<Chartboost>}, {"revmob", make<RevMob>},
+    {"unityads", make<UnityAds>},     {"analytics", make<Analytics>},
+    {"adid", make<AdID>, hasAdverts}, {"admob", make<Admob>, hasAdvertsOnPhone},
+};
+
+}  // namespace
+
+std::vector<pendrel::Offer> offers(const AddOns& addOns) {
+    std::vector<pendrel::Offer> all;
+    for (const Kind& kind : kinds) {
+        const auto make = [&kind, addOns](Core& core) { return kind.make({kind.name, core, addOns}); };
+        all.push_back({kind.name, make, kind.needed});
+    }
+    return all;
+}
+
+}  // namespace services
