@@ -1,20 +1,12 @@
 // The light round the Artifact, which is never still, and never in a hurry.
 #pragma once
 
+#include <cmath>
+
 #include "game_screen/game.h"
 #include "puzzles/turning.h"
 
 namespace game {
-
-inline Script driftRound(stage::Object& veil, Time round, double way) {
-    for (;;) co_await veil.turnTo(veil.rotation + 360 * way, round);
-}
-inline Script breathe(stage::Object& veil, double faint, double bright, Time breath) {
-    for (;;) {
-        co_await veil.fadeTo(bright, breath, Ease::inOutQuad);
-        co_await veil.fadeTo(faint, breath, Ease::inOutQuad);
-    }
-}
 
 // Two veils turn against each other over the painted ring. The model tells where:
 // Hotspot("anomaly", ArtifactBox(...)).
@@ -27,9 +19,14 @@ inline void anomaly(Screen& s) {
         auto& veil = s.group.add<stage::Picture>("scenes/anomaly_veil", s.placeOf("anomaly"));
         turnsOnItsMiddle(veil);
         veil.blend = stage::Blend::screen;
-        veil.alpha = .15;
-        veil.run(driftRound(veil, round, way));
-        veil.run(breathe(veil, .15, .7, breath));
+        // As often as a lamp flickers: it is large, and slow enough for nobody to see its steps.
+        const auto drift = [&veil, &clock = s.clock, round, breath, way] {
+            const double breaths = clock.now() / breath;
+            veil.rotation = 360 * way * std::fmod(clock.now() / round, 1);
+            veil.alpha = .425 - .275 * std::cos(M_PI * breaths);
+        };
+        drift();
+        veil.every(70ms, drift);
     }
 }
 

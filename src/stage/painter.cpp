@@ -25,7 +25,7 @@ Area Area::operator|(const Area& o) const {
             std::max(bottom, o.bottom)};
 }
 
-constexpr int pixelsPerThread = 1'000'000;
+constexpr int pixelsPerThread = 500'000;
 constexpr Box whole{0, 0, 1, 1};
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
@@ -64,9 +64,12 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
         at = {std::copysign(1, at.a), 0, 0, std::copysign(1, at.d), std::round(at.tx), std::round(at.ty)};
         width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
     }
-    Pixels pixels = patient                 ? image->wait()
-                    : flat && part == whole ? image->fitted(int(width), int(height))
-                                            : image->pixels();
+    const Point seen{std::round(std::hypot(at.a, at.b) * width), std::round(std::hypot(at.c, at.d) * height)};
+    // A turned picture that shrinks is scaled ahead too: to turn and shrink at once is slow.
+    const bool fits = part == whole && (flat || seen.x < .9 * sizeOf(this->pixels(image)).x);
+    Pixels pixels = patient ? image->wait()
+                    : fits  ? image->fitted(int(seen.x), int(seen.y))
+                            : image->pixels();
     if (!pixels) return;
     add({.kind = Step::image,
          .where = at,
