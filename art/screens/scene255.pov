@@ -1,8 +1,9 @@
 /* bake
 scene255          Pane0=2
-scene255_text_*   on scene255  Words=1
+scene255_key      on scene255  Key=1
+scene255_text_*   on scene255  Written=1
 */
 // Screen 255: the whiteboard in the observation room, through the glass. Its crosses open the filing cabinet of the reception.
-#include "surgery.inc"
-View(PaneAt+<.78,.44,-.20>, PaneAt+<.81,.32,2>, 60)
+#include "observation.inc" // and the surgery before it
+View(PaneAt+<.10,.50,-.05>, PaneAt+<2.25,.47,1.40>, 46)
 Surgery()

@@ -10,8 +10,9 @@ scene256_light3           on scene256  lamp tapes *.35
 */
 // Screen 256: the observation room as one enters it: the desk (257) on the left, chairs at the glass, tapes (258) on the right.
 #include "observation.inc"
-View(<.40,1.44,-1.35>, <-.06,1.04,3>, 61)
+View(<.40,1.44,-1.35>, <-.06,.82,3>, 61)
 ObservationRoom()
 Hotspot("scene256Chairs", object { ObsChairs })
+HotspotGrown("scene256Slippers", object { ObsTheirSlippers }, .02)
 HotspotGrown("scene256to257", union { object { ObsDesk } object { WhiteboardFrame transform ObsBoardAt } }, 0)
 HotspotGrown("scene256to258", union { object { TapeShelf } object { HungTapes } }, 0)

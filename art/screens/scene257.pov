@@ -7,7 +7,7 @@ scene257_text_*           on scene257  Written=1
 */
 // Screen 257: the desk of those who watched: a protocol (321), a key, and a whiteboard that they held to be read through the glass.
 #include "observation.inc"
-View(<.30,1.52,1.16>, <-1.55,1.11,2.44>, 62)
+View(<.30,1.52,1.16>, <-1.55,1.15,2.44>, 62)
 ObservationRoom()
 HotspotGrown("scene257Desk", object { ObsDesk }, 0)
 HotspotGrown("scene257WhiteBoard", object { WhiteboardFrame transform ObsBoardAt }, 0)

@@ -1,5 +1,6 @@
 /* bake
 scene260
+scene260_door_open  on scene260  CellarOpen=1
 scene260_sign_*  on scene260  Named=1
 scene260_light1  on scene260  lamp stairs
 scene260_light2  on scene260  lamp top
@@ -8,7 +9,7 @@ scene260_light2  on scene260  lamp top
 #include "cellar_stairs.inc"
 View(<.38,1.60,-1.70>, <.0,-.62,3.2>, 64)
 CellarStairs()
-StairTube() Called("top") OldTube(<0,2.68,-1.2>, 1.1, x, 1, 4)
+StairTube() DeepTube() Called("top") OldTube(<0,2.68,-1.2>, 1.1, x, 1, 4)
 Hotspot("scene260Wheelchair", box { <-.30,.03,1.55>, <.30,1.02,2.3> transform RampAt })
 HotspotArea("scene260to263", <-1.75,Half,EndZ>, <-.05,Half+2.2,EndZ+.01>)
 HotspotArea("scene260to261", <DownX0,Half,EndZ>, <DownX1,Half+2.2,EndZ+.01>)

@@ -24,11 +24,11 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 #macro PadAt(K) #if (K=0) <-.07,-1.5*Step,0> #else #if (K>9) <-.07+(K-10.5)*2*Step,-1.5*Step,0> #else <-.07+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end #end #end
 #macro PadMark(K)
  #if (K<10) #local T = text { ttf "cyrvetic.ttf" str(K,0,0) .1, 0 } object { T translate -(min_extent(T)+max_extent(T))/2 scale <.052,.052,.01> }
- #else #if (K=10) union { #for (I,0,2) box { <-.017,-.0028,-.0005>, <.017,.0028,.0005> rotate z*(I*60+30) } #end }
- #else union { #for (S,-1,1,2) box { <-.017,S*.0065-.0022,-.0005>, <.017,S*.0065+.0022,.0005> } box { <S*.0065-.0022,-.017,-.0005>, <S*.0065+.0022,.017,.0005> } #end } #end #end
+ #else #if (K=10) union { #for (S,-1,1,2) box { <-.020,-.0030,-.0005>, <.020,.0030,.0005> rotate z*S*45 } #end } // clears
+ #else union { box { <-.012,-.0088,-.0005>, <.018,-.0032,.0005> } box { <.0125,-.0088,-.0005>, <.018,.015,.0005> } prism { linear_spline -.0005, .0005, 4, <-.022,-.006>, <-.007,.005>, <-.007,-.017>, <-.022,-.006> rotate -x*90 } } #end #end // enters
 #end
-#macro PadKey(K) #local Down = (K=Held); #local C = <1,.66,.26>; // milky, lit from behind
- union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb <.62,.50,.30> } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
+#macro PadKey(K) #local Down = (K=Held); #local C = Chosen(array[3] {<1,.66,.26>,<1,.20,.10>,<.22,.95,.25>}, max(0,K-9)); // milky, lit from behind
+ union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb C*.45+.12 } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
   object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular .2 } no_shadow } } #end
 View(<0,0,-1>, <0,0,0>, 44)
 RoomBehind(<.30,.46,.28>, <.55,1,.6>, 5)
