@@ -15,4 +15,5 @@ VentLamp() FanLight()
 HotspotArea("scene265VentRoom", <-2.1,.3,VentZ>, <2.1,2.6,VentZ+.01>)
 Hotspot("scene265VentUnit", box { VentAt, VentAt+<VentW,VentH,.01> })
 HotspotGrown("scene265to266", box { IntakeAt-<.03,.2,.07>, IntakeAt+<IntakeW+.03,IntakeH+.03,0> }, .01)
+Hotspot("scene265Stool", box { <-.60,0,1.78>, <-.24,.45,2.12> })
 #for (N,0,1) Hotspot(concat("scene265_fan",str(N+1,0,0),"_sheet"), box { FanAt[N]-<FanR,FanR,0>*1.01, FanAt[N]+<FanR,FanR,.001>*1.01 }) #end

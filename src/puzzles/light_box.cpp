@@ -19,6 +19,9 @@ double filmPlace(const Screen& s, int film) {
 
 LightBox::LightBox(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.hotspot("scene275Switches", says("All four lamps are on already", 3000ms));
+    s.hotspot("scene275Glass",
+              says("Somebody looked very closely. The order must have mattered", 3800ms));
     s.dropTarget("scene275Box", [this](Screen&) { useFilms(); });
     films = &s.group.add<stage::Group>();
     hang(1);

@@ -11,6 +11,7 @@ static void loadScene260(Screen& s) {
     beginAct(s, "2_2");
     s.ambience("RoomAmbience");
     s.background();
+    s.picture("door_open").when("act2_2_basementdoor", "open");
     s.words("text", "scene260_sign_");
     s.lamps({.35, .35});
     s.exit("scene260to263");

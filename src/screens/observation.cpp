@@ -39,6 +39,8 @@ static void loadScene256(Screen& s) {
     s.picture("battery").when("batteries", "no");
     s.lamps({.35, .35, .35});
     s.hotspot("scene256Chairs", says("Front row seats. Somebody even brought opera glasses", 3600ms));
+    s.hotspot("scene256Slippers",
+              says("The missing pair. Whoever wore them left without a sound", 3600ms));
     s.exit("scene256to257");
     s.exit("scene256to258");
 }

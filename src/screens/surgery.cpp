@@ -94,6 +94,7 @@ static void loadScene255(Screen& s) {
     s.seen("act2_2_whiteboardseen");
     s.ambience("RoomAmbience");
     s.background();
+    s.picture("key").when("bulkheadkey1", "no");
     s.words("text", "scene255_text_");
 }
 
