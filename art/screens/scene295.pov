@@ -16,10 +16,8 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x200 
 #ifndef (Cover) #declare Cover = 0; #end
 #include "burning_ring.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
-#declare CellW = .12323; #declare CellH = .12793; #declare CornerAt = <.39027,.94478,0>; // the lattice's upper left
 #declare PaintedAt = CornerAt+<CellW,-CellH,0>; // where the bars are painted
-#declare BoxPaint = <.46,.035,.016>;
-#declare BarPaint = FinePaint(<.30,.25,.18>) #declare BoltPaint = FinePaint(<.52,.20,.025>) #declare FramePaint = FinePaint(BoxPaint)
+#declare BarPaint = FinePaint(<.30,.25,.18>)
 #macro LatticeBar(Columns, Rows) // with a knurled patch for the thumb
  union { object { Block(<.005,-Rows*CellH+.005,-.045>, <Columns*CellW-.005,-.005,0>, .012) texture { BarPaint scale .35 } }
   #for (I,-2,2) object { Block(<-.026,-.0035,-.05>, <.026,.0035,-.04>, .002) texture { FineSteel } #if (Columns>Rows) rotate z*90 #end translate <Columns*CellW/2+select(Rows-Columns,I*.012,0,0),-Rows*CellH/2+select(Rows-Columns,0,0,I*.012),0> } #end
@@ -27,22 +25,13 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #end
 #declare Bolt = union { // at its last place
  object { Block(<-1.45*CellW,-3*CellH+.005,-.040>, <5*CellW-.005,-2*CellH-.005,0>, .012) } object { Block(<-1.45*CellW,-4*CellH+.005,-.045>, <6*CellW-.005,-3*CellH+.02,0>, .012) }
- texture { BoltPaint scale .35 } translate CornerAt }
+ texture { BoltOrange scale .35 } translate CornerAt }
 #declare BoltMark = union { #for (I,0,2) prism { linear_spline 0, .002, 7, <0,.026>, <.022,.026>, <.046,0>, <.022,-.026>, <0,-.026>, <.024,0>, <0,.026> rotate -x*90 translate <5.32*CellW-I*.04,-3.5*CellH,-.046> } #end Matt(<.75,.68,.5>) translate CornerAt }
-#declare LatticeBack = union {
- box { <-1,-1,.03>, <3,2,.05> texture { pigment { bozo turbulence 1 octaves 5 scale .3 color_map { [0 rgb <.020,.017,.016>] [1 rgb <.055,.043,.036>] } } } }
- #for (I,0,8) box { <I*CellW-.0016,-7*CellH,.026>, <I*CellW+.0016,0,.03> translate CornerAt } #end #for (I,0,7) box { <0,-I*CellH-.0016,.026>, <8*CellW,-I*CellH+.0016,.03> translate CornerAt } #end Matt(<.10,.065,.045>) }
 // behind the lattice, on the right: what it is all about
 #declare Behind = object { Item_fireextinguisher scale <-1.45,1.45,.02> translate <CornerAt.x+7.05*CellW,.17,.028> }
-#declare BoxFrame = union {
- difference { object { Block(<-.4,-.2,-.10>, <2,1.2,.0>, .01) } box { CornerAt+<-.012,-7*CellH-.012,-1>, CornerAt+<8*CellW+.012,.012,1> } texture { FramePaint scale .5 } texture { Soot } }
- #for (I,0,1) #for (J,0,4) object { Screw(.011) translate <select(I,.33,.33,1.435),.10+J*.2,-.10> } #end #end
- object { Engraving(17, .15, .15) scale <1,1,1> translate <.17,.20,-.10> }
- object { Flame scale <13,13,2> translate <.17,.60,-.102> Plastic(<.66,.60,.48>) } }
-
 #if (Bare) #for (I,0,6) BlazeFlame(<.10+I*.235,-.05,-.5>, .40+.06*mod(I,3), .15+.06*mod(I*4,3), I) #end
 #else
- object { LatticeBack } object { Behind }
+ object { LidBack(<-1,-1,0>, <3,2,0>) } object { Behind }
  #switch (Piece)
   #case (1) object { Bolt } object { BoltMark } #break
   #case (2) object { LatticeBar(1,2) translate PaintedAt } #break
@@ -50,8 +39,8 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #case (4) object { LatticeBar(2,1) translate PaintedAt } #break
   #case (5) object { LatticeBar(3,1) translate PaintedAt } #break
  #end
- #if (Front) object { BoxFrame } #end
- #if (Cover) box { CornerAt+<-.012,-7*CellH-.012,-.06>, CornerAt+<8*CellW+.012,.012,-.055> pigment { rgb .5 } finish { diffuse 0 emission .5 } no_radiosity no_shadow no_reflection } #end
+ #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } #end
+ #if (Cover) union { box { CornerAt+<-.012,-7*CellH-.012,-.06>, CornerAt+<8*CellW+.012,.012,-.055> } box { <.045,BoltLow-.008,-.06>, <CornerAt.x,BoltHigh+.008,-.055> } pigment { rgb .5 } finish { diffuse 0 emission .5 } no_radiosity no_shadow no_reflection } #end
  #if (LampOn) light_source { <-.9,1.7,-2.2>, rgb <1,.66,.40>*1.15 shadowless } light_source { <1.2,-1.6,-1.4>, rgb <1,.30,.07>*.75 shadowless } light_source { <3,1,-2>, rgb TornPearl*.16 shadowless } #end
 #end
 HotspotFlat("scene295_fireanim__sheet", <0,-.02,-.5>, <1.6,.46,-.5>)

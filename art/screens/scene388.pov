@@ -8,7 +8,8 @@ scene388_fe_on     on scene388_fe_off  lamp fire *1.6
 */
 // Screen 388: the box. Its front is a lattice full of bars (295); in it hangs an extinguisher.
 #include "burning_ring.inc"
-View(Placed(<-.60,.0,-1.95>,BoxAt), Placed(<.0,-.10,0>,BoxAt), 62)
+View(Placed(<.28,.03,-1.85>,BoxAt), Placed(<.03,.02,0>,BoxAt), 62)
 BurningRing(5, 21) PearlLight(1.0) BurningLight(2) DimLight(.10)
 Hotspot("scene388to295", object { FireBoxThing })
 HotspotGrown("scene388FireExtinguisher", object { ExtinguisherThing transform BoxAt }, .02)
+ShowLattice()

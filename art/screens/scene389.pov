@@ -11,5 +11,5 @@ View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 #if (Bare) #if (Foam<0) BlazeFlames() #else FoamCloud(Foam) #end
 #else BurningRing(12, 23) BurningLight(1.3) DimLight(.03) #end
 HotspotArea("scene389_fireanim__sheet", RingPlace(<-2.1,-.2,BlazeS>), RingPlace(<2.1,3.0,BlazeS>))
-HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-1.4,-.1,BlazeS-1.2>), RingPlace(<1.4,1.9,BlazeS-1.2>))
+HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-2.2,-.4,BlazeS-1.2>), RingPlace(<3.2,2.8,BlazeS-1.2>))
 HotspotArea("scene389to358", RingPlace(<-1.9,.2,BlazeS>), RingPlace(<1.9,2.7,BlazeS>))

@@ -8,3 +8,4 @@ View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.45, 66)
 #if (Bare) TornRift() TearFlames()
 #else BurningRing(-2, 17.1) PearlLight(1.2) TearFireLight(.6) DimLight(.03) #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
+Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })

@@ -9,6 +9,14 @@
 
 namespace game {
 
+stage::Point Area::at(stage::Point part) const {
+    if (corners.size() != 4) return box.at(part);
+    const auto between = [&](stage::Point left, stage::Point right) {
+        return left * (1 - part.x) + right * part.x;
+    };
+    return between(corners[0], corners[1]) * (1 - part.y) + between(corners[3], corners[2]) * part.y;
+}
+
 // NAME left top right bottom, or NAME polygon x y x y ...
 static Area readArea(std::istringstream& words) {
     Area area;

@@ -15,6 +15,9 @@ namespace game {
 struct Area {
     stage::Box box;
     std::vector<stage::Point> corners;  // empty for a plain box
+
+    // A place on a sheet that may be seen aslant, in fractions of the sheet.
+    stage::Point at(stage::Point part) const;
 };
 
 // The table of one screen or page, from assets/layout/<page>.txt.

@@ -11,7 +11,7 @@ Rules act2_4() {
              {otherwise, say("It has power again. There's only one thing left to do")}}},
         {is("act2_4_calamityhappened", "yes"),
          Rules{{is("act2_4_firebox", "closed") || is("act2_4_fe", "no"),
-                say("There's a fire extinguisher behind glass near the flames")},
+                say("There's a fire extinguisher behind the plates near the flames")},
                {is("act2_4_isfireon", "yes"), say("I have to put out the fire")},
                {is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),
                 say("The suit's lock has signs on it. Such labels must hang around here, two of them")},

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "game_screen/lights.h"
+#include "puzzles/turning.h"
 
 namespace game {
 
@@ -18,11 +19,52 @@ static std::string pictureOf(int number) {
     return (bar.level ? "scene295_level" : "scene295_upright") + std::to_string(bar.length);
 }
 
-FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")) {
+static BarLattice savedLattice(const Screen& s) {
     std::array<int, BarLattice::bars + 1> saved{};
     for (int i = 1; i <= BarLattice::bars; ++i) saved[i] = int(s.savedNumber(placeOfPiece[i]));
+    BarLattice lattice;
     lattice.restore(saved);
+    return lattice;
+}
 
+// --- From afar
+
+static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
+    const auto at = [&](double x, double y) {
+        const Point part{(cells.left + x * cells.width) / BarLattice::columns,
+                         (cells.top + y * cells.height) / BarLattice::rows};
+        return s.inner.at(s.layout["lattice"].at(part));
+    };
+    const bool level = cells.width > cells.height;
+    const Point middle = at(.5, .5), across = at(1, .5) - at(0, .5), down = at(.5, 1) - at(.5, 0);
+    const double wide = stage::length(across), high = stage::length(down);
+    auto& bar = s.group.add<SeenPicture>(
+        s, std::string("scenes/scene295_assets/scene295_") + (level ? "level3" : "upright3"),
+        Box{middle.x - wide / 2, middle.y - high / 2, wide, high});
+    turnsOnItsMiddle(bar);
+    bar.rotation = level ? directionOf(across) : directionOf(down) - 90;
+    bar.tint = paint;
+    return bar.when("act2_4_firebox", "closed");
+}
+
+void showFireBox(Screen& s) {
+    constexpr stage::Colour sooty{.62, .55, .48, 1}, orange{.95, .42, .08, 1};
+    const BarLattice lattice = savedLattice(s);
+    for (int i = 1; i <= BarLattice::bars; ++i) {
+        const auto& [level, length, line, start, solved] = BarLattice::bar(i);
+        const double place = lattice.placeOf(i), along = length, across = line;
+        if (i == BarLattice::bolt) {
+            if (place > 1) addBar(s, {0, across, place - 1, 1}, orange);
+            addBar(s, {0, across + 1, place, 1}, orange);
+        } else {
+            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along}, sooty);
+        }
+    }
+}
+
+// --- Close up
+
+FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), lattice(savedLattice(screen)) {
     s.background("scene295_base");
     for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
     s.background("scene295", "front");

@@ -8,6 +8,9 @@
 
 namespace game {
 
+// The bars as any screen sees them that knows where the corners of "lattice" are, until the box is open.
+void showFireBox(Screen& s);
+
 class FireBox : public CloseUp {
   public:
     explicit FireBox(Screen& screen);

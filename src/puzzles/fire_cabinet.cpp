@@ -9,11 +9,7 @@ constexpr int size = FireCabinet::size, wanted[size] = {4, 5, 7, 5, 1, 2, 7, 8};
 
 // Where a lamp is seen, of which the field may be seen aslant.
 static Point middleOf(const Screen& s, int column, int row) {
-    const auto& corners = s.layout["firelamps"].corners;
-    if (corners.size() != 4) return {};
-    const double x = (column - .5) / size, y = (row - .5) / size;
-    const Point above = corners[0] * (1 - x) + corners[1] * x, below = corners[3] * (1 - x) + corners[2] * x;
-    return s.inner.at(above * (1 - y) + below * y);
+    return s.inner.at(s.layout["firelamps"].at({(column - .5) / size, (row - .5) / size}));
 }
 
 static SeenPicture& addLamp(Screen& s, int column, int row) {

@@ -46,6 +46,7 @@ static void loadScene386(Screen& s) {
     s.ambience("RumbleAmbience");
     s.background();
     s.picture("on");
+    showFireBox(s);
     showBox(s, "_off");
     tornLight(s, "scene386_anomalyanim__sheet", 380, 420, 2600ms);
     s.run(glow(s, {"on"}, .35, .7));
@@ -60,6 +61,10 @@ static void loadScene390(Screen& s) {
     s.ambience("RumbleAmbience");
     s.background();
     tornLight(s, "scene390_anomalyanim__sheet", 640, 560, 2600ms);
+    s.dropTarget("scene390Rift", [](Screen& s) {
+        if (s.usesItem()) s.keep();
+        s.remark("Nothing that I could carry would put that out", 3900ms);
+    });
 }
 
 // --- Screens 387 and 388: the box before the fire
@@ -68,6 +73,7 @@ static void loadScene387(Screen& s) {
     s.ambience("RumbleAmbience");
     s.background("scene387_off");
     s.picture("on");
+    showFireBox(s);
     showBox(s, "_off");
     showBox(s, "_on");
     flames(s, "scene387_fireanim__sheet", 400, 300, 1800ms).when("act2_4_isfireon", "yes");
@@ -81,6 +87,7 @@ static void loadScene388(Screen& s) {
     s.background("scene388_closed_off");
     s.background("scene388_open_off").when("act2_4_firebox", "open");
     s.picture("closed_on").when("act2_4_firebox", "closed");
+    showFireBox(s);
     s.picture("open_on").when("act2_4_firebox", "open");
     for (const auto* id : {"fe_off", "fe_on"})
         s.picture(id).when("act2_4_firebox", "open").when("act2_4_fe", "no");
