@@ -20,6 +20,7 @@ static void loadScene358(Screen& s) {
     s.background();
     s.picture("light_on").alpha = 0;
     stutter(s, {200ms, 500ms, 50ms});
+    s.hotspot("scene358Barrels", says("Radioactive waste, left in a corridor. It can wait", 3900ms));
     s.exit("scene358to359");
     s.exit("scene358to360");
 }
@@ -36,6 +37,7 @@ static void loadScene360(Screen& s) {
     s.picture("light_on", "scene360_lighton");
     stutter(s, {200ms, 500ms, 50ms});
     s.hotspot("scene360Gloves", says("Lead gloves. Whoever took them off was in a hurry", 3900ms));
+    s.hotspot("scene360Coats", says("Lead aprons. One of them has gone with somebody", 3900ms));
     s.exit("scene360to361");
 }
 
