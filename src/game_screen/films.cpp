@@ -49,8 +49,16 @@ static Script darkenAndPlay(Game& game, Cinematic cinematic) {
     if (cinematic.next) game.save.set("scene", std::to_string(cinematic.next));
     co_await cinematic.starts;
     game.leaveScreen();
-    showFilm(game, cinematic.film, [&game, cinematic](const std::string&) {
-        game.run(cinematic.next ? goOn(game, cinematic) : endStory(game));
+    if (!cinematic.next) co_return showFinale(game);
+    showFilm(game, cinematic.film,
+             [&game, cinematic](const std::string&) { game.run(goOn(game, cinematic)); });
+}
+
+void showFinale(Game& game) {
+    game.layers.frozen = true;
+    showFilm(game, finale.film, [&game](const std::string&) {
+        game.save.set("finale", "ended");
+        game.run(endStory(game));
     });
 }
 

@@ -22,6 +22,9 @@ inline constexpr Cinematic finale{"cin_final", 2500ms, 3500ms};  // leads to the
 // The player can do nothing until it is over.
 void play(Game& game, const Cinematic& cinematic);
 
+// The last film, the credits and the way home, without a screen before them.
+void showFinale(Game& game);
+
 // Shows a film above everything. `then` follows once, whether it ran to its end or failed, with the reason.
 stage::Film& showFilm(Game& game, std::string_view film, std::function<void(const std::string& error)> then);
 

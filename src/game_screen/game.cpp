@@ -4,6 +4,7 @@
 
 #include "game_screen/camera_overlay.h"
 #include "game_screen/close_up.h"
+#include "game_screen/films.h"
 #include "game_screen/hints.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
@@ -50,7 +51,9 @@ Game::~Game() {
 
 void Game::show() {
     save.enableAutosave();
-    if (save.is("starting", "yes"))
+    if (save.is("finale", "begun"))
+        showFinale(*this);
+    else if (save.is("starting", "yes"))
         playOpening(*this);
     else
         enter(1000ms);

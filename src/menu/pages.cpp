@@ -31,7 +31,7 @@ static void addLinks(Panel& p) {
 
 void mainPage(Panel& p) {
     Menu& menu = p.menu;
-    if (menu.save.is("starting", "yes"))
+    if (menu.save.is("starting", "yes") && !menu.save.is("finale", "begun"))
         p.choice("start_button", "Start", [&] { menu.open(difficultyPage); });
     else
         p.choice("continue_button", "Continue", [&] { menu.startGame(); });

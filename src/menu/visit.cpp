@@ -26,13 +26,15 @@ bool beginVisit(pendrel::Core& pendrel) {
         resetGame(pendrel);
         return false;
     }
-    const bool finished = save.is("shouldreset", "yes");
+    const bool finished = save.is("shouldreset", "yes"), ended = save.is("finale", "ended");
+    const bool owesFilm = save.is("finale", "begun");
     if (finished) {
         save.set("playthroughs", std::to_string(int(save.number("playthroughs")) + 1));
         resetGame(pendrel);
     }
+    save.set("finale", owesFilm ? "begun" : "no");
     returnPlank(save);
-    return finished;
+    return (finished && !owesFilm) || ended;
 }
 
 }  // namespace menu

@@ -313,6 +313,7 @@ inline constexpr Entry newGame[] = {
     {"filecabinet_6", "3"},
     {"filecabinet_7", "2"},
     {"filecabinet_8", "1"},
+    {"finale", "no"},  // "begun" and not yet "ended": the last film is still owed
     {"firebox_1", "1"},
     {"firebox_10", "33"},
     {"firebox_11", "34"},

@@ -4,13 +4,66 @@
 
 #include "game_screen/game.h"
 #include "puzzles/turning.h"
+#include "stage/system.h"
 
 namespace game {
 
 constexpr pendrel::SaveKeys angleKeys = "act2_5_wire_";               // those of the rails' cells are free
 constexpr SaveKey stopKeys[] = {"act2_5_wire_35", "act2_5_wire_36"};  // from 1
 
-BombWiring::BombWiring(Screen& screen) : CloseUp(screen) {
+static Wiring savedWiring(const Screen& s) {
+    Wiring wiring;
+    for (int cell = 0; cell < Wiring::cells; ++cell)
+        if (Wiring::kindOf(cell)) wiring.angles[cell] = int(s.savedNumber(angleKeys[cell]));
+    for (int rail : {0, 1})
+        wiring.stops[rail] = std::clamp(int(s.savedNumber(stopKeys[rail])), 1, Wiring::rails[rail].count) - 1;
+    return wiring;
+}
+
+static const char* pictureOf(int cell) {
+    static constexpr const char* pictures[] = {"", "scene316_corner", "scene316_straight", "scene316_branch"};
+    return pictures[Wiring::kindOf(cell)];
+}
+
+// From the middle of the board's first cell to that of its last
+static Point middleOf(int cell, const Box& board) {
+    return board.at(Point{double(cell % Wiring::columns) / (Wiring::columns - 1),
+                          double(cell / Wiring::columns) / (Wiring::cells / Wiring::columns - 1)});
+}
+
+// --- From afar
+
+void showWiring(Screen& s) {
+    const Layout closeUp(s.game.stage.device->assets(), "scene316");
+    const Box whole = s.placeOf("wires");
+    const auto add = [&](const std::string& name, const Box& place) -> SeenPicture& {
+        return s.group.add<SeenPicture>(s, "scenes/scene316_assets/" + name, place)
+            .when("act2_5_hatchbomb", "off");
+    };
+    const auto addPiece = [&](const std::string& name, int cell, int angle) {
+        Box place = whole.at(closeUp[name].box);
+        const Point middle = middleOf(cell, whole.at(closeUp["board"].box));
+        place.left = middle.x - place.width / 2, place.top = middle.y - place.height / 2;
+        auto& piece = add(name, place);
+        turnsOnItsMiddle(piece);
+        piece.rotation = angle;
+    };
+    const Wiring wiring = savedWiring(s);
+    add("scene316", whole);
+    for (int cell = 0; cell < Wiring::cells; ++cell)
+        if (Wiring::kindOf(cell)) addPiece(pictureOf(cell), cell, wiring.angles[cell]);
+    for (int rail : {0, 1})
+        addPiece("scene316_slider", Wiring::rails[rail].stops[*wiring.stops[rail]],
+                 Wiring::rails[rail].angle);
+    const auto [upper, lower] = wiring.lit();
+    for (const auto& [name, lit] :
+         {std::pair{"scene316_light1", true}, {"scene316_light2", upper}, {"scene316_light3", lower}})
+        if (lit) add(name, whole.at(closeUp[name].box));
+}
+
+// --- Close up
+
+BombWiring::BombWiring(Screen& screen) : CloseUp(screen), wiring(savedWiring(screen)) {
     s.background();
     for (int cell = 0; cell < Wiring::cells; ++cell)
         if (Wiring::kindOf(cell)) addPiece(cell);
@@ -19,11 +72,7 @@ BombWiring::BombWiring(Screen& screen) : CloseUp(screen) {
     trace();
 }
 
-Point BombWiring::middleOf(int cell) const {
-    const Box board = s.placeOf("board");  // from the middle of its first cell to that of its last
-    return {board.left + board.width * (cell % Wiring::columns) / (Wiring::columns - 1),
-            board.top + board.height * (cell / Wiring::columns) / (Wiring::cells / Wiring::columns - 1)};
-}
+Point BombWiring::middleOf(int cell) const { return game::middleOf(cell, s.placeOf("board")); }
 
 static stage::Picture& addPart(Screen& s, const std::string& picture, Point middle, double angle) {
     auto& part = s.group.add<stage::Picture>(s.file(picture), s.placeOf(picture));
@@ -33,9 +82,7 @@ static stage::Picture& addPart(Screen& s, const std::string& picture, Point midd
 }
 
 void BombWiring::addPiece(int cell) {
-    static constexpr const char* pictures[] = {"", "scene316_corner", "scene316_straight", "scene316_branch"};
-    const int angle = wiring.angles[cell] = int(s.savedNumber(angleKeys[cell]));
-    auto& piece = addPart(s, pictures[Wiring::kindOf(cell)], middleOf(cell), angle);
+    auto& piece = addPart(s, pictureOf(cell), middleOf(cell), wiring.angles[cell]);
     piece.name = "piece_" + std::to_string(cell);
     pieces[cell] = &piece;
     tapped(piece, [this, cell] {
@@ -64,9 +111,7 @@ void BombWiring::turn(int cell, int angle, Time length) {
 
 void BombWiring::addSlider(int rail) {
     const auto& [stops, count, angle] = Wiring::rails[rail];
-    const int stop = std::clamp(int(s.savedNumber(stopKeys[rail])), 1, count) - 1;
-    wiring.stops[rail] = stop;
-    auto& slider = addPart(s, "scene316_slider", middleOf(stops[stop]), angle);
+    auto& slider = addPart(s, "scene316_slider", middleOf(stops[*wiring.stops[rail]]), angle);
     slider.name = "slider_" + std::to_string(rail + 1);
     sliders[rail] = &slider;
     const Point first = middleOf(stops[0]), last = middleOf(stops[count - 1]);

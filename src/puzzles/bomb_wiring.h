@@ -6,6 +6,9 @@
 
 namespace game {
 
+// The board as it is seen from afar, in the place "wires", while its hatch is open.
+void showWiring(Screen& s);
+
 class BombWiring : public CloseUp {
   public:
     explicit BombWiring(Screen& screen);

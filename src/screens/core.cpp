@@ -30,6 +30,7 @@ static void loadScene391(Screen& s) {
     loadCore(s);
     s.background();
     anomaly(s);
+    s.picture("nohatch").when("act2_5_hatchbomb", "off");
     showPower(s, {.first = 400ms,
                   .bright = .82,
                   .holds = 60ms,
@@ -58,6 +59,7 @@ static void loadScene393(Screen& s) {
                    {{"scene393_echo1_sheet", 250, 300, 24, 2500ms, 1300ms},
                     {"scene393_echo2_sheet", 180, 360, 24, 2500ms, 1400ms}}});
     s.picture("nohatch").when("act2_5_hatchbomb", "off");
+    showWiring(s);
     s.exit("scene393to392");
 }
 
@@ -73,9 +75,10 @@ static void tellNoPower(Screen& s) {
     s.remark("It's not working, I don't think it has any electricity to power it", 3900ms);
 }
 
-// The finished game begins anew in the menu, also for those who don't see the end.
+// The finished game begins anew in the menu. Who was kept from seeing the end sees it first.
 static void scene392Activate(Screen& s) {
     if (!hasPower(s)) return tellNoPower(s);
+    s.save("finale", "begun");
     s.save("shouldreset", "yes");
     play(s.game, finale);
 }
@@ -96,6 +99,7 @@ static void loadScene392(Screen& s) {
     s.words("text", "scene392_text_");
     s.picture("puzzle_unsolved").when("act2_5_hatchbomb", "off").when("act2_5_bomb", "off");
     s.picture("puzzle_solved").when("act2_5_hatchbomb", "off").when("act2_5_bomb", "on");
+    showWiring(s);
     showPower(
         s,
         {.first = 0ms, .bright = .85, .holds = 80ms, .fades = 400ms, .pauseFrom = 2000ms, .pauseTo = 2900ms},
