@@ -1,6 +1,7 @@
 /* bake
 scene169
 scene169_opendoor  on scene169  GateOpen=1
+scene169_sign_*     on scene169  Named=2
 scene169_light1    on scene169  lamp hall
 scene169_light2    on scene169  lamp lobby
 */
@@ -11,4 +12,5 @@ GateHall()
 HallTube() LobbyTube() LabTubes()
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern
 HotspotArea("scene169to170", <-2.2,0,5>, <2.2,3.2,5.1>)
+Hotspot("scene169Wheelchair", object { WheelChair rotate y*128 translate <-1.66,0,2.3> })
 Hotspot("scene169Stretcher", object { Stretcher transform StretcherAt })

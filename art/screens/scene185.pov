@@ -10,7 +10,8 @@ scene185_door_sheet   on scene185_green_light  sprite 9 640x640 Ajar=0..1
 #include "lab_corridor.inc"
 View(<.10,1.50,StoreEnd-3.6>, <.10,1.30,StoreEnd>, 58)
 StoreHall()
-#declare LampColor = <.80,.90,1>; Called("door") Shine(<.0,2.5,5.9>, 1.2, 1.1)
+#declare LampColor = <1,.68,.32>; Called("door") Shine(<-.3,2.4,5.9>, 1.2, 1.1)
+#declare LampColor = <.72,.88,1>; Shine(<.9,2.4,4.4>, .45, 1)
 EyeLight(<1.17,1.95,StoreEnd-.32>, Store)
 Hotspot("scene185Door1", box { <-1.24,0,StoreEnd-.02>, <-.20,2.16,StoreEnd> })
 Hotspot("scene185Door2", box { <-.20,0,StoreEnd-.02>, <.84,2.16,StoreEnd> })

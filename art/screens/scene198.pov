@@ -3,6 +3,7 @@ scene198
 scene198_fumehood_sheet    on scene198  sprite 12 420x320  Sash=0..1
 scene198_fumehood_open     on scene198  Sash=1
 scene198_firecabinet_open  on scene198  Cabinet=1
+scene198_sign_*            on scene198  Warned=1
 scene198_ethanol           on scene198_firecabinet_open  Ethanol=1
 scene198_shelf             on scene198  FlaskIn=3
 scene198_flask_solo            on scene198_fumehood_open  FlaskIn=1 Mixed=0

@@ -17,7 +17,7 @@ scene210_light_blue      on scene210  Lit=4
 #include "engineering.inc"
 #macro Mirror(L) union { object { Block(<-L,0,-.0042>, <L,.014,.0042>, .0015) pigment { rgb <.30,.19,.07> } finish { diffuse .6 } } box { <-L*.96,.0142,-.0022>, <L*.96,.0146,.0022> pigment { rgb <.50,.56,.60> } finish { diffuse .7 } } } #end
 #macro OnTable(L, Size, Way) union { object { Turntable scale Size translate -y*.006 } object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity } #end
-View(<0,3.0,-.004>, <0,.04,-.001>, 14.8)
+View(<-.022,3.0,-.004>, <-.022,.04,-.001>, 14.8) // the button for the way back lies on the left
 object { LaserBody } LaserInside(Lit)
 #if (Small) OnTable(.026, 1, Small) #end
 #if (Large) OnTable(.062, 1.55, Large) #end

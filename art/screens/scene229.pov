@@ -15,3 +15,4 @@ object { RoomBehind(<.35,.62,1>, <.35,.75,1.1>, 3) translate <0,.37,.2> }
 CloseUpLight(<.66,.88,1.12>, .55)
 #declare LampColor = <.30,.72,1.2>; Shine(Middle-z*.1, .10, .15) // the tube's own light on its frame
 Hotspot("glass", Glass)
+Hotspot("scene229Photo", box { <-.085,.484,-.227>, <.012,.550,-.2262> })

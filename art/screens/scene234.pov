@@ -11,6 +11,7 @@ scene234_slide3_on   on scene234_on  Slide=3
 scene234_slide4_on   on scene234_on  Slide=4
 */
 // Screen 234: the microscope's stage, where slides are laid.
+#declare SpotPower = 1.1; // the slide's number is read here
 #include "engineering.inc"
 View(Placed(<0,.27,-.38>, StageAt), Placed(<0,.01,-.035>, StageAt), 48)
 EngineeringRoom()

@@ -9,6 +9,7 @@ namespace game {
 constexpr pendrel::SaveKeys sliderKeys = "oscilloscope_dial";
 constexpr int wanted[Oscilloscope::sliders] = {6, 4, 5, 2};
 constexpr double length = 10;  // of the time that is shown
+constexpr stage::Colour traceColour{.25, 1, 1, .55};
 
 double Oscilloscope::wave(const Positions& at, double time) {
     // What each slider sets at its first stop, and how much each further stop adds. At the wanted stops the
@@ -25,11 +26,55 @@ double Oscilloscope::wave(const Positions& at, double time) {
     return amplitude * (std::sin(one * time + phase) + std::sin(other * time - phase)) - .03994753;
 }
 
-Oscilloscope::Oscilloscope(Screen& screen) : CloseUp(screen), screenBox(s.placeOf("screen")) {
+// --- What is seen near and far
+
+static Oscilloscope::Positions savedPositions(const Screen& s) {
+    Oscilloscope::Positions positions{};
+    for (int i = 0; i < Oscilloscope::sliders; ++i) positions[i] = s.savedNumber(sliderKeys[i + 1]);
+    return positions;
+}
+
+static Point onScreen(const Box& screen, const Oscilloscope::Positions& positions, double part) {
+    return {screen.left + part * screen.width,
+            screen.top + (Oscilloscope::wave(positions, part * length) + 4) / 8 * screen.height};
+}
+
+static std::vector<Point> traceOn(const Box& screen, const Oscilloscope::Positions& positions) {
+    constexpr int samples = 240;
+    std::vector<Point> points;
+    for (int i = 0; i <= samples; ++i) points.push_back(onScreen(screen, positions, double(i) / samples));
+    return points;
+}
+
+static Box trackOf(const Screen& s, int slider) { return s.placeOf("track" + std::to_string(slider + 1)); }
+
+static double alongTrack(const Box& track, double position) {
+    return (position - 1) / (Oscilloscope::stops - 1) * track.width;
+}
+
+// It was painted at the first stop of the first track.
+static stage::Picture& addCap(Screen& s, const std::string& name, int slider) {
+    auto& cap = s.group.add<stage::Picture>(s.file(name), s.placeOf(name));
+    cap.y += trackOf(s, slider).top - trackOf(s, 0).top;
+    return cap;
+}
+
+void showOscilloscope(Screen& s) {
+    const auto positions = savedPositions(s);
+    s.group.add<stage::Line>(traceOn(s.placeOf("screen"), positions), .002 * s.inner.width, traceColour);
+    for (int i = 0; i < Oscilloscope::sliders; ++i)
+        addCap(s, "scene" + std::to_string(s.number) + "_slider", i).x +=
+            alongTrack(trackOf(s, i), positions[i]);
+}
+
+// --- The close-up
+
+Oscilloscope::Oscilloscope(Screen& screen)
+    : CloseUp(screen), positions(savedPositions(screen)), screenBox(s.placeOf("screen")) {
     s.seen("act2_1_oscilloscopeseen");
     s.background();
     const double width = s.inner.width;
-    trace = &s.group.add<stage::Line>(std::vector<Point>{}, .004 * width, stage::Colour{.25, 1, 1, .55});
+    trace = &s.group.add<stage::Line>(std::vector<Point>{}, .004 * width, traceColour);
     for (auto& light : lights)
         light = &s.group.add<stage::Circle>(Point{}, .0085 * width, stage::Colour{.75, 1, 1, 1});
     for (int slider = 0; slider < sliders; ++slider) add(slider);
@@ -37,18 +82,13 @@ Oscilloscope::Oscilloscope(Screen& screen) : CloseUp(screen), screenBox(s.placeO
 }
 
 void Oscilloscope::add(int slider) {
-    const auto number = std::to_string(slider + 1);
-    const Box track = s.placeOf("track" + number), cap = s.placeOf("scene200_dial");
+    const Box track = trackOf(s, slider);
     const double finger = track.height * 1.5;
     auto& grip = s.group.add<stage::Rectangle>(Box{0, 0, finger, finger});
-    grip.name = "slider" + number;
-    auto& picture = s.group.add<stage::Picture>(s.file("scene200_dial"), cap);
-    // The cap was painted at the first stop of the first track.
-    picture.y += track.top - s.placeOf("track1").top;
+    grip.name = "slider" + std::to_string(slider + 1);
     grip.anchorX = grip.anchorY = .5;
     grip.y = track.top + track.height / 2;
-    parts[slider] = {&picture, &grip, track};
-    positions[slider] = s.savedNumber(sliderKeys[slider + 1]);
+    parts[slider] = {&addCap(s, "scene200_dial", slider), &grip, track};
     worked(grip, [this, slider](const stage::Touch& now) { touch(slider, now); });
 }
 
@@ -86,21 +126,15 @@ Script Oscilloscope::settle(int slider, int stop) {
 }
 
 void Oscilloscope::show() {
-    const auto at = [this](double part) {  // of the time that is shown
-        return Point{screenBox.left + part * screenBox.width,
-                     screenBox.top + (wave(positions, part * length) + 4) / 8 * screenBox.height};
-    };
-    constexpr int samples = 240;
-    trace->points.clear();
-    for (int i = 0; i <= samples; ++i) trace->points.push_back(at(double(i) / samples));
+    trace->points = traceOn(screenBox, positions);
     for (int i = 0; i < dots; ++i) {
         constexpr double first = .06282, last = .94118;
-        const Point dot = at(first + (last - first) * i / (dots - 1));
+        const Point dot = onScreen(screenBox, positions, first + (last - first) * i / (dots - 1));
         lights[i]->x = dot.x, lights[i]->y = dot.y;
     }
     for (int i = 0; i < sliders; ++i) {
         const Box& track = parts[i].track;
-        const double along = (positions[i] - 1) / (stops - 1) * track.width;
+        const double along = alongTrack(track, positions[i]);
         parts[i].cap->x = s.placeOf("scene200_dial").left + along;
         parts[i].grip->x = track.left + along;
     }

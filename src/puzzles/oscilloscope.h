@@ -36,4 +36,7 @@ class Oscilloscope : public CloseUp {
     std::array<stage::Circle*, dots> lights{};
 };
 
+// Wave and sliders as they were left, on the picture of a screen that has the oscilloscope at a distance.
+void showOscilloscope(Screen& s);
+
 }  // namespace game

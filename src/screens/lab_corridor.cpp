@@ -42,10 +42,10 @@ static void loadScene177(Screen& s) {
     s.picture("greenlight1").when("serverdoor", "open");
     addBlinkingLamp(s, 1);
     s.lamps({.34, .34});
-    s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
     s.exit("scene177to179");
     s.exit("scene177to178");
     s.exit("scene177to184");
+    s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
 }
 
 static void loadScene178(Screen& s) {
@@ -117,8 +117,8 @@ static void loadScene182(Screen& s) {
     s.ambience("RoomAmbience");
     s.seen("act2_1_collapseseen");
     s.background();
-    s.words("text", "scene182_sign_", 1, .4);
     addBlinkingEye(s, {200ms, 500ms, 50ms});
+    s.words("text", "scene182_sign_", 1, .4);
     s.lamps({.45});
     s.hotspot("scene182Collapse",
               says("Another cave-in. What is it that makes this whole facility so unstable?", 3400ms));
@@ -128,8 +128,8 @@ static void loadScene182(Screen& s) {
 static void loadScene183(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
-    s.words("text", "scene183_sign_", 1, .5);
     addBlinkingEye(s, {200ms, 700ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
+    s.words("text", "scene183_sign_", 1, .5);
     addDoor(s, "scene183_door_sheet", 420, 600);
     s.lamps({.45});
     s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();

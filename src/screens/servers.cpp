@@ -31,11 +31,15 @@ static void loadScene221(Screen& s) {
 
 // --- Screen 222: the desk
 
+static const Screen::Handler seeBurntPhoto =
+    says("A group photo, burnt just where the door's number must have been", 3400ms);
+
 static void loadScene222(Screen& s) {
     s.ambience("ServerRoomAmbience");
     s.seen("act2_1_blueprintseen");
     s.background();
     s.hotspot("scene222Blueprint", says("A blueprint of... who knows what", 3400ms));
+    s.hotspot("scene222Photo", seeBurntPhoto);
     s.hotspot("scene222Books",
               says("Textbooks on computers and signal processing. No light reading", 3400ms));
     s.thing("scene222LighterFluid", "lighterfluid", "item_lighterfluid", "PickUpNotepad",
@@ -145,6 +149,7 @@ static void loadScene229(Screen& s) {
     s.ambience("ServerRoomAmbience");
     s.seen("act2_1_computerseen");
     s.open<LabComputer>();
+    s.hotspot("scene229Photo", seeBurntPhoto);
 }
 
 std::span<const Place> servers() {

@@ -30,7 +30,8 @@ static void loadScene304(Screen& s) {
     torchlight(s);
 }
 
-// --- The safe's lock has current once the battery and the board's chips are where they belong. Its lamp tells.
+// --- The safe's lock has current once the battery and the board's chips are where they belong. Its lamp
+// tells.
 
 static bool hasCurrent(const Screen& s) {
     return s.is("carbattery", "placed") && s.is("circuitboard", "placed") &&
