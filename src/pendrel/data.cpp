@@ -91,6 +91,12 @@ void Data::wipe() {
     dirty |= autosave;
 }
 
+json Data::record(const std::string& name) const { return contents->value(name, json()); }
+void Data::setRecord(const std::string& name, const json& value) {
+    (*contents)[name] = value;
+    dirty |= autosave;
+}
+
 std::string Data::nextText() {
     dirty = false;
     (*contents)[saveCount] = countOf(*contents) + 1;

@@ -50,6 +50,10 @@ class Data : public System {
     void reset(std::span<const Entry> entries);    // each of them to the value given there
     void wipe();
 
+    // What a service remembers, under a name that is no key of the game; null when there is none.
+    nlohmann::json record(const std::string& name) const;
+    void setRecord(const std::string& name, const nlohmann::json& value);
+
     // While autosave is off, changes wait for the next reason to save. Turning it on is none.
     void disableAutosave() { autosave = false; }
     void enableAutosave() { autosave = true; }

@@ -2,6 +2,8 @@
 
 #include "services/adverts.h"
 #include "services/analytics.h"
+#include "services/game_network.h"
+#include "services/steam.h"
 
 namespace services {
 
@@ -23,11 +25,31 @@ std::unique_ptr<Service> make(const Setup& setup) {
 bool hasAdverts(const Core& core) { return core.find<Adverts>(); }
 bool hasAdvertsOnPhone(const Core& core) { return hasAdverts(core) && core.system.isMobile(); }
 
+bool hasNetwork(const Core& core) { return core.find<GameNetwork>(); }
+bool wantsGameCentre(const Core& core) { return hasNetwork(core) && core.system.isIOS(); }
+bool wantsGameCircle(const Core& core) { return hasNetwork(core) && core.system.isKindle(); }
+bool wantsGPGS(const Core& core) {
+    return hasNetwork(core) && core.system.isAndroid() && !core.system.isKindle();
+}
+
 const Kind kinds[] = {
-    {"adverts", make<Adverts>},       {"adcolony", make<AdColony>},
-    {"chartboost", make<Chartboost>}, {"revmob", make<RevMob>},
-    {"unityads", make<UnityAds>},     {"analytics", make<Analytics>},
-    {"adid", make<AdID>, hasAdverts}, {"admob", make<Admob>, hasAdvertsOnPhone},
+    // clang-format off
+    {"adverts", make<Adverts>},
+    {"adcolony", make<AdColony>},
+    {"chartboost", make<Chartboost>},
+    {"revmob", make<RevMob>},
+    {"unityads", make<UnityAds>},
+    {"analytics", make<Analytics>},
+    {"steam", make<Steam>},
+    {"gameNetwork", make<GameNetwork>},
+    {"adid", make<AdID>, hasAdverts},
+    {"achievements", make<Achievements>, hasNetwork},
+    {"leaderboards", make<Leaderboards>, hasNetwork},
+    {"gameCentre", make<GameCentre>, wantsGameCentre},
+    {"gameCircle", make<GameCircle>, wantsGameCircle},
+    {"gpgs", make<GPGS>, wantsGPGS},
+    {"admob", make<Admob>, hasAdvertsOnPhone},
+    // clang-format on
 };
 
 }  // namespace
