@@ -34,6 +34,7 @@ struct Options {
     std::vector<std::string> scripts;
     std::string language = "english", platform, shots;
     double width = 1280, height = 800;
+    int doubt = 0;  // after so many lines another player takes over, who only follows the light bulb
 };
 
 class Script {
@@ -53,6 +54,18 @@ class Script {
         if (acts && waits) hands->settle();
         if (app && app->texts().language() != options.language)
             throw Failed("the game speaks " + app->texts().language());
+    }
+
+    // Whoever goes on from here with nothing but the light bulb must come to the credits. Locks are not left half turned.
+    void tryLightBulbAlone() const {
+        if (!app || !app->game() || app->game()->screen()->closeUp) return;
+        app->data().finish();
+        Script other(options);
+        other.run("kill");
+        fs::copy(machine.documents, other.machine.documents,
+                 fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+        other.run("start");
+        other.follow("light_bulb.txt");
     }
 
   private:
@@ -192,7 +205,7 @@ class Script {
                    : english;
     }
 
-    // Plays what a file tells for each answer of the light bulb, under [ANSWER], until it tells nothing.
+    // Plays what a file tells for each answer of the light bulb, under [ANSWER], until the story ends.
     void follow(const std::string& file) {
         std::map<std::string, std::vector<std::string>> steps;
         std::ifstream text("tests/play/" + file);
@@ -204,15 +217,16 @@ class Script {
                 steps[answer].push_back(line);
         constexpr int patience = 40;  // for puzzles that are helped move by move
         int again = 0;
-        for (std::string next = askLightBulb(), last; steps.contains(next); next = askLightBulb()) {
-            again = next == last ? again + 1 : 0;
-            if (again > patience) throw Failed("it goes on saying \"" + next + '"');
+        std::string failed;  // a step may have been taken before, as long as the others lead on
+        for (std::string next = askLightBulb(), last; app->game(); next = askLightBulb()) {
+            if (!steps.contains(next)) throw Failed("nothing tells what to do about \"" + next + '"');
+            if (next != last) again = 0, failed.clear();
+            if (++again > patience) throw Failed("it goes on saying \"" + next + '"' + failed);
             last = next;
             for (const auto& step : steps[next]) try {
-                    run(step.substr(step.starts_with('?')));
+                    run(step);
                 } catch (const Failed& failure) {
-                    if (step.starts_with('?')) continue;  // it need not be there
-                    throw Failed(failure.what() + ("\n    in \"" + next + "\": " + step));
+                    failed = "\n    " + step + ": " + failure.what();
                 }
         }
     }
@@ -245,6 +259,8 @@ static Options read(int count, char** arguments) {
             options.platform = next();
         else if (word == "--shots")
             options.shots = next();
+        else if (word == "--doubt")
+            options.doubt = std::stoi(next());
         else if (word == "--size") {
             const auto size = next();
             const auto by = size.find('x');
@@ -257,12 +273,13 @@ static Options read(int count, char** arguments) {
 }
 
 // One that follows another goes on with what that one has left, so it skips its own preparations.
-static bool playThrough(Script& script, const std::string& name, bool follows) {
+static bool playThrough(Script& script, const std::string& name, bool follows, int doubt) {
     std::ifstream file(name);
     std::string line;
     for (int number = 1; std::getline(file, line); ++number) {
         try {
             if (!follows) script.run(line);
+            if (doubt && number % doubt == 0) script.tryLightBulbAlone();
             follows = follows && !line.starts_with("load");
         } catch (const std::exception& problem) {
             std::cerr << name << ':' << number << ": " << line << "\n    " << problem.what() << '\n';
@@ -283,5 +300,5 @@ int main(int count, char** arguments) {
                2;
     play::Script script(options);
     for (const auto& name : options.scripts)
-        if (!play::playThrough(script, name, &name != &options.scripts.front())) return 1;
+        if (!play::playThrough(script, name, &name != &options.scripts.front(), options.doubt)) return 1;
 }
