@@ -296,7 +296,7 @@ int main(int count, char** arguments) {
     const auto exists = [](const std::string& name) { return fs::exists(name); };
     if (options.scripts.empty() || !std::ranges::all_of(options.scripts, exists))
         return std::cerr << "playthrough FILE.play ... [--language L] [--platform P] [--size WxH] "
-                            "[--shots DIR]\n",
+                            "[--shots DIR] [--doubt LINES]\n",
                2;
     play::Script script(options);
     for (const auto& name : options.scripts)
