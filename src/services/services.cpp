@@ -3,7 +3,11 @@
 #include "services/adverts.h"
 #include "services/analytics.h"
 #include "services/game_network.h"
+#include "services/network.h"
+#include "services/score.h"
+#include "services/social.h"
 #include "services/steam.h"
+#include "services/world_time.h"
 
 namespace services {
 
@@ -22,6 +26,7 @@ std::unique_ptr<Service> make(const Setup& setup) {
     return std::make_unique<T>(setup);
 }
 
+bool always(const Core&) { return true; }
 bool hasAdverts(const Core& core) { return core.find<Adverts>(); }
 bool hasAdvertsOnPhone(const Core& core) { return hasAdverts(core) && core.system.isMobile(); }
 
@@ -34,6 +39,13 @@ bool wantsGPGS(const Core& core) {
 
 const Kind kinds[] = {
     // clang-format off
+    {"network", make<Network>, always},
+    {"instagram", make<Instagram>, always},
+    {"score", make<Score>, always},
+    {"twitter", make<Twitter>, always},
+    {"facebook", make<Facebook>, always},
+    {"worldtime", make<WorldTime>, always},
+    {"social", make<Social>},
     {"adverts", make<Adverts>},
     {"adcolony", make<AdColony>},
     {"chartboost", make<Chartboost>},
