@@ -2,12 +2,15 @@
 
 #include "services/adverts.h"
 #include "services/analytics.h"
+#include "services/device.h"
+#include "services/encryption.h"
 #include "services/game_network.h"
 #include "services/network.h"
 #include "services/score.h"
 #include "services/social.h"
 #include "services/steam.h"
 #include "services/world_time.h"
+#include "services/zip.h"
 
 namespace services {
 
@@ -46,6 +49,13 @@ const Kind kinds[] = {
     {"facebook", make<Facebook>, always},
     {"worldtime", make<WorldTime>, always},
     {"social", make<Social>},
+    {"pasteboard", make<Pasteboard>},
+    {"battery", make<Battery>},
+    {"udid", make<UDID>},
+    {"collision", make<Collision>},
+    {"cloud", make<Cloud>},
+    {"encryption", make<Encryption>},
+    {"zip", make<Zip>},
     {"adverts", make<Adverts>},
     {"adcolony", make<AdColony>},
     {"chartboost", make<Chartboost>},
