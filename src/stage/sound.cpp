@@ -126,7 +126,7 @@ struct Sound::Mixer : Owner {
         c.end.cancel();
         c.number = 0;
         // What ends by itself may ring out: the device is a moment behind the stage's clock.
-        if (!finished) c.voice->stopped = true;
+        (finished ? c.voice->over : c.voice->stopped) = true;
         if (speaker) speaker->follow();
         if (const auto done = std::exchange(c.done, {})) done(finished);
     }
@@ -152,7 +152,7 @@ struct Sound::Mixer : Owner {
 };
 
 Sound::Sound(Clock& clock, const Settings& settings)
-    : Sound(clock, settings.assets, settings.silent ? nullptr : Speaker::open()) {}
+    : Sound(clock, settings.assets, settings.silent ? nullptr : std::make_unique<Speaker>()) {}
 
 Sound::Sound(Clock& clock, const std::string& assets, std::unique_ptr<Speaker> speaker)
     : mixer(std::make_unique<Mixer>(clock, assets, std::move(speaker))) {}

@@ -65,20 +65,22 @@ class Samples {
 
 class Speaker::Source {
   public:
-    explicit Source(std::shared_ptr<Voice> voice) : voice(std::move(voice)) {
-        alGenSources(1, &name);
-        alGenBuffers(buffers.size(), buffers.data());
-        alSourcei(name, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
-        begin();
-    }
-    ~Source() {
+    explicit Source(std::shared_ptr<Voice> voice) : voice(std::move(voice)) {}
+    ~Source() { detach(); }
+    Source(const Source&) = delete;
+
+    // A source lives on its device. The file is read on where the last device left it.
+    void detach() {
+        if (!name) return;
         alDeleteSources(1, &name);
         alDeleteBuffers(buffers.size(), buffers.data());
+        name = 0;
     }
-    Source(const Source&) = delete;
+    bool isOver() const { return voice->stopped || voice->over; }
 
     // False when it is over.
     bool follow() {
+        if (!name) attach();
         if (voice->stopped) return false;
         if (rewinds != voice->rewinds) begin();
         alSourcef(name, AL_GAIN, voice->gain);
@@ -96,6 +98,13 @@ class Speaker::Source {
     }
 
   private:
+    void attach() {
+        alGenSources(1, &name);
+        alGenBuffers(buffers.size(), buffers.data());
+        alSourcei(name, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
+        free.assign(buffers.begin(), buffers.end());
+    }
+
     void begin() {
         rewinds = voice->rewinds;
         alSourceStop(name);
@@ -149,24 +158,34 @@ class Speaker::Source {
     bool heard = false, ended = false;
 };
 
-std::unique_ptr<Speaker> Speaker::open() {
-    ALCdevice* device = alcOpenDevice(nullptr);
-    if (!device) return nullptr;
-    auto speaker = std::make_unique<Speaker>(device);
-    speaker->thread = std::jthread([&speaker = *speaker](std::stop_token stop) { speaker.run(stop); });
-    return speaker;
+Speaker::Speaker() : Speaker([] { return alcOpenDevice(nullptr); }) {
+    thread = std::jthread([this](std::stop_token stop) { run(stop); });
 }
 
-Speaker::Speaker(ALCdevice* device, const std::vector<int>& options)
-    : device(device), context(alcCreateContext(device, options.data())) {}
+Speaker::Speaker(Open open, std::vector<int> options) : open(std::move(open)), options(std::move(options)) {}
 
 Speaker::~Speaker() {
     if (thread.joinable()) thread.request_stop(), thread.join();
+    close();
+}
+
+void Speaker::connect() {
+    const auto now = std::chrono::steady_clock::now();
+    if (now < nextTry) return;
+    device = open();
+    // What was there once comes back when its server does.
+    nextTry = device ? now : nextTry == decltype(nextTry){} ? nextTry.max() : now + std::chrono::seconds(1);
+    if (device) context = alcCreateContext(device, options.data());
+}
+
+void Speaker::close() {
+    if (!device) return;
     alcSetThreadContext(context);
-    sources.clear();
+    for (Source& source : sources) source.detach();
     alcSetThreadContext(nullptr);
     alcDestroyContext(context);
     alcCloseDevice(device);
+    device = nullptr;
 }
 
 void Speaker::play(std::shared_ptr<Voice> voice) {
@@ -185,8 +204,13 @@ void Speaker::follow() {
     change.notify_one();
 }
 
+static bool isLost(ALCdevice* device) {
+    ALCint connected = 1;
+    alcGetIntegerv(device, ALC_CONNECTED, 1, &connected);
+    return !connected;
+}
+
 void Speaker::feed() {
-    alcSetThreadContext(context);  // several stages can play in one process
     std::vector<std::shared_ptr<Voice>> started;
     {
         const std::lock_guard lock(mutex);
@@ -194,6 +218,10 @@ void Speaker::feed() {
         changed = false;
     }
     for (auto& voice : started) sources.emplace_back(std::move(voice));
+    if (device && isLost(device)) close();
+    if (!device) connect();
+    if (!device) return void(sources.remove_if([](Source& source) { return source.isOver(); }));
+    alcSetThreadContext(context);  // several stages can play in one process
     sources.remove_if([](Source& source) { return !source.follow(); });
 }
 

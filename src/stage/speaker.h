@@ -3,8 +3,10 @@
 #pragma once
 
 #include <atomic>
+#include <chrono>
 #include <condition_variable>
 #include <filesystem>
+#include <functional>
 #include <list>
 #include <memory>
 #include <mutex>
@@ -22,28 +24,37 @@ struct Voice {
     const int loops = 1;  // 0: without end
     std::atomic<double> gain = 1, pitch = 1;
     std::atomic<bool> paused = false, stopped = false;
+    std::atomic<bool> over = false;  // it may still ring out
     std::atomic<int> rewinds = 0;
 };
 
 class Speaker {
   public:
-    // The machine's own device, fed by a thread; null when there is none.
-    static std::unique_ptr<Speaker> open();
-    // Takes over the device, with OpenAL's own options for it, and leaves it to the caller to call `feed`.
-    explicit Speaker(ALCdevice_struct* device, const std::vector<int>& options = {0});
+    using Open = std::function<ALCdevice_struct*()>;  // null when there is no device
+
+    // The machine's own device, opened and fed by a thread.
+    Speaker();
+    // Another one, with OpenAL's own options for it. The caller calls `feed`.
+    explicit Speaker(Open open, std::vector<int> options = {0});
     ~Speaker();
 
     void play(std::shared_ptr<Voice> voice);
     void follow();  // after a change of voices
     void feed();    // does what is due: follows the voices and decodes a moment ahead
+    // Lets go of the device. The next `feed` opens it again, and all that plays goes on.
+    void close();
     ALCdevice_struct* output() const { return device; }
 
   private:
     class Source;
+    void connect();
     void run(std::stop_token stop);
 
-    ALCdevice_struct* device;
-    ALCcontext_struct* context;
+    const Open open;
+    const std::vector<int> options;
+    ALCdevice_struct* device = nullptr;
+    ALCcontext_struct* context = nullptr;
+    std::chrono::steady_clock::time_point nextTry{};
     std::list<Source> sources;  // of the feeding thread alone
     std::mutex mutex;           // guards what follows
     std::condition_variable_any change;

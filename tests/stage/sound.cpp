@@ -162,11 +162,10 @@ struct Heard : Tone {
 
     void SetUp() override {
         Tone::SetUp();
-        ALCdevice* device = alcLoopbackOpenDeviceSOFT(nullptr);
-        ASSERT_TRUE(device);
         auto made = std::make_unique<Speaker>(
-            device, std::vector<int>{ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
-                                     ALC_FLOAT_SOFT, ALC_FREQUENCY, rate, 0});
+            [] { return alcLoopbackOpenDeviceSOFT(nullptr); },
+            std::vector<int>{ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT,
+                             ALC_FREQUENCY, rate, 0});
         speaker = made.get();
         sound = std::make_unique<Sound>(clock, folder, std::move(made));
     }
@@ -225,4 +224,13 @@ TEST_F(Heard, SilenceAfterAStopAndWhilePaused) {
     sound->stop(1);
     listen(50ms);
     EXPECT_EQ(loudness(listen(100ms)), 0);
+}
+
+TEST_F(Heard, GoesOnWithTheNextDevice) {
+    sound->play("tone", {.loops = 0});
+    sound->play("tone", {.channel = 2});
+    listen(700ms);
+    speaker->close();
+    clock.step(500ms);  // the second ends unheard
+    EXPECT_NEAR(loudness(listen(400ms)), .5, .01);
 }
