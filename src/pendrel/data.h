@@ -32,7 +32,7 @@ class Data : public System {
     // this order; where two copies cannot tell which is newer, the last one wins.
     explicit Data(std::vector<Copy> copies = {});
     ~Data() override;
-    void postInit() override { load(), save(); }
+    void postInit() override { load(), saveSoon(); }
 
     // The value of a key; one that was never written reads as its new-game value.
     std::string get(SaveKey key) const;
