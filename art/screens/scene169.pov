@@ -1,7 +1,7 @@
 /* bake
 scene169
 scene169_opendoor  on scene169  GateOpen=1
-scene169_sign_*     on scene169  Named=2
+scene169_sign_*     on scene169  Named=1
 scene169_light1    on scene169  lamp hall
 scene169_light2    on scene169  lamp lobby
 */

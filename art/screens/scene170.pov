@@ -1,7 +1,7 @@
 /* bake
 scene170
 scene170_gate_open  on scene170  GateOpen=1
-scene170_sign_*     on scene170  Named=2
+scene170_sign_*     on scene170  Named=1
 scene170_light1     on scene170  lamp lobby
 scene170_light2     on scene170  lamp labs
 */

@@ -64,6 +64,7 @@ static void loadScene198(Screen& s) {
         s.sprite("fumehood_anim", "scene198_fumehood_sheet", 420, 320, {Sequence::range(1, 12, 900ms)});
     showFlask(s, "placed_fumehood");
     s.picture("shelf").when("flask", "no");
+    s.words("text", "scene198_sign_");
     s.picture("firecabinet_open").when("firecabinet", "open");
     s.picture("ethanol").when("firecabinet", "open").when("ethanol", "no");
     showFireLamps(s);

@@ -202,6 +202,7 @@ static void loadScene237(Screen& s) {
 static void loadScene238(Screen& s) {
     s.ambience("PowerRoomAmbience");
     s.background();
+    showOscilloscope(s);
     s.lamps({.35});
     s.exit("scene238to200");
     s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose", 3400ms);

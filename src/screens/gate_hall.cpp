@@ -13,6 +13,7 @@ static void loadScene169(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
     s.picture("opendoor").when("medgate", "open");
+    s.words("text", "scene169_sign_");
     s.lamps({.35, .35});
     s.exit("scene169to170");
     s.hotspot("scene169Wheelchair", says("Whoever sat here walked on without it", 3400ms));
@@ -24,8 +25,8 @@ static void scene170to171(Screen& s) { s.go(s.is("medgate", "open") ? 260 : 171)
 static void loadScene170(Screen& s) {
     s.ambience("RoomAmbience");
     s.background();
+    s.picture("gate_open").when("medgate", "open");
     s.words("text", "scene170_sign_");
-    s.picture("gate_open").when("medgate", "open");  // turns the plate on the gate away
     s.lamps({.14, .3});
     s.hotspot("scene170to171", scene170to171);
     s.exit("scene170to173");

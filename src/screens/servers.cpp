@@ -108,7 +108,7 @@ static void loadScene224(Screen& s) {
 // --- Screens 226 and 227: eight lights, one after another, as keys that are pressed
 
 static void showQuads(Screen& s, double bright) {
-    constexpr double dim = .5;
+    constexpr double dim = .15;  // so that the order shows
     std::vector<std::string> row;
     for (int i = 1; i <= 8; ++i) {
         row.push_back("quad" + std::to_string(i));
