@@ -20,6 +20,8 @@ void HintCards::open(std::string cardSet, int cards, std::function<void()> actio
     dim.name = "card_background";
     dim.blockInput();
     dim.onTap = [this](const stage::Tap&) { return putBack(); };
+    // The rim of a card, just outside of this, belongs to what lies around it.
+    layer.add<stage::Rectangle>(game.inner.at({.12, .1, .773, .747})).blockInput();
     turnTo(1);
     layer.fadeTo(1, fadeLength, stage::Ease::linear, [this] { state = shown; });
 }
@@ -36,7 +38,6 @@ void HintCards::turnTo(int next) {
     auto& picture =
         layer.add<stage::Picture>(ui + "hints/" + card + (twin ? "_cb" : ""), place({.1, .08, .81, .79}));
     picture.name = "card";
-    picture.blockInput();
 
     if (page == count && !solve) return;
     const std::string button = page == count ? "SolvePuzzle_" : "SolveButton_";

@@ -5,13 +5,13 @@ namespace hints {
 
 Rules act1_2() {
     return {
-        {is("act1_2_jigsawboxseen", "no"), lookAround},
+        {is("act1_2_jigsawboxseen", "no"), lookAround()},
         {is("jigsawpieces", "no"), say("There are jigsaw pieces lying around in one of the hallways")},
         {is("jigsawpieces", "yes"),
          say("The table by the bag scanner would be a good place to lay out the jigsaw")},
         {is("wallsafe", "closed"),
          Rules{{!is("jigsawpieces", "solved"), say("I should put the jigsaw together on that table")},
-               {is("act1_2_blockedhallwayseen", "no"), lookAround},
+               {is("act1_2_blockedhallwayseen", "no"), lookAround()},
                {otherwise, cards("scene95_hint", 7)}}},
         {is("keycard", "no"), say("I should take what's in the wall safe, in the hallway with the bricks")},
         {is("securitydoor", "closed"),

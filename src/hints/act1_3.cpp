@@ -5,12 +5,12 @@ namespace hints {
 
 Rules act1_3() {
     return {
-        {is("act1_3_kitchenseen", "no"), lookAround},
+        {is("act1_3_kitchenseen", "no"), lookAround()},
         {is("dollar1", "no"), say("I think I saw a wallet in the mess hall")},
         {is("dollar2", "no"), say("Something shiny lies by the map on this floor")},
         {is("dw_status", "locked"), cards("scene100_hint", 4)},
         {is("lockerkey", "no"), say("There's something between the dirty dishes in the dumbwaiter")},
-        {is("act1_3_storageroomseen", "no"), lookAround},
+        {is("act1_3_storageroomseen", "no"), lookAround()},
         {is("act1_3_locker", "closed"),
          say("The key from the dumbwaiter might fit the locker in the storage room")},
         {is("lockingpliers", "no"), say("I left something in the locker I opened")},
@@ -20,7 +20,7 @@ Rules act1_3() {
          say("The wooden beams in the food store look solid enough to walk on")},
         {is("woodenplank1", "yes") || is("woodenplank2", "yes"),
          say("The beams are long enough for the chasm")},
-        {is("act1_3_officeseen", "no"), lookAround},
+        {is("act1_3_officeseen", "no"), lookAround()},
         {is("dollar3", "no"), say("There's a coin somewhere in the director's office")},
         {is("glowstick", "no"),
          Rules{{!is("dollar1", "placed") || !is("dollar2", "placed") || !is("dollar3", "placed"),
@@ -52,7 +52,8 @@ Rules act1_3() {
         {is("keycardreader", "yes"), say("The card reader could be connected to the computer in the office")},
         {!is("keycardlevel", "5"), say("The computer could raise the level of my access card")},
         {!is("keycard", "placed_elevator"), say("My access card should be good enough for the elevator now")},
-        {otherwise, say("Time to go down. The elevator's waiting")},
+        {is("elevatorfloor", "2"), say("Time to go down. The elevator's waiting")},
+        {otherwise, say("The elevator has reached the bottom. I should see where I am")},
     };
 }
 

@@ -5,9 +5,9 @@ namespace hints {
 
 Rules act2_1() {
     return {
-        {is("act2_1_chemicallabseen", "no"), lookAround},
+        {is("act2_1_chemicallabseen", "no"), lookAround()},
         {is("flask", "no") || is("slide2", "no"), say("I left something in the chemistry laboratory")},
-        {is("act2_1_chemicalstorageseen", "no"), lookAround},
+        {is("act2_1_chemicalstorageseen", "no"), lookAround()},
         {is("slide1", "no") || is("sugar", "no"), say("I left something in the chemical store")},
         {is("serverdoor", "closed"),
          Rules{{is("act2_1_moleculeseen", "no"),

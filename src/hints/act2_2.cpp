@@ -5,13 +5,13 @@ namespace hints {
 
 Rules act2_2() {
     return {
-        {is("act2_2_medinsideseen", "no"), lookAround},
+        {is("act2_2_medinsideseen", "no"), lookAround()},
         {is("flashlight", "no"), say("There's a flashlight on the front desk")},
         {is("act2_2_medcabinet", "closed"),
          say("The medicine cabinet behind the light box is locked by three rings")},
         {is("projslide2", "no") || is("spraybottle", "no"), say("I left something in the medicine cabinet")},
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
-        {is("act2_2_surgroomseen", "no"), lookAround},
+        {is("act2_2_surgroomseen", "no"), lookAround()},
         {is("sponge", "no") || is("pincers", "no"), say("I left something in the surgery")},
         {!is("act2_2_window", "clean"),
          say("The surgery's window is filthy. First something to spray, then something to wipe")},
@@ -21,7 +21,7 @@ Rules act2_2() {
          say("There's still something in the filing cabinet")},
         {!is("xrayimages", "placed"), say("The x-ray images belong on the light box")},
         {is("act2_2_basementdoor", "closed"),
-         Rules{{is("act2_2_basementseen", "no"), lookAround},
+         Rules{{is("act2_2_basementseen", "no"), lookAround()},
                {is("act2_2_xrayimagessolved", "no"),
                 say("The note from the filing cabinet tells in which order the x-ray images belong")},
                {otherwise, say("There are numbers on the x-ray images. They might open the basement")}}},

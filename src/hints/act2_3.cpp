@@ -7,10 +7,10 @@ namespace hints {
 static Rules drawer() {
     return {
         {is("act2_3_radiobin", "closed"),
-         Rules{{is("act2_3_radioclueseen", "no"), lookAround},
+         Rules{{is("act2_3_radioclueseen", "no"), lookAround(4400ms)},
                {is("geigercounter", "no"), say("I heard something ticking on the walkway")},
-               {is("act2_3_barrel_scanned", "no") || is("act2_3_pipe_scanned", "no") ||
-                    is("act2_3_crate_scanned", "no") || is("act2_3_mask_scanned", "no"),
+               {is("act2_3_barrel_scanned", "no") && is("act2_3_pipe_scanned", "no") &&
+                    is("act2_3_crate_scanned", "no") && is("act2_3_mask_scanned", "no"),
                 say("The geiger counter could measure the things in the photos: a crate, a barrel, some "
                     "pipes and a mask")},
                {otherwise, say("The colours on the geiger counter are those on the locked bin")}}},

@@ -20,9 +20,9 @@ Rules act2_3();
 Rules act2_4();
 
 // What is often answered.
-inline const Answer notYet = say("I don't think I can solve this yet", 3500ms);
+inline Answer notYet(Time length = 3500ms) { return say("I don't think I can solve this yet", length); }
 inline const Answer noMoreUse = say("I don't think I'll need to use this for anything else", 4200ms);
-inline const Answer lookAround = say("I should look around some more", 3200ms);
+inline Answer lookAround(Time length = 3200ms) { return say("I should look around some more", length); }
 
 Condition lockersStand();  // as the poster shows them
 

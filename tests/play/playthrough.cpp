@@ -200,7 +200,7 @@ class Script {
         const std::string english(std::get<hints::Remark>(answer).english);
         if (const auto& shown = app->game()->labels->shownRemark(); shown != app->texts()(english))
             throw Failed("the light bulb says \"" + shown + "\" instead of \"" + english + '"');
-        return english == std::get<hints::Remark>(hints::lookAround).english
+        return english == std::get<hints::Remark>(hints::lookAround()).english
                    ? "look " + app->data().get("act")
                    : english;
     }
