@@ -1,0 +1,20 @@
+// The bulkhead before the bridge, as one stands at it. Open: how far its leaf has swung out, from 0 to 1.
+#include "last_corridor.inc"
+#ifndef (Open) #declare Open = 0; #end
+View(<0,1.36,-3.0>, <0,1.22,0>, 61.93)
+#declare DoorW = 1.16; #declare DoorH = 2.05; #declare DoorPaint = <.20,.215,.22>;
+#declare DoorLeaf = union {
+ object { Block(<0,.1,-.12>, <DoorW,DoorH,-.04>, .03) Painted(DoorPaint) } object { Block(<.14,.26,-.15>, <DoorW-.14,DoorH-.16,-.1>, .02) Painted(DoorPaint*1.1) }
+ object { Wheel(.24) rotate z*(17-220*min(1,Open*5)) translate <DoorW/2,DoorH*.55,-.26> } cylinder { <DoorW/2,DoorH*.55,-.26>, <DoorW/2,DoorH*.55,-.1>, .03 texture { Steel } }
+ #for (I,0,3) object { Block(<DoorW-.06,.3+I*(DoorH-.5)/3,-.14>, <DoorW+.08,.36+I*(DoorH-.5)/3,-.1>, .008) texture { Steel } } #end }
+union {
+ difference { object { Block(<-.16,0,-.08>, <DoorW+.16,DoorH+.16,.1>, .03) } object { Block(<.02,.12,-1>, <DoorW-.02,DoorH-.02,1>, .1) } Painted(DoorPaint*.6) }
+ object { DoorLeaf translate <-DoorW,0,.08> rotate -y*108*Open translate <DoorW,0,-.08> }
+ translate -x*DoorW/2 }
+difference { box { <-6,0,0>, <6,5,.2> } box { <-.56,.12,-1>, <.56,DoorH-.02,1> } texture { LastWall } }
+union { box { <-6,1.29,-.012>, <-.74,1.35,0> } box { <.74,1.29,-.012>, <6,1.35,0> } FinePaint(LastYellow) }
+box { <-6,-.1,-6>, <6,0,.2> FloorTiles(<.16,.17,.165>, <.10,.108,.11>, .40) } box { <-.80,0,-1.25>, <.80,.002,-.95> Hazard(.16) }
+object { LastSign translate -z*LastZ }
+#declare LampColor = <.80,.92,1>; SpotLamp(<.45,2.78,-2.2>, <.15,1.2,0>, .95, 40)
+#if (Open>0) light_source { <0,1.6,1.6>, rgb <1,.79,.76>*1.1*Open fade_distance 1.6 fade_power 2 } #end
+light_source { <-3,2,-6>, rgb <.03,.035,.042> shadowless }
