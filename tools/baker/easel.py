@@ -125,8 +125,11 @@ class Easel:
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
-            differs = light.connected(change > 4 / 255, change > 20 / 255, self.width / 40)
-            if not differs.any():
+            for clear in 20, 8, 5:  # words far off are faint and thin
+                differs = light.connected(change > 4 / 255, change > clear / 255, self.width / 40)
+                if differs.any():
+                    break
+            else:
                 raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
             mask = light.grow(differs, 2)
             return mask if self.quick else light.enlarge(mask)
