@@ -11,6 +11,7 @@
 #include <thread>
 
 #include "app/application.h"
+#include "game_screen/game.h"
 #include "stage/painter.h"
 #include "stage/sound.h"
 #include "stage/stage.h"
@@ -188,23 +189,57 @@ void firstShowing(benchmark::State& state) {
     state.SetLabel("goal: 4 ms");
 }
 
+// The real game, with a saved game of its own.
+struct Played {
+    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
+    app::Application game{{.documents = folder.string(), .silent = true, .seed = 1}};
+
+    Played() { game.newGame(); }
+    ~Played() {
+        game.data().finish();
+        fs::remove_all(folder);
+    }
+};
+
 // The turn in which the game remembers something. The disk works in the background.
 void savedTurn(benchmark::State& state) {
-    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
-    Settings settings;
-    settings.documents = folder.string();
-    settings.silent = true;
-    app::Application game(settings);
-    game.newGame();
+    Played played;
+    auto& game = played.game;
     bool found = false;
     for (auto _ : state) {
         game.data().finish();
         game.data().set("pipe1", (found = !found) ? "yes" : "no");
         state.SetIterationTime(milliseconds([&] { game.stage.step(Time{1000 / 60.}); }) / 1000);
     }
-    game.data().finish();
-    fs::remove_all(folder);
     state.SetLabel("goal: 4 ms");
+}
+
+// The longest frame on the way from a plain screen to another one and back.
+void changeOfScreens(benchmark::State& state) {
+    Played played;
+    auto& game = played.game;
+    for (const char* first : {"startup", "starting"}) game.data().set(pendrel::SaveKey::known(first), "no");
+    game.data().set("scene", "5");
+    game.stage.goTo("screenview");
+    game.stage.step(10s);
+    const Pixels pixels = makePixels(width, height, true);
+    const double scale = width / game.stage.width();
+    Painter painter;
+    for (auto _ : state) {
+        double longest = 0;
+        for (const int next : {int(state.range(0)), 5}) {
+            game.game()->change(next);
+            for (int frame = 0; frame < 40; ++frame) {
+                longest = std::max(longest, milliseconds([&] {
+                                       game.stage.step(Time{1000 / 60.});
+                                       painter.paint(*game.stage.root, Affine::scale(scale, scale), pixels);
+                                   }));
+                game.stage.images->finish();
+            }
+        }
+        state.SetIterationTime(longest / 1000);
+    }
+    state.SetLabel("goal: 16 ms");
 }
 
 // The longest that a sound's first play keeps a frame.
@@ -274,6 +309,14 @@ BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseRe
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
 BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
 BENCHMARK(savedTurn)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(50);
+// Lamps, tiles that were turned, and the Artifact's light.
+BENCHMARK(changeOfScreens)
+    ->Arg(9)
+    ->Arg(316)
+    ->Arg(385)
+    ->Unit(benchmark::kMillisecond)
+    ->UseManualTime()
+    ->Iterations(5);
 BENCHMARK(firstPlay)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(5);
 BENCHMARK(quietClock)->Unit(benchmark::kMillisecond);
 BENCHMARK(startToFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(5);
