@@ -23,6 +23,7 @@ MusicController::MusicController(stage::Stage& stage, const pendrel::Data& save)
 MusicController::~MusicController() { fadeOutMusic(); }
 
 void MusicController::startMusic() {
+    if (songs.empty()) return;
     silence.cancel();
     on = true;
     playNext();
@@ -48,6 +49,11 @@ void MusicController::fadeOutMusic() {
     on = false;
     silence.cancel();
     fadeOut(stage, channel, 1000ms, 900ms);
+}
+
+void MusicController::fadeOutAndDisposeMusic() {
+    fadeOutMusic();
+    songs.clear();
 }
 
 }  // namespace audio

@@ -17,6 +17,7 @@ class MusicController : public stage::Owner {
 
     void startMusic();  // at once, with the next song of the order
     void fadeOutMusic();
+    void fadeOutAndDisposeMusic();  // for good
 
   private:
     void playNext();

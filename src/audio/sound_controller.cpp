@@ -53,7 +53,7 @@ void SoundController::playSoundSequence(std::vector<SoundName> sounds, stage::Ti
 }
 
 void SoundController::playFrom(std::vector<SoundName> sounds, std::size_t position, stage::Time gap) {
-    if (position == sounds.size()) return;
+    if (position == sounds.size() || !status) return;
     const SoundName sound = sounds[position];
     const auto goOn = [self = stage::Ref(*this), sounds = std::move(sounds), position, gap](bool finished) {
         if (!self) return;

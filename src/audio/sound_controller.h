@@ -30,6 +30,8 @@ class SoundController : public stage::Owner {
     void playSound(SoundName sound, int channels = 5) { playEffect(sound, channels); }
     // One after another, in any order when shuffled. A new sequence ends the one before.
     void playSoundSequence(std::vector<SoundName> sounds, stage::Time gap, bool shuffle);
+    // False once the player is on the way out: what sounds may finish, but no sequence goes on.
+    void setStatusFlag(bool stays) { status = stays; }
 
     // Sounds that are heard once, each kind alone: an interrupting one ends the one before, the others wait
     // for none and are dropped.
@@ -88,6 +90,7 @@ class SoundController : public stage::Owner {
     std::map<std::string, std::string, std::less<>> files;
     std::map<int, Repeating> repeating;
     int sequenceChannel = 0;
+    bool status = true;
     stage::Timer sequenceGap;
 };
 

@@ -92,7 +92,8 @@ void Game::goHome() {
     }
     save.enableAutosave();
     save.saveSoon();
-    music.fadeOutMusic();
+    music.fadeOutAndDisposeMusic();
+    sound.setStatusFlag(false);
     for (int room : {11, 12}) sound.fadeOutAmbientSoundOnChannelWithVal(room, 950ms);
     blackness.fadeTo(1, 1000ms, stage::Ease::linear, [this] { stage.goTo("homeview"); });
 }

@@ -67,6 +67,15 @@ TEST_F(Audio, ANewSequenceEndsTheOneBefore) {
     }
     EXPECT_EQ(started, 2);
     EXPECT_FALSE(channels.isPlaying(1));
+
+    sound.playSoundSequence({"unscrew_02", "unscrew_03"}, 10ms, false);
+    last = channels.playing(1);
+    sound.setStatusFlag(false);
+    EXPECT_TRUE(channels.isPlaying(1)) << "may finish";
+    for (int i = 0; i < 2000; ++i) {
+        stage.step(10ms);
+        EXPECT_TRUE(!channels.isPlaying(1) || channels.playing(1) == last);
+    }
 }
 
 TEST_F(Audio, AnAmbienceAskedForWhileTheLastOneFadesFollowsIt) {
@@ -132,6 +141,12 @@ TEST_F(Audio, SongsFollowEachOtherUntilTheMusicFades) {
     EXPECT_LE(longest, 76s);
     music.fadeOutMusic();
     stage.step(10min);
+    EXPECT_FALSE(channels.isPlaying(10));
+    music.startMusic();
+    EXPECT_TRUE(channels.isPlaying(10));
+    music.fadeOutAndDisposeMusic();
+    stage.step(1s);
+    music.startMusic();
     EXPECT_FALSE(channels.isPlaying(10));
 }
 
