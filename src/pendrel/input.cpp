@@ -17,10 +17,12 @@ bool Button::advance() {
     return state != before;
 }
 
-template <class Table>
-static ButtonState stateIn(const Table& buttons, const std::string& name) {
-    const auto button = buttons.find(name);
-    return button == buttons.end() ? none : button->second.state;
+// What a table has under a name, or what was never touched.
+template <class Key, class Value>
+static const Value& in(const std::map<Key, Value>& table, const Key& name) {
+    static const Value untouched;
+    const auto found = table.find(name);
+    return found == table.end() ? untouched : found->second;
 }
 
 // --- Keys and controllers
@@ -41,8 +43,9 @@ Input::Input(Core& pendrel) : System("input"), pendrel(pendrel) {
     pendrel.stage.onAxis = [this](const stage::Axis& axis) {
         setAxisValue(axis.number, axis.value, indexOf(axis.device));
     };
+    pendrel.stage.onStroke = [this](stage::Point by) { stroke(by); };
 }
-Input::~Input() { pendrel.stage.onKey = {}, pendrel.stage.onAxis = {}; }
+Input::~Input() { pendrel.stage.onKey = {}, pendrel.stage.onAxis = {}, pendrel.stage.onStroke = {}; }
 
 void Input::update(double) {
     if (!isEnabled) return;
@@ -58,8 +61,11 @@ void Input::setKeyPhase(const std::string& key, bool down, int index) {
 }
 
 ButtonState Input::getButtonState(const std::string& action, int index) const {
-    const auto all = buttons.find(index);
-    return all == buttons.end() ? none : stateIn(all->second, action);
+    return in(in(buttons, index), action).state;
+}
+
+bool Input::getKeyPhase(const std::string& action, int index) const {
+    return in(in(buttons, index), action).down;
 }
 
 void Input::setButtonState(const std::string& action, ButtonState state, int index) {
@@ -132,7 +138,8 @@ void Mouse::setButtonPhase(const std::string& button, bool down) {
     for (const auto& action : actions.of(button)) buttons[action].setPhase(down);
 }
 
-ButtonState Mouse::getButtonState(const std::string& button) const { return stateIn(buttons, button); }
+ButtonState Mouse::getButtonState(const std::string& button) const { return in(buttons, button).state; }
+bool Mouse::getButtonPhase(const std::string& button) const { return in(buttons, button).down; }
 
 void Mouse::setButtonState(const std::string& button, ButtonState state) {
     if (getButtonState(button) == state) return;

@@ -55,10 +55,23 @@ class Input : public System {
 
     void add(const std::string& action, const std::vector<std::string>& keys) { actions.add(action, keys); }
     void setKeyPhase(const std::string& key, bool down, int index = 1);
+    bool getKeyPhase(const std::string& action, int index = 1) const;  // whether it is down
     ButtonState getButtonState(const std::string& action, int index = 1) const;
     void setButtonState(const std::string& action, ButtonState state, int index = 1);
     bool isButtonInState(const std::string& action, ButtonState state, int index = 1) const {
         return getButtonState(action, index) == state;
+    }
+    bool isButtonPressed(const std::string& action, int index = 1) const {
+        return isButtonInState(action, ButtonState::pressed, index);
+    }
+    bool isButtonReleased(const std::string& action, int index = 1) const {
+        return isButtonInState(action, ButtonState::released, index);
+    }
+    bool wasButtonJustPressed(const std::string& action, int index = 1) const {
+        return isButtonInState(action, ButtonState::justPressed, index);
+    }
+    bool wasButtonJustReleased(const std::string& action, int index = 1) const {
+        return isButtonInState(action, ButtonState::justReleased, index);
     }
     void clearStates() { buttons.clear(); }
 
@@ -77,10 +90,9 @@ class Input : public System {
     std::optional<double> getAxisAngle(const std::string& horizontal, const std::string& vertical,
                                        int index = 1);
 
-    // The end of a stroke over the touch pad of a remote control, which counts as a key.
-    void stroke(stage::Point by);
-
   private:
+    void stroke(stage::Point by);  // over the touch pad of a remote control, which counts as a key
+
     Core& pendrel;
     Actions actions;
     std::map<int, std::map<std::string, Button>> buttons;
@@ -107,10 +119,23 @@ class Mouse : public System {
         actions.add(action, buttons);
     }
     void setButtonPhase(const std::string& button, bool down);
+    bool getButtonPhase(const std::string& button) const;  // whether it is down
     ButtonState getButtonState(const std::string& button) const;
     void setButtonState(const std::string& button, ButtonState state);
     bool isButtonInState(const std::string& button, ButtonState state) const {
         return getButtonState(button) == state;
+    }
+    bool isButtonPressed(const std::string& button) const {
+        return isButtonInState(button, ButtonState::pressed);
+    }
+    bool isButtonReleased(const std::string& button) const {
+        return isButtonInState(button, ButtonState::released);
+    }
+    bool wasButtonJustPressed(const std::string& button) const {
+        return isButtonInState(button, ButtonState::justPressed);
+    }
+    bool wasButtonJustReleased(const std::string& button) const {
+        return isButtonInState(button, ButtonState::justReleased);
     }
     stage::Point getPosition() const { return position; }
     void setPosition(stage::Point at);

@@ -31,7 +31,7 @@ json AdNetwork::forThisPlatform(json parameters) const {
 }
 
 Chartboost::Chartboost(const Setup& setup) : AdNetwork(setup) {
-    pendrel.events.listen<pendrel::InputEvent>(*this, [this](const auto& event) { key(event); });
+    pendrel.events.listen<pendrel::InputEvent>(*this, [this](const auto& event) { return key(event); });
 }
 
 bool Chartboost::key(const pendrel::InputEvent& event) {

@@ -92,6 +92,7 @@ class Stage {
     std::function<void(const Key&)> onKey;
     std::function<void(const Axis&)> onAxis;
     std::function<void(const Pointer&)> onPointer;
+    std::function<void(Point by)> onStroke;  // over the touch pad of a remote control, once it has ended
     // A window sets these: what its pointer looks like, and whether it is seen.
     std::function<void(const std::string& picture, Point hotSpot)>
         setCursor;  // no picture: the machine's own

@@ -38,11 +38,13 @@ struct Window::Screen {
     Pixels pixels, enlarged;
     Box place;  // for which they were made
     std::map<SDL_FingerID, int> fingers;
+    Point strokeStart;
     bool open = true, asleep = false, full = false;
 
     void handle(const SDL_Event& event);
     void handleWindow(const SDL_WindowEvent& event);
     void handleFinger(const SDL_TouchFingerEvent& event);
+    void handleStroke(const SDL_TouchFingerEvent& event);
     void sleep(bool now);
     void setCursor(const std::string& picture, Point hotSpot);
     void comeForward();
@@ -163,7 +165,16 @@ void Window::Screen::handle(const SDL_Event& event) {
     }
 }
 
+void Window::Screen::handleStroke(const SDL_TouchFingerEvent& event) {
+    const Point at{event.x * stage.width(), event.y * stage.height()};
+    if (event.type == SDL_FINGERDOWN) strokeStart = at;
+    if (event.type == SDL_FINGERUP && stage.onStroke) stage.onStroke(at - strokeStart);
+}
+
 void Window::Screen::handleFinger(const SDL_TouchFingerEvent& event) {
+    const auto device = SDL_GetTouchDeviceType(event.touchId);
+    if (device == SDL_TOUCH_DEVICE_INDIRECT_RELATIVE) return handleStroke(event);
+    if (device == SDL_TOUCH_DEVICE_INDIRECT_ABSOLUTE) return;  // a laptop's pad, which moves the mouse
     stage.fingers = true;
     const Point size = stage.windowSize(), at = stage.fromWindow({event.x * size.x, event.y * size.y});
     if (event.type == SDL_FINGERDOWN) {

@@ -17,6 +17,7 @@ TEST_F(Systems, AButtonGoesThroughItsStates) {
     press(true);
     EXPECT_EQ(frame(), justPressed);
     EXPECT_EQ(frame(), pressed);
+    EXPECT_TRUE(core.input.getKeyPhase("jump", 2) && !core.input.getKeyPhase("jump"));
     core.pause();
     EXPECT_EQ(frame(), pressed);
     press(false);
@@ -52,12 +53,12 @@ TEST_F(Systems, AStrokeOfTheRemoteControlIsAKey) {
     pendrel::Core core(stage);
     for (const auto& [by, key] :
          {std::pair{Point{-150, 150}, "left"}, {{150, 0}, "right"}, {{0, -150}, "up"}, {{9, 9}, "buttonA"}}) {
-        core.input.stroke(by);
+        stage.onStroke(by);
         stage.step(16ms);
-        EXPECT_TRUE(core.input.isButtonInState(key, pendrel::ButtonState::justPressed)) << key;
+        EXPECT_TRUE(core.input.wasButtonJustPressed(key)) << key;
         stage.step(50ms);
         stage.step(16ms);
-        EXPECT_TRUE(core.input.isButtonInState(key, pendrel::ButtonState::justReleased)) << key;
+        EXPECT_TRUE(core.input.wasButtonJustReleased(key)) << key;
     }
 }
 
@@ -71,6 +72,7 @@ TEST_F(Systems, TheMouseHasThreeButtons) {
     for (const auto& [button, state] :
          {std::pair{"primary", released}, {"secondary", justPressed}, {"fire", justPressed}})
         EXPECT_EQ(core.mouse.getButtonState(button), state) << button;
+    EXPECT_TRUE(core.mouse.getButtonPhase("fire") && !core.mouse.getButtonPhase("primary"));
 }
 
 TEST(Pinch, TellsHowTwoFingersSpread) {

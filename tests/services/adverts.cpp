@@ -60,6 +60,24 @@ TEST_F(Services, AdvertNetworksStartWithAllThatTheyNeed) {
     EXPECT_EQ(adverts.isLoaded("unknown"), nullptr);
 }
 
+TEST_F(Services, AnAdvertMayTakeTheWayBackForItself) {
+    have({"chartboost"});
+    for (const auto& [platform, key, takes, heard] : {std::tuple{"android", "ac back", true, 1},
+                                                      {"android", "ac back", false, 2},
+                                                      {"android", "a", true, 2},
+                                                      {"ios", "ac back", true, 2}}) {
+        auto& pendrel = start({"chartboost"}, platform);
+        answers["chartboost.onBackPressed"] = takes;
+        int told = 0;
+        pendrel.events.listen<pendrel::InputEvent>(pendrel, [&](const auto&) { ++told; });
+        for (const bool down : {true, false}) {
+            machine->onKey({key, down});
+            machine->step(16ms);
+        }
+        EXPECT_EQ(told, heard) << platform << ' ' << key << ' ' << takes;
+    }
+}
+
 TEST_F(Services, EventsAreCountedInEachCompanysOwnForm) {
     have({"flurry", "google"});
     auto& analytics = *start({"analytics"}).find<Analytics>();
