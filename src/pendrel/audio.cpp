@@ -1,5 +1,7 @@
 #include "pendrel/audio.h"
 
+#include <iostream>
+
 #include "pendrel/utils.h"
 
 namespace pendrel {
@@ -88,7 +90,9 @@ bool Sound::remove(const std::string& name, const std::string& format) {
 
 int Sound::play(const std::string& name, Options options, const std::string& format) {
     const std::string* file = get(name, format);
+    std::cout << name << '\n' << format << '\n';
     const int channel = file ? channels.play(*file, options) : 0;
+    std::cout << channel << '\n';
     if (channel && options.volume >= 0) channels.setVolume(channel, options.volume);
     return channel;
 }

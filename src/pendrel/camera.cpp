@@ -43,8 +43,8 @@ void Camera::update() {
 void Camera::placeLayers() {
     const stage::Stage& stage = pendrel.stage;
     const Point still = aim ? Point() : shaken;  // a target that is followed carries the shaking
-    const Point offset =
-        Maths::constrainPosition(Point{stage.width() / 2, stage.height() / 2} - position - still, bounds);
+    const Point offset = Maths::constrainPosition(
+        Point{stage.width() / 2, stage.height() / 2} - position - translation - still, bounds);
     for (Layer* layer : layers) {
         layer->x = offset.x * layer->parallaxFactor.x, layer->y = offset.y * layer->parallaxFactor.y;
         if (zOf)
@@ -115,14 +115,40 @@ stage::ImageRef Camera::capture() const {
     return stage::capture(*view, {0, 0, pendrel.stage.width(), pendrel.stage.height()});
 }
 
-void Camera::fade(double alpha, Time time, std::function<void()> done) {
-    const std::string name = named("fade");
-    pendrel.transition.cancel(name);
-    pendrel.transition.to(
-        *view, {.numbers = {{&stage::Object::alpha, alpha}}, .time = time, .done = std::move(done)}, name);
+stage::Picture& Camera::becomePicture() {
+    stage::Picture& made = pendrel.stage.root->add<stage::Picture>(
+        "", stage::Box{0, 0, pendrel.stage.width(), pendrel.stage.height()});
+    made.show(capture());
+    made.alpha = std::exchange(view->alpha, 0);
+    picture = made;
+    return made;
 }
 
-void Camera::crossFade(Camera& other, Time time, std::function<void()> done) {
+void Camera::fade(double alpha, Time time, std::function<void()> done, bool captured) {
+    const std::string name = named("fade");
+    pendrel.transition.cancel(name);
+    if (picture) {  // of a fade that ends here
+        view->alpha = picture->alpha;
+        picture->remove();
+    }
+    stage::Object& fading = captured ? becomePicture() : static_cast<stage::Object&>(*view);
+    if (captured)
+        done = [view = view, picture = picture, alpha, done = std::move(done)] {
+            if (view) view->alpha = alpha;
+            picture->remove();
+            if (done) done();
+        };
+    pendrel.transition.to(
+        fading, {.numbers = {{&stage::Object::alpha, alpha}}, .time = time, .done = std::move(done)}, name);
+}
+
+void Camera::crossFade(Camera& other, Time time, std::function<void()> done, bool captured) {
+    if (captured) {
+        fadeOut(time, std::move(done), captured);
+        other.view->alpha = 1;
+        pendrel.camera = other;
+        return destroy();
+    }
     other.view->alpha = 0;
     other.fadeIn(time);
     view->toFront();

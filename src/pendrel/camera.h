@@ -43,12 +43,15 @@ class Camera : public stage::Owner {
     const std::vector<Layer*>& getLayers() const { return layers; }
     static void show(Layer& layer) { layer.alpha = layer.fadeFactor; }
     static void hide(Layer& layer) { layer.alpha = 0; }
+    static bool isVisible(const Layer& layer) { return layer.alpha > 0; }
+    static void toggleVisibility(Layer& layer) { isVisible(layer) ? hide(layer) : show(layer); }
     // What of a layer is in front: the higher. Without it, whatever came last.
     std::function<double(const stage::Object&)> zOf;
 
     // --- Where it looks: at this point of the world.
     stage::Point position;
-    Bounds bounds;  // of how far the layers move
+    stage::Point translation;  // from there, for a look aside that moves nothing else
+    Bounds bounds;             // of how far the layers move
     void translate(stage::Point by) { position = position + by; }
     void snapTo(stage::Point at, bool keepsTarget = false);
     stage::Point screenToWorld(stage::Point at, const Layer& layer) const;
@@ -66,15 +69,17 @@ class Camera : public stage::Owner {
     // --- What is seen
     stage::Group& getView() const { return *view; }
     stage::ImageRef capture() const;  // as it is now
-    void fade(double alpha, stage::Time time, std::function<void()> done = {});
-    void fadeOut(stage::Time time = stage::Time(500), std::function<void()> done = {}) {
-        fade(0, time, std::move(done));
+    // What is captured fades as a picture of this moment, whatever moves in the view meanwhile.
+    void fade(double alpha, stage::Time time, std::function<void()> done = {}, bool captured = false);
+    void fadeOut(stage::Time time = stage::Time(500), std::function<void()> done = {},
+                 bool captured = false) {
+        fade(0, time, std::move(done), captured);
     }
-    void fadeIn(stage::Time time = stage::Time(500), std::function<void()> done = {}) {
-        fade(1, time, std::move(done));
+    void fadeIn(stage::Time time = stage::Time(500), std::function<void()> done = {}, bool captured = false) {
+        fade(1, time, std::move(done), captured);
     }
-    // The other one becomes the framework's camera, and this one is destroyed.
-    void crossFade(Camera& other, stage::Time time, std::function<void()> done = {});
+    // The other one becomes the framework's camera, and this one is destroyed: at once when it is captured.
+    void crossFade(Camera& other, stage::Time time, std::function<void()> done = {}, bool captured = false);
     // Fades out, looks somewhere else, and fades in again after a delay.
     struct Cut {
         stage::Time time{100}, delay{0};
@@ -91,12 +96,14 @@ class Camera : public stage::Owner {
     friend class Core;
     std::string named(const char* what) const { return "camera-" + id + "-" + what; }
     void placeLayers();
+    stage::Picture& becomePicture();
 
     Core& pendrel;
     const std::string id;
     stage::Ref<stage::Group> view;
     std::vector<Layer*> layers;
     std::function<std::optional<stage::Point>()> aim;  // where the target is; nothing once it is gone
+    stage::Ref<stage::Picture> picture;                // fades in place of the view
     stage::Ref<stage::Rectangle> flashing;
     stage::Point shaken;
     Shaker shaker;

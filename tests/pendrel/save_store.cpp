@@ -328,6 +328,27 @@ TEST_F(SaveStore, OnlyFiniteNumbersAreNumbers) {
     EXPECT_EQ(next.data.number("gear3_rot"), 0);
 }
 
+TEST(Data, RecordsAreSetWhenTheyAreBeaten) {
+    struct Case {
+        const char* kept;
+        double value;
+        bool higher, lower;
+    };
+    for (const auto& [kept, value, higher, lower] : {Case{"", 5, true, true},
+                                                     {"4", 5, true, false},
+                                                     {"5", 5, false, false},
+                                                     {"6", 5, false, true},
+                                                     {"yes", 5, false, false}}) {
+        Data a, b;
+        for (Data* data : {&a, &b})
+            if (*kept) data->set("scene", kept);
+        EXPECT_EQ(a.setIfHigher("scene", value), higher) << kept;
+        EXPECT_EQ(b.setIfLower("scene", value), lower) << kept;
+        EXPECT_EQ(a.get("scene"), higher ? "5" : kept);
+        EXPECT_FALSE(a.setIfNew("scene", "7"));
+    }
+}
+
 TEST_F(SaveStore, ANewGameKeepsTheSettingsAndRemovesOnlyItsPhotos) {
     Run run = start();
     resetData(run.pendrel);

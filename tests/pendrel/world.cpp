@@ -96,6 +96,10 @@ TEST_F(Systems, LayersMoveAgainstTheCamera) {
     EXPECT_EQ((Point{near.x, near.y}), (Point{-50, -20}));
     EXPECT_EQ((Point{far.x, far.y}), (Point{-25, -10}));
     EXPECT_EQ(camera.worldToScreen(camera.position, near), middle);
+    camera.translation = {5, 5};
+    stage.step(16ms);
+    EXPECT_EQ((Point{far.x, far.y}), (Point{-27.5, -12.5}));
+    camera.translation = {};
     camera.bounds = {.xMin = 0, .xMax = 100};
     stage.step(16ms);
     EXPECT_EQ((Point{near.x, near.y}), (Point{0, -20}));
@@ -125,14 +129,29 @@ TEST_F(Systems, CamerasFadeIntoOneAnother) {
     EXPECT_EQ(core.camera.get(), &next);
     EXPECT_EQ(stage.root->children.size(), 1u);
 
-    next.cutTo({7, 7}, {.time = 200ms, .delay = 300ms});
+    auto& last = core.createCamera();
+    next.crossFade(last, 100ms, {}, true);
+    EXPECT_EQ(core.camera.get(), &last);
+    stage.step(50ms);
+    EXPECT_EQ(stage.root->children.size(), 2u) << "a picture in place of the camera";
+    EXPECT_NEAR(stage.root->children.back()->alpha, .5, 1e-9);
+    last.fadeOut(100ms, {}, true);
+    EXPECT_EQ(last.getView().alpha, 0);
+    stage.step(20ms);
+    last.fadeIn(100ms);
+    EXPECT_NEAR(last.getView().alpha, .8, 1e-9) << "goes on from there";
+    stage.step(100ms), stage.step(16ms);
+    EXPECT_EQ(last.getView().alpha, 1);
+    EXPECT_EQ(stage.root->children.size(), 1u);
+
+    last.cutTo({7, 7}, {.time = 200ms, .delay = 300ms});
     for (const auto& [after, alpha, x] :
          {std::tuple{100ms, .5, 0}, {90ms, .05, 0}, {20ms, 0., 7}, {290ms, 0., 7}, {330ms, 1., 7}}) {
         for (auto t = 0ms; t < after; t += 10ms) stage.step(10ms);
-        EXPECT_NEAR(next.getView().alpha, alpha, .1);
-        EXPECT_EQ(next.position.x, x);
+        EXPECT_NEAR(last.getView().alpha, alpha, .1);
+        EXPECT_EQ(last.position.x, x);
     }
-    next.flash(), next.flash();
+    last.flash(), last.flash();
     stage.step(16ms);
     EXPECT_EQ(stage.root->children.size(), 2u) << "one flash takes the place of the other";
     for (int i = 0; i < 10; ++i) stage.step(16ms);
