@@ -26,6 +26,7 @@ Area Area::operator|(const Area& o) const {
 }
 
 constexpr int pixelsPerThread = 500'000;
+constexpr int restingFrames = 8;  // what stops only for a moment isn't worth keeping
 constexpr Box whole{0, 0, 1, 1};
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
@@ -188,6 +189,40 @@ static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, doub
     cairo_paint_with_alpha(canvas, alpha);
 }
 
+static Pixels turn(const Pixels& pixels, const Affine& where, Point size, const Area& area) {
+    Pixels made = makePixels(area.right - area.left, area.bottom - area.top, false);
+    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(made.get()), cairo_destroy);
+    const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * where);
+    cairo_set_matrix(canvas.get(), &at);
+    paintPicture(canvas.get(), pixels, size, 1);
+    return made;
+}
+
+// Turns at most one picture a frame, so that no frame takes long.
+void Painter::keepTurned() {
+    const std::vector<Turned> before = std::exchange(turned, {});
+    bool busy = false;
+    for (Step& step : steps) {
+        const bool flat = step.where.b == 0 && step.where.c == 0;
+        if (step.kind != Step::image || flat || step.part != whole) continue;
+        const Area area = around(step.where, {0, 0, step.size.x, step.size.y});
+        if ((area & clips.front()) != area) continue;  // what reaches out may be huge
+        const auto rests = std::ranges::find_if(before, [&](const Turned& t) {
+            return t.plain == step.pixels && t.where == step.where && t.size == step.size;
+        });
+        Turned& now = turned.emplace_back(step.pixels, step.where, step.size);
+        if (rests == before.end()) continue;
+        now.frames = rests->frames + 1;
+        now.pixels = rests->pixels;
+        if (!now.pixels && now.frames >= restingFrames && !std::exchange(busy, true))
+            now.pixels = turn(step.pixels, step.where, step.size, area);
+        if (!now.pixels) continue;
+        step.pixels = now.pixels;
+        step.where = Affine::move(area.left, area.top);
+        step.size = sizeOf(now.pixels);
+    }
+}
+
 // The topmost picture that hides all beneath it there, or the end when the black ground shows.
 std::vector<Painter::Step>::const_iterator Painter::lowestSeen(const Area& area) const {
     int open = 0;
@@ -327,6 +362,7 @@ void Painter::paintSeen(const Pixels& target, const Area& area) const {
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
     const std::vector<Step> before = std::exchange(steps, {});
     look(group, newView, areaOf(target));
+    keepTurned();
     const auto changed = painted == target ? changes(before) : std::vector{areaOf(target)};
     painted = target;
     if (changed.empty()) return changed;

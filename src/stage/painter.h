@@ -64,7 +64,16 @@ class Painter {
         std::vector<Point> points = {};
         friend bool operator==(const Step&, const Step&) = default;
     };
+    // A picture that lies turned. To turn it is slow, so once it rests its turned pixels are kept.
+    struct Turned {
+        Pixels plain;
+        Affine where;
+        Point size;
+        int frames = 0;  // for which it has rested
+        Pixels pixels = {};
+    };
     void add(Step step, const Box& extent);
+    void keepTurned();
     std::vector<Area> changes(const std::vector<Step>& before) const;
     std::vector<Step>::const_iterator lowestSeen(const Area& area) const;
     void repaint(const Pixels& target, const Area& area) const;
@@ -73,6 +82,7 @@ class Painter {
     Affine view;
     std::vector<Area> clips;
     std::vector<Step> steps;
+    std::vector<Turned> turned;
     Pixels painted;
 };
 

@@ -214,32 +214,52 @@ void savedTurn(benchmark::State& state) {
     state.SetLabel("goal: 4 ms");
 }
 
-// The longest frame on the way from a plain screen to another one and back.
-void changeOfScreens(benchmark::State& state) {
-    Played played;
-    auto& game = played.game;
-    for (const char* first : {"startup", "starting"}) game.data().set(pendrel::SaveKey::known(first), "no");
-    game.data().set("scene", "5");
-    game.stage.goTo("screenview");
-    game.stage.step(10s);
+// The real game in a window of the usual size, on one of its screens.
+struct PlayedScreen : Played {
     const Pixels pixels = makePixels(width, height, true);
-    const double scale = width / game.stage.width();
     Painter painter;
+
+    explicit PlayedScreen(int screen) {
+        for (const char* first : {"startup", "starting"})
+            game.data().set(pendrel::SaveKey::known(first), "no");
+        game.data().set("scene", std::to_string(screen));
+        game.stage.goTo("screenview");
+        for (int i = 0; i < 3; ++i) game.stage.step(10s);  // it fades in
+    }
+    void frame() {
+        const double scale = width / game.stage.width();
+        game.stage.step(Time{1000 / 60.});
+        painter.paint(*game.stage.root, Affine::scale(scale, scale), pixels);
+    }
+};
+
+// The longest frame on the way to another screen and back.
+void changeOfScreens(benchmark::State& state) {
+    PlayedScreen played(5);
     for (auto _ : state) {
         double longest = 0;
         for (const int next : {int(state.range(0)), 5}) {
-            game.game()->change(next);
+            played.game.game()->change(next);
             for (int frame = 0; frame < 40; ++frame) {
-                longest = std::max(longest, milliseconds([&] {
-                                       game.stage.step(Time{1000 / 60.});
-                                       painter.paint(*game.stage.root, Affine::scale(scale, scale), pixels);
-                                   }));
-                game.stage.images->finish();
+                longest = std::max(longest, milliseconds([&] { played.frame(); }));
+                played.game.stage.images->finish();
             }
         }
         state.SetIterationTime(longest / 1000);
     }
     state.SetLabel("goal: 16 ms");
+}
+
+// Lamps and fires while nobody does anything.
+void restingScreen(benchmark::State& state) {
+    PlayedScreen played(int(state.range(0)));
+    for (int frame = 0; frame < 120; ++frame) played.frame(), played.game.stage.images->finish();
+    for (auto _ : state) {
+        const double before = processorTime();
+        for (int frame = 0; frame < 60; ++frame) played.frame();
+        state.SetIterationTime((processorTime() - before) / 1000);
+    }
+    state.SetLabel("processor time in one second; goal: 50 ms");
 }
 
 // The longest that a sound's first play keeps a frame.
@@ -314,6 +334,13 @@ BENCHMARK(changeOfScreens)
     ->Arg(9)
     ->Arg(316)
     ->Arg(385)
+    ->Unit(benchmark::kMillisecond)
+    ->UseManualTime()
+    ->Iterations(5);
+BENCHMARK(restingScreen)
+    ->Arg(309)
+    ->Arg(386)
+    ->Arg(389)
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
     ->Iterations(5);

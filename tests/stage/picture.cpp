@@ -109,10 +109,14 @@ TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
     auto& masked = root.add<Masked>("half");
     masked.add<Rectangle>(Box{0, 0, 800, 500}, white);
     masked.maskScaleX = masked.maskScaleY = 9;
+    auto& turned = root.add<Picture>("half", Box{400, 200, 200, 100});
+    turned.rotation = 33, turned.alpha = .8;
     paintAll();
+    for (int frame = 0; frame < 20; ++frame) paint();  // what rests turned is kept so
     EXPECT_TRUE(paint().empty());
 
     const std::function<void()> changes[] = {
+        [&] { turned.alpha = .7; },
         [&] { root.children[6]->x += 30.5; },
         [&] { root.children[12]->alpha = 0; },
         [&] { root.children[13]->remove(); },
