@@ -29,7 +29,8 @@ static stage::Settings complete(stage::Settings settings) {
     return settings;
 }
 
-Application::Application(const stage::Settings& settings) : stage(complete(settings)), pendrel(stage, services::offers()) {
+Application::Application(const stage::Settings& settings)
+    : stage(complete(settings)), pendrel(stage, services::offers()) {
     addSplashScenes(stage);
     menu::addScene(pendrel);
     game::addScene(stage, data(), texts(), game::builderOf);
