@@ -173,9 +173,13 @@ void Speaker::connect() {
     const auto now = std::chrono::steady_clock::now();
     if (now < nextTry) return;
     device = open();
+    // Its server may have gone away in between.
+    if (device && !(context = alcCreateContext(device, options.data()))) {
+        alcCloseDevice(device);
+        device = nullptr;
+    }
     // What was there once comes back when its server does.
     nextTry = device ? now : nextTry == decltype(nextTry){} ? nextTry.max() : now + std::chrono::seconds(1);
-    if (device) context = alcCreateContext(device, options.data());
 }
 
 void Speaker::close() {

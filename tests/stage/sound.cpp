@@ -234,3 +234,12 @@ TEST_F(Heard, GoesOnWithTheNextDevice) {
     clock.step(500ms);  // the second ends unheard
     EXPECT_NEAR(loudness(listen(400ms)), .5, .01);
 }
+
+TEST_F(Tone, ADeviceThatOpensButCannotPlayIsNoDevice) {
+    auto made = std::make_unique<Speaker>([] { return alcLoopbackOpenDeviceSOFT(nullptr); });
+    Speaker& speaker = *made;
+    Sound sound(clock, folder, std::move(made));
+    sound.play("tone", {});
+    speaker.feed();
+    EXPECT_EQ(speaker.output(), nullptr);
+}
