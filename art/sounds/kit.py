@@ -181,6 +181,14 @@ def drops(ms, every=3.0, room='cave'):
     return sound.room(room, 0.9)
 
 
+def far_off(ms, every, event, room='cave'):
+    """Now and then something stirs far away, never twice the same: `event` makes a new one each time."""
+    sound = Sound(np.zeros(int(ms * RATE / 1000)))
+    for time in (np.arange(0, ms, every * 1000) + synth.rng.uniform(0, every * 700, int(np.ceil(ms / every / 1000)))):
+        sound += event().low(between(700, 3000)).pan(synth.rng.uniform(-0.8, 0.8)) @ time * between(0.3, 1)
+    return sound.room(room, 1.5)
+
+
 # Electricity and machines
 
 def spark(ms=450, fierce=0.7):

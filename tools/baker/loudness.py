@@ -2,8 +2,8 @@
 import re, subprocess
 
 
-def measure(file, change='anull'):
-    """On the whole and at its loudest 0.4 s in LUFS, and its highest peak in dB; `change` is done to it before, in ffmpeg's words."""
+def measure(file, change='apad=whole_dur=0.5'):
+    """On the whole and at its loudest 0.4 s in LUFS, and its highest true peak in dB; `change` is done to it before, in ffmpeg's words."""
     heard = subprocess.run(['ffmpeg', '-nostats', '-hide_banner', '-i', file, '-vn', '-af', f'{change},ebur128=peak=true', '-f', 'null', '-'],
                            capture_output=True, text=True, check=True).stderr
     whole, peak = (float(re.findall(rf'{name}: +(\S+) (?:LUFS|dBFS)\n', heard)[-1]) for name in ('I', 'Peak'))
