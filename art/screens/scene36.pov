@@ -11,6 +11,7 @@ scene36_light3   on scene36  lamp shelf *.6
 #include "truck.inc"
 View(<0,1.98,-.25>, <0,1.62,3.4>, 78)
 object { TruckBox } object { Stores } object { Kept }
+object { Carton(.26,.23,.44) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
 #if (Ladder) object { TruckLadder } #end
 #if (Boots) object { TruckBoots } #end
 Called("near")  Bulb(<0,2.56,1.1>, .6)

@@ -22,7 +22,6 @@ ShutdownConsole::ShutdownConsole(Screen& screen) : CloseUp(screen), glass(greatG
 // --- From page to page
 
 void ShutdownConsole::show(Page next, Time appears) {
-    run.reset();
     page = &s.group.add<stage::Group>();
     page->alpha = 0;
     page->fadeTo(1, appears);
@@ -36,6 +35,7 @@ void ShutdownConsole::turnTo(Page next) {
 }
 
 void ShutdownConsole::change(Page next) {
+    run.reset();  // who turns away has not failed
     rest(2 * fade + 10ms);
     page->fadeTo(0, fade, Ease::linear, [old = page] { old->remove(); });
     s.after(fade + 10ms, [this, next] { show(next, fade); });
@@ -318,6 +318,7 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
         for (; state == CalibrationRun::running; state = run->tick()) {
             bar.show(*run, CalibrationRun::tickLength);
             co_await CalibrationRun::tickLength;
+            if (!run) co_return;
         }
         run.reset();
         if (state == CalibrationRun::passed) break;

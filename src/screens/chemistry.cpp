@@ -51,8 +51,9 @@ static void loadScene197(Screen& s) {
 
 static void scene198to199(Screen& s) {
     if (s.is("fumehood", "open")) return s.go(199);
-    s.sprite("fumehood_anim").play();
-    s.goThrough("fumehood", "hood_open_02", 199, 900ms);
+    s.save("fumehood", "open");
+    s.play("hood_open_02");
+    s.lockFor(s.sprite("fumehood_anim").play());
 }
 
 static void loadScene198(Screen& s) {
