@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "app/application.h"
+#include "app/keys.h"
 #include "pendrel/cursor.h"
 #include "stage/only_copy.h"
 #include "stage/system.h"
@@ -19,7 +20,7 @@ constexpr auto usage = R"(corvale [OPTION...]
   --language CODE    for a device in this language, such as fr_FR
   --help             prints this
 
-F11 changes between the window and the whole screen.
+F11 or Alt+Return changes between the window and the whole screen.
 )";
 constexpr std::string_view platforms[] = {"ios", "android", "macos", "win32", "tvos", "linux"};
 
@@ -75,19 +76,6 @@ static void keepFullScreen(app::Application& app, stage::Window& window) {
     });
 }
 
-static void handleKeys(app::Application& app, stage::Window& window) {
-    using enum pendrel::ButtonState;
-    auto& input = app.pendrel.input;
-    input.add("alt", {"left alt", "right alt"});
-    app.pendrel.events.listen<pendrel::InputEvent>(app.pendrel, [&](const pendrel::InputEvent& key) {
-        if (key.phase != justPressed) return;
-        if (key.button == "f11" || (key.button == "return" && input.isButtonInState("alt", pressed)))
-            window.setFullScreen(!window.isFullScreen());
-        // In a turn of its own: it may end the scene.
-        if (key.button == "escape") app.pendrel.after(0ms, [&app] { app.stage.escape(); });
-    });
-}
-
 static void play(const Options& options) {
     stage::OnlyCopy copy(stage::System(options.settings).documents());
     if (!copy.isFirst()) {
@@ -106,7 +94,7 @@ static void play(const Options& options) {
             cursor->set("hand");
         }
     }
-    handleKeys(app, window);
+    app::handleKeys(app, [&window] { window.setFullScreen(!window.isFullScreen()); });
     window.comeForwardWhen([&copy] { return copy.isCalled(); });
     app.start();
     window.run();

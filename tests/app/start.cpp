@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/application.h"
+#include "app/keys.h"
 #include "stage/alert.h"
 #include "stage/system.h"
 
@@ -82,4 +83,24 @@ TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
         EXPECT_TRUE(app.stage.alerts->isOpen());
     }
     fs::remove_all(folder);
+}
+
+TEST(Keys, ChangeTheWindowHoweverFastTheyArePressed) {
+    app::Application app({.assets = "assets", .documents = testing::TempDir() + "/keys", .silent = true});
+    int changes = 0;
+    app::handleKeys(app, [&] { ++changes; });
+    using Keys = std::vector<const char*>;
+    for (const auto& [keys, expected] :
+         {std::pair{Keys{"f11"}, 1}, {Keys{"return"}, 0}, {Keys{"left alt", "return"}, 1}}) {
+        for (const bool atOnce : {true, false}) {
+            changes = 0;
+            for (const bool down : {true, false})
+                for (const char* key : keys) {
+                    app.stage.onKey({key, down});
+                    if (!atOnce) app.stage.step(20ms);
+                }
+            for (int frame = 0; frame < 3; ++frame) app.stage.step(20ms);
+            EXPECT_EQ(changes, expected) << keys.back();
+        }
+    }
 }

@@ -1,0 +1,20 @@
+#include "app/keys.h"
+
+namespace app {
+
+using namespace std::chrono_literals;
+
+void handleKeys(Application& app, std::function<void()> changeWindow) {
+    auto& input = app.pendrel.input;
+    input.add("alt", {"left alt", "right alt"});
+    const auto onKey = [&, changeWindow = std::move(changeWindow)](const pendrel::InputEvent& key) {
+        if (key.phase != pendrel::ButtonState::justPressed) return;
+        const bool alt = input.isButtonPressed("alt") || input.wasButtonJustPressed("alt");
+        if (key.button == "f11" || (key.button == "return" && alt)) changeWindow();
+        // In a turn of its own: it may end the scene.
+        if (key.button == "escape") app.pendrel.after(0ms, [&app] { app.stage.escape(); });
+    };
+    app.pendrel.events.listen<pendrel::InputEvent>(app.pendrel, onKey);
+}
+
+}  // namespace app
