@@ -31,6 +31,7 @@ class Film::Decoder {
         const AVFrame* first = track.next();
         if (!first) throw std::runtime_error(file.string() + ": no picture can be read");
         add(*first);
+        if (pictures.empty()) throw std::runtime_error(file.string() + ": unknown kind of pictures");
         thread = std::jthread([this](std::stop_token stop) { run(stop); });
     }
 
@@ -77,6 +78,7 @@ class Film::Decoder {
         image->write(frame.width, frame.height, [&](unsigned char* rows, int stride) {
             for (int y = 0; y < frame.height; ++y) std::copy_n(to + y * roomy, row, rows + y * stride);
         });
+        if (sizeOf(image->pixels()) == Point{}) return;  // too large for any picture
         const std::scoped_lock lock(mutex);
         pictures.push_back({track.timeOf(frame), std::move(image)});
     }

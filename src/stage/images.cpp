@@ -33,7 +33,9 @@ Point sizeOf(const Pixels& pixels) {
 
 void Image::write(int width, int height, const std::function<void(unsigned char*, int)>& fill) {
     Pixels made = makePixels(width, height, true);
-    fill(cairo_image_surface_get_data(made.get()), cairo_image_surface_get_stride(made.get()));
+    unsigned char* rows = cairo_image_surface_get_data(made.get());
+    if (!rows) return;  // nothing is as large as that
+    fill(rows, cairo_image_surface_get_stride(made.get()));
     cairo_surface_mark_dirty(made.get());
     current = std::move(made);
 }

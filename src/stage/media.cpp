@@ -99,6 +99,7 @@ const AVFrame* Track::next() {
 }
 
 Time Track::timeOf(const AVFrame& frame) const {
+    if (frame.best_effort_timestamp == AV_NOPTS_VALUE) return Time{0};
     const auto start = reader->stream->start_time == AV_NOPTS_VALUE ? 0 : reader->stream->start_time;
     return Time(1000. * (frame.best_effort_timestamp - start) * av_q2d(reader->stream->time_base));
 }

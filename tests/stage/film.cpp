@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <filesystem>
+#include <fstream>
 #include <thread>
 
 #include "stage/images.h"
@@ -118,7 +119,8 @@ TEST_F(Films, WhatCannotBePlayedEndsInTheNextTurnWithAnError) {
     fs::resize_file(folder / "cut.mov", fs::file_size(folder / "cut.mov") / 2);
     fs::copy(folder / "whole.mov", folder / "stump.mov");
     fs::resize_file(folder / "stump.mov", 100);
-    for (const auto* name : {"cut", "stump", "missing"}) {
+    std::ofstream(folder / "huge.y4m") << "YUV4MPEG2 W40000 H2 F1:1\nFRAME\n" << std::string(120000, 'A');
+    for (const auto* name : {"cut", "stump", "missing", "huge"}) {
         std::vector<std::string> ends;
         auto& film = add(name);
         film.play();
