@@ -16,8 +16,9 @@ class OnlyCopy {
     bool isCalled();  // whether another copy was started since the last call
 
   private:
-    int file;
-    bool first;
+    bool claim(const std::filesystem::path& path);
+    int file = -1;
+    bool first = true;
 };
 
 }  // namespace stage

@@ -113,9 +113,10 @@ bool writeAll(int file, std::string_view text) {
     return true;
 }
 
-bool flushFolder(const fs::path& folder) {
+// So that a new name outlives a power cut. Some file systems can't do it, and the file is whole without it.
+void flushFolder(const fs::path& folder) {
     const Descriptor directory{::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)};
-    return directory.number >= 0 && fsync(directory.number) == 0;
+    if (directory.number >= 0) fsync(directory.number);
 }
 
 }  // namespace
@@ -138,7 +139,7 @@ std::optional<std::string> System::write(const fs::path& file, const std::string
         ::unlink(fresh.c_str());
         return why;
     }
-    if (!flushFolder(folder)) return failure();
+    flushFolder(folder);
     return {};
 }
 

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 #include <signal.h>
 #include <sys/resource.h>
+#include <sys/stat.h>
 #include <sys/syscall.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -21,8 +22,12 @@ static int stepsToLive = 0;
 static void step() {
     if (stepsToLive && --stepsToLive == 0) _exit(1);
 }
+static bool foldersCanBeFlushed = true;
 extern "C" int fsync(int file) {
     step();
+    struct stat status;
+    if (!foldersCanBeFlushed && fstat(file, &status) == 0 && S_ISDIR(status.st_mode))
+        return errno = EINVAL, -1;
     return syscall(SYS_fsync, file);
 }
 extern "C" int rename(const char* from, const char* to) noexcept {
@@ -85,6 +90,13 @@ TEST(System, AFailedWriteIsReportedAndKeepsTheOldFile) {
     EXPECT_NE(System::write(file / "below a file", "x"), std::nullopt);
 }
 
+TEST(System, AFolderThatCannotBeFlushedTakesFilesAllTheSame) {
+    const Folder folder;
+    foldersCanBeFlushed = false;
+    EXPECT_EQ(System::write(folder.path / "save", "text"), std::nullopt);
+    foldersCanBeFlushed = true;
+}
+
 TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
     const Folder folder;
     System system({.documents = folder.path / "documents"});
@@ -105,17 +117,19 @@ TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
 
 TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
     const Folder folder;
-    auto first = std::make_unique<stage::OnlyCopy>(folder.path / "new");
-    EXPECT_TRUE(first->isFirst());
-    EXPECT_FALSE(first->isCalled());
-    for (int start = 0; start < 2; ++start) {
-        EXPECT_FALSE(stage::OnlyCopy(folder.path / "new").isFirst());
-        EXPECT_TRUE(first->isCalled());
+    ASSERT_EQ(System::write(folder.path / "file", ""), std::nullopt);
+    for (const auto& place : {folder.path / "new", folder.path / "file/cannot be made"}) {
+        auto first = std::make_unique<stage::OnlyCopy>(place);
+        EXPECT_TRUE(first->isFirst());
         EXPECT_FALSE(first->isCalled());
+        for (int start = 0; start < 2; ++start) {
+            EXPECT_FALSE(stage::OnlyCopy(place).isFirst()) << place;
+            EXPECT_TRUE(first->isCalled());
+            EXPECT_FALSE(first->isCalled());
+        }
+        first.reset();
+        stage::OnlyCopy next(place);
+        EXPECT_TRUE(next.isFirst());
+        EXPECT_FALSE(next.isCalled());
     }
-    first.reset();
-    stage::OnlyCopy next(folder.path / "new");
-    EXPECT_TRUE(next.isFirst());
-    EXPECT_FALSE(next.isCalled());
-    EXPECT_TRUE(stage::OnlyCopy("/dev/null/no folder").isFirst());
 }
