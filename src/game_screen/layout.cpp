@@ -24,13 +24,14 @@ static Area readArea(std::istringstream& words) {
     words >> first;
     std::vector<double> numbers;
     const bool isPolygon = first == "polygon";
-    if (!isPolygon) numbers.push_back(std::stod(first));
+    if (!isPolygon) numbers.push_back(std::strtod(first.c_str(), nullptr));
     for (double number; words >> number;) numbers.push_back(number);
     if (isPolygon)
         for (size_t i = 0; i + 1 < numbers.size(); i += 2)
             area.corners.push_back({numbers[i], numbers[i + 1]});
     else if (numbers.size() >= 4)
         area.corners = {{numbers[0], numbers[1]}, {numbers[2], numbers[3]}};
+    if (area.corners.empty()) return area;
     const auto [left, right] = std::ranges::minmax(area.corners, {}, &stage::Point::x);
     const auto [top, bottom] = std::ranges::minmax(area.corners, {}, &stage::Point::y);
     area.box = {left.x, top.y, right.x - left.x, bottom.y - top.y};
