@@ -18,6 +18,8 @@
 namespace stage {
 
 constexpr int frameLength = 16;  // in milliseconds
+// A machine or a program that stood still for longer goes on where it was.
+constexpr auto longestFrame = std::chrono::milliseconds(500);
 // Wider windows show a picture of this width enlarged: no art is finer, and it keeps them quick.
 constexpr int widestPicture = 1920;
 // Smaller than this, nobody can read the remarks.
@@ -103,7 +105,7 @@ void Window::run() {
         const auto now = RealTime::now();
         if (now - last < std::chrono::milliseconds(frameLength)) continue;
         if (!screen->asleep) {
-            screen->stage.step(now - last);
+            screen->stage.step(std::min<Time>(now - last, longestFrame));
             screen->draw();
         }
         last = now;
