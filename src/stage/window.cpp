@@ -198,6 +198,8 @@ void Window::Screen::handleWindow(const SDL_WindowEvent& event) {
             stage.system("resize");
             break;
         case SDL_WINDOWEVENT_EXPOSED: pixels = nullptr; break;
+        // Another window may get the end of a drag: this one would hold it for ever.
+        case SDL_WINDOWEVENT_FOCUS_LOST: stage.cancelTouches(); break;
         case SDL_WINDOWEVENT_MINIMIZED: sleep(true); break;
         case SDL_WINDOWEVENT_RESTORED: sleep(false); break;
         default: break;
