@@ -39,6 +39,9 @@ void tellKeys(Stage& stage, const SDL_Event& event) {
                 stage.onKey({nameOf(event.key.keysym.sym), event.type == SDL_KEYDOWN});
             break;
         case SDL_CONTROLLERDEVICEADDED: SDL_GameControllerOpen(event.cdevice.which); break;
+        case SDL_CONTROLLERDEVICEREMOVED:
+            SDL_GameControllerClose(SDL_GameControllerFromInstanceID(event.cdevice.which));
+            break;
         case SDL_CONTROLLERBUTTONDOWN:
         case SDL_CONTROLLERBUTTONUP:
             if (stage.onKey)

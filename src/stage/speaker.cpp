@@ -34,30 +34,36 @@ class Samples {
     bool read(std::vector<std::int16_t>& samples) {
         const AVFrame* frame = track.next();
         if (!frame) return false;
-        if (!converter) prepare(*frame);
+        const Kind now{frame->format, frame->ch_layout.nb_channels, frame->sample_rate};
+        if (std::exchange(kind, now) != now) prepare(*frame);
         const auto before = samples.size();
-        samples.resize(before + 2 * frame->nb_samples);
-        auto* out = reinterpret_cast<std::uint8_t*>(&samples[before]);
-        const int count =
-            swr_convert(converter, &out, frame->nb_samples,
-                        const_cast<const std::uint8_t**>(frame->extended_data), frame->nb_samples);
+        const int room = swr_get_out_samples(converter, frame->nb_samples);
+        samples.resize(before + 2 * room);
+        auto* out = reinterpret_cast<std::uint8_t*>(samples.data() + before);
+        const int count = swr_convert(
+            converter, &out, room, const_cast<const std::uint8_t**>(frame->extended_data), frame->nb_samples);
         samples.resize(before + 2 * std::max(count, 0));
         return true;
     }
     int rate = 0;
 
   private:
+    using Kind = std::array<int, 3>;  // of samples, how many channels, how many a second
+
+    // The kind may change within a file. What is heard keeps the rate of its beginning.
     void prepare(const AVFrame& frame) {
-        rate = frame.sample_rate;
+        swr_free(&converter);
+        if (!rate) rate = frame.sample_rate;
         AVChannelLayout in, out = AV_CHANNEL_LAYOUT_STEREO;
         av_channel_layout_default(&in, frame.ch_layout.nb_channels);
         swr_alloc_set_opts2(&converter, &out, AV_SAMPLE_FMT_S16, rate, &in, AVSampleFormat(frame.format),
-                            rate, 0, nullptr);
+                            frame.sample_rate, 0, nullptr);
         const double both[] = {1, 1};
         if (in.nb_channels == 1) swr_set_matrix(converter, both, 1);
         if (swr_init(converter) < 0) throw std::runtime_error("unknown kind of samples");
     }
     Track track;
+    Kind kind{};
     SwrContext* converter = nullptr;
 };
 

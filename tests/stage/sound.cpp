@@ -226,6 +226,16 @@ TEST_F(Heard, SilenceAfterAStopAndWhilePaused) {
     EXPECT_EQ(loudness(listen(100ms)), 0);
 }
 
+TEST_F(Heard, AFileMayChangeItsChannels) {
+    std::ofstream file(folder / "changing.mp3", std::ios::binary);
+    for (const char mode : {'\x00', '\xc0', '\x00'})  // stereo, mono
+        for (int frame = 0; frame < 20; ++frame)
+            file << "\xff\xfb\x90" << mode << std::string(413, '\0');  // 26 ms of silence
+    file.close();
+    EXPECT_TRUE(sound->play("changing", {}));
+    EXPECT_EQ(loudness(listen(2s)), 0);
+}
+
 TEST_F(Heard, GoesOnWithTheNextDevice) {
     sound->play("tone", {.loops = 0});
     sound->play("tone", {.channel = 2});

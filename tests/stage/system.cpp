@@ -118,6 +118,7 @@ TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
 TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
     const Folder folder;
     ASSERT_EQ(System::write(folder.path / "file", ""), std::nullopt);
+    setenv("TMPDIR", folder.path.c_str(), 1);
     for (const auto& place : {folder.path / "new", folder.path / "file/cannot be made"}) {
         auto first = std::make_unique<stage::OnlyCopy>(place);
         EXPECT_TRUE(first->isFirst());
