@@ -154,7 +154,7 @@ Pixels Image::wait() {
 Pixels Image::fitted(int width, int height) {
     const Point size{double(width), double(height)};
     const Pixels plain = current;
-    if (!images || sizeOf(plain) == size || width * height > largestFit) return pixels();
+    if (!images || sizeOf(plain) == size || size.x * size.y > largestFit) return pixels();
     {
         const std::scoped_lock lock(images->loader->mutex);
         if (std::exchange(windowSize, images->windowSize) != images->windowSize) {
