@@ -25,11 +25,17 @@ Area Area::operator|(const Area& o) const {
             std::max(bottom, o.bottom)};
 }
 
-constexpr int pixelsPerThread = 500'000;
+constexpr int pixelsPerThread = 250'000;
 constexpr int restingFrames = 8;  // what stops only for a moment isn't worth keeping
 constexpr Box whole{0, 0, 1, 1};
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
+
+static bool isFlat(const Affine& a) { return a.b == 0 && a.c == 0; }
+
+static bool isOpaque(const Pixels& p) {
+    return cairo_image_surface_get_format(p.get()) == CAIRO_FORMAT_RGB24;
+}
 
 static Area areaOf(const Pixels& p) {
     return {0, 0, cairo_image_surface_get_width(p.get()), cairo_image_surface_get_height(p.get())};
@@ -58,7 +64,7 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
                     Colour tint, Blend blend, Box part) {
     if (!image || alpha <= 0 || width <= 0 || height <= 0) return;
     Affine at = view * where;
-    const bool flat = at.b == 0 && at.c == 0;
+    const bool flat = isFlat(at);
     if (flat) {
         // A flat picture keeps to whole pixels, where it is sharp and a plain copy.
         const double right = std::round(at.tx + at.a * width), bottom = std::round(at.ty + at.d * height);
@@ -134,10 +140,10 @@ double Painter::pixelsPerUnit(const Affine& where) const {
 
 static cairo_operator_t operatorOf(Blend blend) {
     switch (blend) {
-        case Blend::normal: return CAIRO_OPERATOR_OVER;
+        case Blend::normal:
+        case Blend::screen: return CAIRO_OPERATOR_OVER;  // on a layer of its own
         case Blend::add: return CAIRO_OPERATOR_ADD;
         case Blend::multiply: return CAIRO_OPERATOR_MULTIPLY;
-        case Blend::screen: return CAIRO_OPERATOR_SCREEN;
     }
     return CAIRO_OPERATOR_OVER;
 }
@@ -163,8 +169,7 @@ static Area partOf(const Pixels& pixels, const Box& part) {
 
 static Pixels tinted(const Pixels& plain, const Colour& tint) {
     const Area size = areaOf(plain);
-    const bool opaque = cairo_image_surface_get_format(plain.get()) == CAIRO_FORMAT_RGB24;
-    Pixels made = makePixels(size.right, size.bottom, opaque);
+    Pixels made = makePixels(size.right, size.bottom, isOpaque(plain));
     const unsigned factors[] = {unsigned(tint.blue * 256), unsigned(tint.green * 256),
                                 unsigned(tint.red * 256), 256};
     for (int y = 0; y < size.bottom; ++y) {
@@ -184,42 +189,78 @@ static void trace(cairo_t* canvas, const std::vector<Point>& points) {
 static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, double alpha) {
     setSource(canvas, pixels, size.x, size.y);
     cairo_rectangle(canvas, 0, 0, size.x, size.y);
-    if (alpha == 1) return cairo_fill(canvas);
-    cairo_clip(canvas);
+    cairo_clip(canvas);  // to fill a turned rectangle takes three times as long
     cairo_paint_with_alpha(canvas, alpha);
 }
 
-static Pixels turn(const Pixels& pixels, const Affine& where, Point size, const Area& area) {
-    Pixels made = makePixels(area.right - area.left, area.bottom - area.top, false);
+// Cairo's own way to screen takes fifteen times as long as to cover. So what shines is first drawn by itself,
+// between these two, and then laid over the ground.
+static void beginShining(cairo_t* canvas, const Area& area) {
+    cairo_identity_matrix(canvas);
+    cairo_rectangle(canvas, area.left, area.top, area.right - area.left, area.bottom - area.top);
+    cairo_clip(canvas);
+    cairo_push_group(canvas);
+}
+
+static void screen(const unsigned char* __restrict light, unsigned char* __restrict ground, int bytes) {
+    for (int i = 0; i < bytes; ++i) {
+        const unsigned product = light[i] * (255 - ground[i]) + 128;
+        ground[i] += (product + (product >> 8)) >> 8;  // a quick way to divide by 255
+    }
+}
+
+static void endShining(cairo_t* canvas) {
+    const std::unique_ptr<cairo_pattern_t, decltype(&cairo_pattern_destroy)> drawn(cairo_pop_group(canvas),
+                                                                                   cairo_pattern_destroy);
+    cairo_surface_t *light = nullptr, *ground = cairo_get_group_target(canvas);
+    cairo_pattern_get_surface(drawn.get(), &light);
+    Point from, to;  // where the layers lie
+    cairo_surface_get_device_offset(light, &from.x, &from.y);
+    cairo_surface_get_device_offset(ground, &to.x, &to.y);
+    const int left = int(to.x - from.x), top = int(to.y - from.y);
+    const int width = cairo_image_surface_get_width(light), height = cairo_image_surface_get_height(light);
+    for (int y = 0; y < height; ++y)
+        screen(cairo_image_surface_get_data(light) + y * cairo_image_surface_get_stride(light),
+               cairo_image_surface_get_data(ground) + (top + y) * cairo_image_surface_get_stride(ground) +
+                   left * 4,
+               width * 4);
+    cairo_surface_mark_dirty(ground);
+}
+
+// The picture of a step as it is seen in an area.
+Pixels Painter::finished(const Step& step, const Area& area) {
+    const Pixels plain = cut(step.pixels, partOf(step.pixels, step.part));
+    Pixels made = makePixels(area.right - area.left, area.bottom - area.top,
+                             isFlat(step.where) && isOpaque(step.pixels));
     const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(made.get()), cairo_destroy);
-    const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * where);
+    const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * step.where);
     cairo_set_matrix(canvas.get(), &at);
-    paintPicture(canvas.get(), pixels, size, 1);
+    paintPicture(canvas.get(), step.colour == white ? plain : tinted(plain, step.colour), step.size, 1);
     return made;
 }
 
-// Turns at most one picture a frame, so that no frame takes long.
-void Painter::keepTurned() {
-    const std::vector<Turned> before = std::exchange(turned, {});
+// Finishes at most one picture a frame, so that no frame takes long.
+void Painter::keepResting() {
+    const std::vector<Resting> before = std::exchange(resting, {});
     bool busy = false;
     for (Step& step : steps) {
-        const bool flat = step.where.b == 0 && step.where.c == 0;
-        if (step.kind != Step::image || flat || step.part != whole) continue;
-        const Area area = around(step.where, {0, 0, step.size.x, step.size.y});
-        if ((area & clips.front()) != area) continue;  // what reaches out may be huge
-        const auto rests = std::ranges::find_if(before, [&](const Turned& t) {
-            return t.plain == step.pixels && t.where == step.where && t.size == step.size;
-        });
-        Turned& now = turned.emplace_back(step.pixels, step.where, step.size);
+        const bool plain = isFlat(step.where) && step.size == sizeOf(step.pixels) && step.colour == white;
+        if (step.kind != Step::image || plain) continue;
+        Resting& now = resting.emplace_back(step);
+        now.picture.alpha = 1;  // a lamp that flickers rests all the same
+        const auto rests = std::ranges::find(before, now.picture, &Resting::picture);
         if (rests == before.end()) continue;
         now.frames = rests->frames + 1;
-        now.pixels = rests->pixels;
-        if (!now.pixels && now.frames >= restingFrames && !std::exchange(busy, true))
-            now.pixels = turn(step.pixels, step.where, step.size, area);
-        if (!now.pixels) continue;
-        step.pixels = now.pixels;
-        step.where = Affine::move(area.left, area.top);
-        step.size = sizeOf(now.pixels);
+        now.finished = rests->finished;
+        const Area seen = around(step.where, {0, 0, step.size.x, step.size.y}) & clips.front();
+        if (!now.finished && now.frames >= restingFrames && !std::exchange(busy, true))
+            now.finished = finished(step, seen);
+        if (!now.finished) continue;
+        step.pixels = now.finished;
+        step.where = Affine::move(seen.left, seen.top);
+        step.size = sizeOf(now.finished);
+        step.part = whole;
+        step.colour = white;
     }
 }
 
@@ -230,10 +271,8 @@ std::vector<Painter::Step>::const_iterator Painter::lowestSeen(const Area& area)
         --step;
         if (step->kind == Step::pop) ++open;
         if (step->kind == Step::clip || step->kind == Step::mask) --open;
-        const bool flat = step->where.b == 0 && step->where.c == 0;
-        if (open == 0 && step->kind == Step::image && flat && step->alpha == 1 &&
-            step->blend == Blend::normal && (step->area & area) == area &&
-            cairo_image_surface_get_format(step->pixels.get()) == CAIRO_FORMAT_RGB24)
+        if (open == 0 && step->kind == Step::image && isFlat(step->where) && step->alpha == 1 &&
+            step->blend == Blend::normal && (step->area & area) == area && isOpaque(step->pixels))
             return step;
     }
     return steps.end();
@@ -256,7 +295,9 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
         if (!nests && (step.area & area).empty()) continue;
         const cairo_matrix_t where = matrix(step.where);
         const Colour& c = step.colour;
+        const bool shines = !nests && step.blend == Blend::screen;
         cairo_save(canvas);
+        if (shines) beginShining(canvas, step.area & area);
         cairo_set_matrix(canvas, &where);
         cairo_set_operator(canvas, operatorOf(step.blend));
         switch (step.kind) {
@@ -303,6 +344,7 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
                 open.pop_back();
                 break;
         }
+        if (shines) endShining(canvas);
         cairo_restore(canvas);
     }
 }
@@ -362,7 +404,7 @@ void Painter::paintSeen(const Pixels& target, const Area& area) const {
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
     const std::vector<Step> before = std::exchange(steps, {});
     look(group, newView, areaOf(target));
-    keepTurned();
+    keepResting();
     const auto changed = painted == target ? changes(before) : std::vector{areaOf(target)};
     painted = target;
     if (changed.empty()) return changed;

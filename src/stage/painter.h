@@ -64,16 +64,16 @@ class Painter {
         std::vector<Point> points = {};
         friend bool operator==(const Step&, const Step&) = default;
     };
-    // A picture that lies turned. To turn it is slow, so once it rests its turned pixels are kept.
-    struct Turned {
-        Pixels plain;
-        Affine where;
-        Point size;
-        int frames = 0;  // for which it has rested
-        Pixels pixels = {};
+    // A picture that lies turned or tinted, or is larger or smaller than its pixels. To paint it is slow, so
+    // once it rests it is kept as it is seen.
+    struct Resting {
+        Step picture;
+        int frames = 0;
+        Pixels finished = {};
     };
+    static Pixels finished(const Step& step, const Area& area);
     void add(Step step, const Box& extent);
-    void keepTurned();
+    void keepResting();
     std::vector<Area> changes(const std::vector<Step>& before) const;
     std::vector<Step>::const_iterator lowestSeen(const Area& area) const;
     void repaint(const Pixels& target, const Area& area) const;
@@ -82,7 +82,7 @@ class Painter {
     Affine view;
     std::vector<Area> clips;
     std::vector<Step> steps;
-    std::vector<Turned> turned;
+    std::vector<Resting> resting;
     Pixels painted;
 };
 
