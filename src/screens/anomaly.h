@@ -19,14 +19,14 @@ inline void anomaly(Screen& s) {
         auto& veil = s.group.add<stage::Picture>("scenes/anomaly_veil", s.placeOf("anomaly"));
         turnsOnItsMiddle(veil);
         veil.blend = stage::Blend::screen;
-        // As often as a lamp flickers: it is large, and slow enough for nobody to see its steps.
+        // It is large, and so faint and slow that nobody sees its steps.
         const auto drift = [&veil, &clock = s.clock, round, breath, way] {
             const double breaths = clock.now() / breath;
             veil.rotation = 360 * way * std::fmod(clock.now() / round, 1);
             veil.alpha = .425 - .275 * std::cos(M_PI * breaths);
         };
         drift();
-        veil.every(70ms, drift);
+        veil.every(140ms, drift);
     }
 }
 

@@ -8,12 +8,19 @@ namespace game {
 
 static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
 
-// The fire's light on what stands there. When it is out, the embers still glow.
+// The fire's light on what stands there, as restless as a lamp's. When it is out, the embers still glow.
 static Script glow(Screen& s, std::vector<std::string> lit, double dim, double bright) {
-    for (const auto& id : lit) s[id].alpha = dim;
-    for (co_await 200ms;; co_await 120ms) {
-        const double light = burns(s) ? s.game.stage.random(dim, bright) : dim;
-        for (const auto& id : lit) s[id].fadeTo(light, 100ms);
+    const auto shine = [&s, lit](double light) {
+        for (const auto& id : lit) s[id].alpha = light;
+    };
+    shine(dim);
+    co_await 200ms;
+    for (double light = dim, next;; light = next) {
+        next = burns(s) ? s.game.stage.random(dim, bright) : dim;
+        shine((light + next) / 2);
+        co_await 60ms;
+        shine(next);
+        co_await 60ms;
     }
 }
 
