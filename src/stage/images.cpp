@@ -16,9 +16,8 @@ namespace stage {
 
 namespace fs = std::filesystem;
 
-constexpr std::size_t keptPictures = 24;  // prepared ones that nobody shows yet
-constexpr std::size_t mostFits = 4;       // sizes of one picture that are kept ready
-constexpr int largestFit = 10'000'000;    // in pixels; what is larger is looked at closely, and moves
+constexpr std::size_t mostFits = 4;     // sizes of one picture that are kept ready
+constexpr int largestFit = 10'000'000;  // in pixels; what is larger is looked at closely, and moves
 
 Pixels makePixels(int width, int height, bool opaque) {
     const auto format = opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32;
@@ -85,7 +84,6 @@ struct Images::Loader {
     fs::path folder;
     std::map<std::string, std::weak_ptr<Image>> known;
     std::set<std::string> missing;
-    std::deque<ImageRef> kept;
 
     std::mutex mutex;
     std::condition_variable_any more, idle;
@@ -93,9 +91,9 @@ struct Images::Loader {
     int busy = 0;
     std::vector<std::jthread> threads;
 
-    void add(Job job, bool urgent) {
+    void add(Job job) {
         const std::scoped_lock lock(mutex);
-        queue.insert(urgent ? queue.begin() : queue.end(), std::move(job));
+        queue.push_front(std::move(job));  // what was asked for last is seen now
         if (threads.empty()) {
             IMG_Init(IMG_INIT_WEBP | IMG_INIT_PNG | IMG_INIT_JPG);
             const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
@@ -130,14 +128,15 @@ struct Images::Loader {
         if (!plain || size == Point{} || size == sizeOf(plain)) return;
         Pixels made = scaled(plain, size);
         const std::scoped_lock lock(mutex);
-        image.fits.push_back(std::move(made));
+        // Several sizes may have been asked for before the first was ready, or one of them twice.
+        if (image.fits.size() < mostFits && !image.fitOf(size)) image.fits.push_back(std::move(made));
     }
 };
 
 void Image::ask(Point size) {
     if (asked == size) return;
     asked = size;
-    images->loader->add({weak_from_this(), size}, true);
+    images->loader->add({weak_from_this(), size});
 }
 
 Pixels Image::pixels() {
@@ -151,6 +150,11 @@ Pixels Image::wait() {
     return current;
 }
 
+Pixels Image::fitOf(Point size) const {
+    const auto fit = std::ranges::find(fits, size, sizeOf);
+    return fit == fits.end() ? nullptr : *fit;
+}
+
 Pixels Image::fitted(int width, int height) {
     const Point size{double(width), double(height)};
     const Pixels plain = current;
@@ -161,8 +165,7 @@ Pixels Image::fitted(int width, int height) {
             fits.clear();
             asked = {};
         }
-        for (const Pixels& fit : fits)
-            if (sizeOf(fit) == size) return seen = true, fit;
+        if (const Pixels fit = fitOf(size)) return seen = true, fit;
         if (fits.size() == mostFits) return plain;
     }
     const bool stays = std::exchange(wanted, size) == size;
@@ -184,6 +187,7 @@ ImageRef Images::get(const std::string& name) {
     }
     std::error_code none;
     const auto written = fs::last_write_time(file, none);
+    std::erase_if(loader->known, [](const auto& known) { return known.second.expired(); });
     auto& known = loader->known[file];
     if (auto image = known.lock(); image && image->written == written) return image;
     const auto image = std::make_shared<Image>();
@@ -192,14 +196,6 @@ ImageRef Images::get(const std::string& name) {
     image->written = written;
     known = image;
     return image;
-}
-
-void Images::prepare(const std::string& name) {
-    const ImageRef image = get(name);
-    if (!image || std::ranges::find(loader->kept, image) != loader->kept.end()) return;
-    loader->add({image, {}}, false);
-    loader->kept.push_back(image);
-    if (loader->kept.size() > keptPictures) loader->kept.pop_front();
 }
 
 fs::path Images::file(const std::string& name) const {

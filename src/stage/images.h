@@ -41,6 +41,7 @@ class Image : public std::enable_shared_from_this<Image> {
   private:
     friend class Images;
     void ask(Point size);  // no size: only decoded
+    Pixels fitOf(Point size) const;
 
     std::atomic<Pixels> current;
     class Images* images = nullptr;  // who decodes the file
@@ -62,8 +63,6 @@ class Images {
     // The picture of that name, whatever its file's ending ("scenes/scene6_ice"). A missing picture is logged
     // once and null. Decoding begins when the picture is first drawn.
     ImageRef get(const std::string& name);
-    // Starts decoding what will soon be shown, and keeps it for a while.
-    void prepare(const std::string& name);
     std::filesystem::path file(const std::string& name) const;  // empty when there is none
     bool exists(const std::string& name) const { return !file(name).empty(); }
     void refit() { ++windowSize; }  // the window has another size, so all places have

@@ -111,12 +111,15 @@ TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
     masked.maskScaleX = masked.maskScaleY = 9;
     auto& turned = root.add<Picture>("half", Box{400, 200, 200, 100});
     turned.rotation = 33, turned.alpha = .8;
+    auto& light = root.add<Picture>("half", Box{350, 150, 200, 100});
+    light.rotation = 70, light.blend = Blend::screen, light.tint = {.5, 1, 1};
     paintAll();
     for (int frame = 0; frame < 20; ++frame) paint();  // what rests turned is kept so
     EXPECT_TRUE(paint().empty());
 
     const std::function<void()> changes[] = {
         [&] { turned.alpha = .7; },
+        [&] { light.alpha = .6; },
         [&] { root.children[6]->x += 30.5; },
         [&] { root.children[12]->alpha = 0; },
         [&] { root.children[13]->remove(); },
@@ -142,6 +145,19 @@ TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
         }
         EXPECT_LT(difference, 8) << "after change " << &change - changes;
     }
+}
+
+TEST_F(Painted, APictureIsKeptInFewSizesHoweverManyAreAskedForAtOnce) {
+    const ImageRef image = stage->images->get("half");
+    const auto fits = [&](int width) { return sizeOf(image->fitted(width, 10)) == Point{double(width), 10}; };
+    for (int round = 0; round < 3; ++round) {
+        for (int width = 30; width < 60; ++width) fits(width), fits(width);  // asked for once it rests
+        stage->images->finish();
+    }
+    int kept = 0;
+    for (int width = 30; width < 60; ++width) kept += fits(width);
+    EXPECT_GT(kept, 0);
+    EXPECT_LE(kept, 4);
 }
 
 TEST_F(Painted, SavedPicturesWaitForWhatIsStillDecoded) {
