@@ -214,12 +214,16 @@ void savedTurn(benchmark::State& state) {
     state.SetLabel("goal: 4 ms");
 }
 
-// The real game in a window of the usual size, on one of its screens.
+// The real game on one of its screens. As in a real window, what is wider than the art is painted at its size
+// and enlarged.
 struct PlayedScreen : Played {
-    const Pixels pixels = makePixels(width, height, true);
+    const Pixels pixels, enlarged;
     Painter painter;
 
-    explicit PlayedScreen(int screen) {
+    explicit PlayedScreen(int screen, int windowWidth = width)
+        : pixels(makePixels(std::min(windowWidth, 1920), std::min(windowWidth, 1920) * height / width, true)),
+          enlarged(windowWidth > 1920 ? makePixels(windowWidth, windowWidth * height / width, true)
+                                      : nullptr) {
         for (const char* first : {"startup", "starting"})
             game.data().set(pendrel::SaveKey::known(first), "no");
         game.data().set("scene", std::to_string(screen));
@@ -227,15 +231,17 @@ struct PlayedScreen : Played {
         for (int i = 0; i < 3; ++i) game.stage.step(10s);  // it fades in
     }
     void frame() {
-        const double scale = width / game.stage.width();
+        const double scale = sizeOf(pixels).x / game.stage.width();
         game.stage.step(Time{1000 / 60.});
-        painter.paint(*game.stage.root, Affine::scale(scale, scale), pixels);
+        const auto changed = painter.paint(*game.stage.root, Affine::scale(scale, scale), pixels);
+        if (enlarged) enlarge(pixels, changed, enlarged);
     }
 };
 
 // The longest frame on the way to another screen and back.
 void changeOfScreens(benchmark::State& state) {
-    PlayedScreen played(5);
+    const bool wide = state.range(1) > width;
+    PlayedScreen played(5, int(state.range(1)));
     for (auto _ : state) {
         double longest = 0;
         for (const int next : {int(state.range(0)), 5}) {
@@ -247,7 +253,7 @@ void changeOfScreens(benchmark::State& state) {
         }
         state.SetIterationTime(longest / 1000);
     }
-    state.SetLabel("goal: 16 ms");
+    state.SetLabel(wide ? "goal: 33 ms" : "goal: 16 ms");
 }
 
 // Lamps and fires while nobody does anything.
@@ -315,31 +321,31 @@ double openWindow(Time stays) {
 void startToFirstFrame(benchmark::State& state) {
     const std::string command = fs::read_symlink("/proc/self/exe").string() + " --first-frame";
     for (auto _ : state)
-        if (std::system(command.c_str()) != 0) state.SkipWithError("the window did not open");
+        if (std::system(command.c_str()) != 0) return state.SkipWithError("the window did not open");
     state.SetLabel("goal: 300 ms");
 }
 
-void idleWindow(benchmark::State& state) {
+void idleWindow(benchmark::State& state) try {
     for (auto _ : state) state.SetIterationTime(openWindow(4s) / 1000);
     state.SetLabel("processor time in one second; goal: next to nothing");
-}
+} catch (const std::exception& error) { state.SkipWithError(error.what()); }
 
 BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
 BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
 BENCHMARK(savedTurn)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(50);
-// Lamps, tiles that were turned, and the Artifact's light.
+// Lamps, discs that lie turned, tiles that were turned, and the Artifact's light.
 BENCHMARK(changeOfScreens)
-    ->Arg(9)
-    ->Arg(316)
-    ->Arg(385)
+    ->ArgsProduct({{9, 46, 316, 385}, {width, 3 * width}})
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
     ->Iterations(5);
+// Six lamps, firelight on cards that lie turned, the Artifact's light, and a large fire.
 BENCHMARK(restingScreen)
+    ->Arg(13)
     ->Arg(309)
-    ->Arg(386)
+    ->Arg(385)
     ->Arg(389)
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
