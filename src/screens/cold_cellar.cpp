@@ -49,10 +49,10 @@ static void scene357LN(Screen& s) {
     } else if (s.uses("item_ladle")) {
         s.keep();
         s.perform(scoop(s));
-    } else if (s.usesItem()) {
-        if (!s.uses("item_ladleln")) s.wontWork();
-    } else if (s.is("act2_4_hasscoopedln", "no")) {
+    } else if (s.uses("item_thermos") || (!s.usesItem() && s.is("act2_4_hasscoopedln", "no"))) {
         s.remark("I'll need a safe way to retrieve the liquid nitrogen", 3900ms);
+    } else if (s.usesItem() && !s.uses("item_ladleln")) {
+        s.wontWork();
     }
 }
 

@@ -48,10 +48,10 @@ static void loadScene286(Screen& s) { showGeigerCounter(s, "geiger_04", .04); }
 static void loadScene293(Screen& s) {
     showRoom(s);
     s.picture("lid_open").when("act2_3_radiobin", "open");
-    s.exit("scene293to294");
+    s.hotspot("scene293Suits", says("Three hooks, two suits", 3000ms));
+    s.exit("scene293to294");  // the bin stands before them
     s.exit("scene293to296");
     s.exit("scene293to297");
-    s.hotspot("scene293Suits", says("Three hooks, two suits", 3000ms));
     firelight(s, .04);
 }
 
