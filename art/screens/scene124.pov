@@ -24,3 +24,4 @@ Hotspot("scene124to119", box { TrayLo-<.03,.04,.01>, <TrayHi.x+.03,TrayHi.y+.03,
 HotspotGrown("scene124to123", box { SlotAt(1,4)-<.058,.05,0>, SlotAt(1,4)+<.058,.22,.1> transform SnackAt }, .004)
 Hotspot("scene124_fall_sheet", box { <SlotAt(1,4).x-.085,WindowLo.y-.02,.03>, <SlotAt(1,4).x+.085,SlotAt(1,4).y+.22,.03> transform SnackAt })
 Hotspot("scene124_land_sheet", box { TrayLo-<.02,.02,0>, <TrayHi.x+.02,TrayHi.y+.02,0> transform SnackAt })
+Hotspot("scene124Table", object { CafeTable transform CafeTableAt })

@@ -31,3 +31,4 @@ HotspotArea("scene28Shelf", <-1.32,Surface+.05,9.05>, <.32,2.15,9.1>) // what st
 HotspotArea("scene28FuseBox", <-3.2,.9,6.85>, <-2.25,2.1,6.86>)
 HotspotArea("scene28to29", <-1.32,Surface+.05,9.05>, <.32,1.80,9.1>)
 HotspotGrown("scene28to31", union { object { WallPipe } object { PipeStraps } transform PierAt }, .02)
+Hotspot("scene28Cables", box { <.56,-.1,-.36>, <1.02,1.2,-.2> transform PierAt })

@@ -48,7 +48,7 @@ Rules act1_1() {
          say("The hatch on the tracks is greased. Now it only needs a good pull")},
         {is("gear", "no"), say("There's something below the gears in the hatch")},
         {!is("rim", "yes") && !is("rim", "placed"), say("The lug wrench should fit the wheel of the truck")},
-        {is("act1_1_weightseen", "no"),
+        {is("act1_1_weightseen", "no") && is("slidingdoor", "closed"),
          Rules{{!is("rim", "placed") || !is("pipe1", "placed") || !is("pipe2", "placed") ||
                     !is("pipe3", "placed") || !is("lugwrench", "placed") || !is("fan", "placed") ||
                     !is("gear", "placed"),

@@ -37,7 +37,7 @@ Rules act1_3() {
          Rules{{is("act1_3_passwordhintseen", "no"),
                 say("The computer in the office wants a password. It might give me a hint")},
                {otherwise, cards("scene142_hint", 5)}}},
-        {is("act1_3_diceseen", "no"),
+        {is("act1_3_diceseen", "no") && !is("fusebox", "complete"),
          say("There's a picture on the director's computer that I haven't seen yet")},
         {is("glowstick", "dropped"), say("The glowstick still lies in the vending machine")},
         {is("act1_3_darkhallwayseen", "no"), say("The glowstick's bright enough for the dark hallway")},

@@ -30,11 +30,21 @@ void RustedHatch::tap() {
     if (s.is("trainhatch", "open"))
         s.go(46);
     else if (s.is("trainhatch", "greased"))
-        return;  // the handle is the way on
+        s.run(giveWay());  // the handle is the way on
     else if (s.uses("item_grease"))
         grease();
     else
         s.needs("The rust is making it impossible to open the hatch", 4200ms);
+}
+
+// A little, to whoever has not pulled it yet.
+Script RustedHatch::giveWay() {
+    s.play("metal_tick_02");
+    for (const int frame : {2, 3, 2, 1}) {
+        if (pulled > 0) co_return;
+        s.sprite("hatch_anim").showFrame(frame);
+        co_await 70ms;
+    }
 }
 
 void RustedHatch::grease() {
@@ -58,6 +68,7 @@ void RustedHatch::addHandle() {
 void RustedHatch::pull(const stage::Touch& touch) {
     if (touch.phase == stage::Touch::began) {
         grabbed = pulled;
+        s.run(giveWay());
         s.game.stage.noTap(touch.finger);  // letting go of the open hatch is not yet a tap on it
     }
     if (touch.phase != stage::Touch::moved) return;

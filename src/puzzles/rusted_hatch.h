@@ -11,6 +11,7 @@ class RustedHatch : public CloseUp {
 
   private:
     void tap();
+    Script giveWay();
     void grease();
     void addHandle();
     void pull(const stage::Touch& touch);

@@ -56,8 +56,11 @@ void SideDoorLock::add(std::string name, SaveKey solved, std::string wanted) {
     show(rack);
 }
 
-void SideDoorLock::show(const Rack& rack) {
-    for (int i = 0; i < Rack::size; ++i) rack.sunk[i]->fadeTo(rack.buttons[i] == 'x', 60ms);
+void SideDoorLock::show(const Rack& rack, Time rises) {
+    for (int i = 0; i < Rack::size; ++i) {
+        const bool pressed = rack.buttons[i] == 'x';
+        rack.sunk[i]->fadeTo(pressed, pressed ? 0ms : rises);
+    }
 }
 
 void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
@@ -79,9 +82,11 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
+        if (std::ranges::count(rack.buttons, 'x') == 1)  // whoever taps them one by one learns why that fails
+            s.remark("The buttons spring back as soon as I let go", 3400ms);
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
-        show(rack);
+        show(rack, 600ms);  // slowly enough to see what the finger did
     }
 }
 

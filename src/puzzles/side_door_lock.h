@@ -36,7 +36,7 @@ class SideDoorLock : public CloseUp {
         std::array<stage::Object*, size> sunk{};  // seen where a button is pressed
     };
     void add(std::string name, SaveKey solved, std::string wanted);
-    void show(const Rack& rack);
+    void show(const Rack& rack, Time rises = 60ms);
     void touch(Rack& rack, const stage::Touch& touch);
     void letGo(Rack& rack);
     void openWhenSolved();

@@ -43,12 +43,13 @@ int StairwellPadlock::stage() const {
     return stage >= 1 && stage <= 3 ? stage : 4;
 }
 
-bool StairwellPadlock::rests() const { return stage() == 4 || CloseUp::rests(); }
+bool StairwellPadlock::rests() const { return stage() == 4; }
 
 // --- The stroke
 
 void StairwellPadlock::touch(const stage::Touch& touch) {
-    if (touch.phase == stage::Touch::began) finger = touch.at;
+    if (touch.phase == stage::Touch::began || waits()) finger = touch.at;
+    if (waits()) return;  // a finger that comes while the drum turns may draw once it stands
     // A quick finger leaps; what lies between counts as well.
     const Point from = finger, way = touch.at - from;
     const int steps = 1 + int(length(way) / distance * 20);
@@ -105,7 +106,7 @@ void StairwellPadlock::finishStage() {
 }
 
 void StairwellPadlock::solve() {
-    if (rests() || stroke.bead()) return;  // a finger may be at it
+    if (waits() || stroke.bead()) return;  // a finger may be at it
     if (stage() < 3) s.lockFor(3700ms);
     finishStage();
 }

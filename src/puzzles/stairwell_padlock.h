@@ -15,6 +15,7 @@ class StairwellPadlock : public CloseUp {
     bool rests() const override;
 
   private:
+    bool waits() const { return rests() || CloseUp::rests(); }
     int stage() const;  // whose bag's figure it asks for; 4 when it is open
     void touch(const stage::Touch& touch);
     void follow(Point finger);

@@ -66,8 +66,9 @@ static void loadScene28(Screen& s) {
     s.picture("pipe").when("pipe2", "unscrewed");
     s.dropTarget("scene28Water", scene28Water).unlessBusy();
     s.hotspot("scene28Shelf", scene28Shelf);
-    s.hotspot("scene28FuseBox",
-              says("The water's being electrified by that fuse box. I need to be careful", 4200ms));
+    for (const auto live : {"scene28Cables", "scene28FuseBox"})
+        s.hotspot("scene28FuseBox",
+                  says("The water's being electrified by that fuse box. I need to be careful", 4200ms), live);
     s.dropTarget("scene28to29", [](Screen& screen) { wade(screen, 29); }).unlessBusy();
     s.dropTarget("scene28to31", [](Screen& screen) { wade(screen, 31); }).unlessBusy();
     s.lamps({.45, .34, .34, .32});

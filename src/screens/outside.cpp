@@ -45,6 +45,7 @@ static void loadScene3(Screen& s) {
     s.hotspot(
         "scene3Remark1",
         says("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms));
+    s.exit("scene3to1");  // the car
     s.exit("scene3to4");
 }
 

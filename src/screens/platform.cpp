@@ -13,7 +13,9 @@ static void loadScene13(Screen& s) {
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
+    s.exit("scene13to44", "scene13Train");
     s.exit("scene13to44");
+    for (const auto beside : {"scene13Store", "scene13Controller"}) s.exit("scene13to14", beside);
     s.exit("scene13to14");
     s.lamps({.35, .31, .3, .25, .25, .2});
 }
@@ -25,6 +27,7 @@ static void loadScene14(Screen& s) {
     s.picture("dooropen").when("slidingdoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
     s.exit("scene14to15");
+    s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");
 }
 
@@ -41,6 +44,9 @@ static void loadScene15(Screen& s) {
 
 static void loadScene16(Screen& s) {
     s.background();
+    for (const auto part : {"scene16Pipes", "scene16Hose"})
+        s.hotspot("scene16Pipes",
+                  says("The gauge stands at zero. There's no gas left in these pipes", 3800ms), part);
     s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
             "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
             4100ms);

@@ -159,6 +159,7 @@ static void loadScene7(Screen& s) {
     s.background();
     s.lamp("light1", "scene7_lights1", .64);
     s.lamp("light2", "scene7_lights2", .4);
+    s.hotspot("scene7Cart", says("A cart full of suitcases. Nobody came back for them", 3600ms));
     s.exit("scene7to8");
 }
 

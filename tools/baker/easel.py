@@ -287,11 +287,20 @@ class Easel:
         for p, file in zip(self.sheet.pictures, self.sheet.files()):
             os.makedirs(os.path.dirname(file), exist_ok=True)
             self.paint(p).image.save(file, quality=86, method=5, lossless=bool(p.pixels))
+        self._write(self.layout(self.sheet.pictures))
+
+    def measure(self):
+        """Only adds the boxes of new hotspots."""
+        _, boxes = self.sheet.baked()
+        found = render(self.sheet, self.sheet.pictures[0], plain=True, glance=True, width=WIDTH // 10, hurried=True).boxes
+        self._write(boxes | found | boxes)
+
+    def _write(self, boxes):
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
             f.write(f'# baked from {"draft-" * self.quick}{self.stamp}\n')
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
-            f.writelines(f'{name} {" ".join(box)}\n' for name, box in self.layout(self.sheet.pictures).items())
+            f.writelines(f'{name} {" ".join(box)}\n' for name, box in boxes.items())
 
     def look(self, pictures, outlined):
         """Each picture as the player sees it, laid on what it belongs on."""

@@ -1,5 +1,6 @@
 """What there is to bake: the tables in art/, and what each of them depends on."""
 import hashlib, os, re
+from copy import copy
 from dataclasses import dataclass, field
 
 ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
@@ -117,12 +118,26 @@ class Sheet:
         """A hash of all that the pictures depend on: this file and what it really uses of others."""
         return hashlib.sha256((RECIPE + used_text(self)).encode()).hexdigest()[:16]
 
-    def stale(self, drafted=True):
-        """Why it has to be baked, if it has. A draft may count as baked."""
+    def baked(self):
+        """The stamp that it was baked from, if it was, and the boxes."""
         try:
             with open(self.layout) as f:
-                baked = f.readline().split()[-1]
-        except (OSError, IndexError):
+                first, *lines = f.read().splitlines()
+        except (OSError, ValueError):
+            return '', {}
+        return first.split()[-1], {line.split()[0]: line.split()[1:] for line in lines if line[0] != '#'}
+
+    def lacks_only_boxes(self):
+        """Whether all that is new are hotspots, so that the pictures may stay: without their lines the stamp is the old one."""
+        baked, boxes = self.baked()
+        before = copy(self)
+        before.text = re.sub(r'(?m)^Hotspot\w*\("([^"]+)".*\n', lambda line: line[0] if line[1] in boxes else '', self.text)
+        return before.text != self.text and before.stamp() == baked
+
+    def stale(self, drafted=True):
+        """Why it has to be baked, if it has. A draft may count as baked."""
+        baked, _ = self.baked()
+        if not baked:
             return 'not baked yet'
         if baked.removeprefix('draft-') != self.stamp():
             return 'older than its sources'
