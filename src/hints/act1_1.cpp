@@ -17,6 +17,7 @@ Rules act1_1() {
                {otherwise, cards("scene47_hint", 10)}}},
         {is("act1_1_sideroomseen", "no"), lookAround()},
         {is("pipe1", "no"), say("There's something to find in the rooms behind the station's door", 3500ms)},
+        {is("slidingdoor", "open"), say("The large door's open. Time to see what's behind it")},
         {is("greenkeybox", "locked"), say("I should try to open that green box I found", 4000ms)},
         {is("cabinkey", "no"), say("I should take what's in the green box", 4000ms)},
         {is("cabindoor", "locked"), say("This new key might fit the locked door in the tunnels", 4000ms)},
@@ -48,7 +49,7 @@ Rules act1_1() {
          say("The hatch on the tracks is greased. Now it only needs a good pull")},
         {is("gear", "no"), say("There's something below the gears in the hatch")},
         {!is("rim", "yes") && !is("rim", "placed"), say("The lug wrench should fit the wheel of the truck")},
-        {is("act1_1_weightseen", "no") && is("slidingdoor", "closed"),
+        {is("act1_1_weightseen", "no"),
          Rules{{!is("rim", "placed") || !is("pipe1", "placed") || !is("pipe2", "placed") ||
                     !is("pipe3", "placed") || !is("lugwrench", "placed") || !is("fan", "placed") ||
                     !is("gear", "placed"),
@@ -56,8 +57,7 @@ Rules act1_1() {
                {otherwise, say("Everything's on the scale. What does it show?")}}},
         {is("slidingdoorlid", "closed"),
          say("The triangular key should open the panel beside the large door")},
-        {is("slidingdoor", "closed"), say("The large door wants a number, and the scale shows one")},
-        {otherwise, say("The large door's open. Time to see what's behind it")},
+        {otherwise, say("The large door wants a number, and the scale shows one")},
     };
 }
 

@@ -5,13 +5,13 @@ namespace hints {
 
 Rules act2_0() {
     return {
+        {!is("section1door", "locked"),
+         say("The door of section 1 is unlocked. Time to see what's behind it")},
         {is("act2_0_cabinseen", "no"), lookAround()},
         {is("broom", "no"), say("There's a broom in the cabin with the telephones")},
-        {is("section1door", "locked"),
-         Rules{{is("area1broom", "dirty") || is("area2broom", "dirty"),
-                say("There's something painted on the ground beside the road. I should sweep it")},
-               {otherwise, say("The stripes on the ground might have to do with the door of section 1")}}},
-        {otherwise, say("The door of section 1 is unlocked. Time to see what's behind it")},
+        {is("area1broom", "dirty") || is("area2broom", "dirty"),
+         say("There's something painted on the ground beside the road. I should sweep it")},
+        {otherwise, say("The stripes on the ground might have to do with the door of section 1")},
     };
 }
 

@@ -3,23 +3,24 @@
 
 namespace hints {
 
-Rules act2_2() {
+// The slides in the auditorium show how it opens.
+static Rules observationDoor() {
     return {
-        {is("act2_2_medinsideseen", "no"), lookAround()},
-        {is("flashlight", "no"), say("There's a flashlight on the front desk")},
         {is("act2_2_medcabinet", "closed"),
          say("The medicine cabinet behind the light box is locked by three rings")},
         {is("projslide2", "no") || is("spraybottle", "no"), say("I left something in the medicine cabinet")},
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
         {is("act2_2_surgroomseen", "no"), lookAround()},
         {is("sponge", "no") || is("pincers", "no"), say("I left something in the surgery")},
-        {!is("act2_2_window", "clean"),
+        {!is("act2_2_window", "clean") && is("act2_2_filingcabinet", "closed"),
          say("The surgery's window is filthy. First something to spray, then something to wipe")},
         {is("act2_2_filingcabinet", "closed"),
          say("The whiteboard behind the surgery's window has the same crosses as the filing cabinet")},
-        {is("act2_2_medicalreportseen", "no") || is("xrayimages", "no"),
+        {(is("act2_2_medicalreportseen", "no") || is("xrayimages", "no")) &&
+             is("act2_2_basementdoor", "closed"),
          say("There's still something in the filing cabinet")},
-        {!is("xrayimages", "placed"), say("The x-ray images belong on the light box")},
+        {!is("xrayimages", "placed") && is("act2_2_basementdoor", "closed"),
+         say("The x-ray images belong on the light box")},
         {is("act2_2_basementdoor", "closed"),
          Rules{{is("act2_2_basementseen", "no"), lookAround()},
                {is("act2_2_xrayimagessolved", "no"),
@@ -34,7 +35,15 @@ Rules act2_2() {
                 say("The wires in the projector have the same colours as the pipes in the basement")},
                {otherwise, say("The projector's wires are in order. It only needs to be switched on")}}},
         {is("act2_2_projslideseen", "no"), say("The slides I found belong in the projector")},
-        {is("act2_2_obsdoor", "closed"), cards("scene273_hint", 3)},
+        {otherwise, cards("scene273_hint", 3)},
+    };
+}
+
+Rules act2_2() {
+    return {
+        {is("act2_2_medinsideseen", "no"), lookAround()},
+        {is("flashlight", "no"), say("There's a flashlight on the front desk")},
+        {is("act2_2_obsdoor", "closed"), observationDoor()},
         {is("bulkheadkey1", "no") || is("batteries", "no"), say("I left something in the observation room")},
         {!is("flashlight", "combine"), say("The flashlight needs batteries, and I have some")},
         {is("act2_0_section3doorseen", "no"), say("There's another door at the end of the great cavern")},

@@ -1,5 +1,6 @@
 // All that the light bulb can answer. First come the close-ups, each while the player stands before it; then
-// the act that the story is in.
+// the act that the story is in. What only leads to a lock is not asked for once that lock is open: some
+// players guess, or remember.
 #pragma once
 
 #include "hints/rule.h"
