@@ -113,6 +113,7 @@ void DiscLock::showAt(double to) {
         dials[i]->rotation = swung;
     }
     put(*knob, onRing(rim, angle));
+    knob->rotation = 180 - angle;
 }
 
 void DiscLock::turn(const stage::Touch& touch) {
@@ -124,9 +125,11 @@ void DiscLock::turn(const stage::Touch& touch) {
         showAt(angle - step);
     } else {
         const double place = std::floor(angle / 60 + .5) * 60;
-        s.save("du_angle", int(std::fmod(std::fmod(place, 360) + 360, 360)));
+        const auto turned = std::to_string(int(std::fmod(std::fmod(place, 360) + 360, 360)));
+        const bool tapped = s.is("du_angle", turned) && std::abs(angle - place) < 1;
+        s.save("du_angle", turned);
         rest(300ms);
-        disc->run(settle(place));
+        disc->run(tapped ? giveWay() : settle(place));
         openWhenSet();
     }
 }
@@ -138,6 +141,16 @@ Script DiscLock::settle(double to) {
         co_await 15ms;
         showAt(from + (to - from) * step / steps);
     }
+}
+
+Script DiscLock::giveWay() {
+    constexpr int steps = 20;
+    const double from = angle, by = 9;
+    for (int step = 1; step <= steps; ++step) {
+        co_await 15ms;
+        showAt(from + by * std::sin(M_PI * step / steps));
+    }
+    showAt(from);
 }
 
 Script DiscLock::swing() {

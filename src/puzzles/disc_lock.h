@@ -20,6 +20,7 @@ class DiscLock : public CloseUp {
     void slide(const stage::Touch& touch);
     void showAt(double angle);
     Script settle(double angle);  // the disc, on the next of six places
+    Script giveWay();             // so that a tap tells that it turns
     Script swing();               // the dials hang loosely
     void openWhenSet();
 
