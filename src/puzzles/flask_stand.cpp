@@ -222,6 +222,7 @@ void Burner::boil() {
     s["boil_anim"].fadeTo(1, 2000ms);
     rest(3000ms);
     s.lockFor(3000ms);
+    s.after(3000ms, [this] { s.remark("That has boiled long enough", 3400ms); });
 }
 
 void Burner::taken() {

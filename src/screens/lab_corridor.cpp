@@ -46,6 +46,7 @@ static void loadScene177(Screen& s) {
     s.exit("scene177to178");
     s.exit("scene177to184");
     s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
+    s.hotspot("scene177Bucket", says("The sponge is falling apart. It stays in its bucket", 3400ms));
 }
 
 static void loadScene178(Screen& s) {
@@ -65,6 +66,7 @@ static void loadScene179(Screen& s) {
     s.background();
     s.picture("greenlight").when("serverdoor", "open");
     s.words("text", "scene179_sign_", 1, .5);
+    ServerPanel::show(s);
     addBlinkingLamp(s, 1);
     s.lamps({.42});
     s.exit("scene179to180");
