@@ -1,5 +1,6 @@
 /* bake
 scene226
+scene226_fan_sheet  on scene226  sprite 5 168x80  Fan2=0..72
 scene226_quad1    on scene226  lamp quad1
 scene226_quad2    on scene226  lamp quad2
 scene226_quad3    on scene226  lamp quad3
@@ -20,5 +21,6 @@ View(<-.22,1.48,3.55>, <.14,1.22,8>, 62)
 RoomItself() Aisle() BehindAisle()
 Called("aisle") ColdLight(<0,2.3,4.4>, .9)
 Called("end") ColdLight(<.2,2.3,7.0>, 1.5)
+Hotspot("scene226_fan_sheet", FanOf(.80, Cooler2At))
 Hotspot("scene226to227", object { PatternRack translate PatternAt })
 Hotspot("scene226to228", union { object { ComputerThing } object { ComputerTable } object { Cooler2 translate Cooler2At } })

@@ -1,5 +1,6 @@
 /* bake
 scene227
+scene227_fan_sheet  on scene227  sprite 5 264x148  Fan2=0..72
 scene227_quad1  on scene227  lamp quad1
 scene227_quad2  on scene227  lamp quad2
 scene227_quad3  on scene227  lamp quad3
@@ -14,4 +15,5 @@ scene227_quad8  on scene227  lamp quad8
 View(<1.02,1.36,5.45>, <1.14,1.13,8>, 58)
 RoomItself() BehindAisle()
 ColdLight(<.9,2.4,6.4>, 1.2)
+Hotspot("scene227_fan_sheet", FanOf(.80, Cooler2At))
 Hotspot("scene227Quads", box { PatternAt+<.10,.70,-.05>, PatternAt+<.90,1.83,0> })

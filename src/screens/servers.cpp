@@ -117,9 +117,14 @@ static void showQuads(Screen& s, double bright) {
     s.run(chase(s, row, 200ms, 1600ms, dim, bright));
 }
 
+static void addFan(Screen& s, const std::string& sheet, double width, double height) {
+    s.sprite("fan_anim", sheet, width, height, {Sequence::range(1, 5, 150ms, 0)}).play();
+}
+
 static void loadScene226(Screen& s) {
     s.ambience("ServerRoomAmbience");
     s.background();
+    addFan(s, "scene226_fan_sheet", 168, 80);
     showQuads(s, .86);
     s.lamps({.36, .3, .75, .75, .75});
     s.exit("scene226to227");
@@ -130,6 +135,7 @@ static void loadScene227(Screen& s) {
     s.ambience("ServerRoomAmbience");
     s.seen("act2_1_serverclueseen");
     s.background();
+    addFan(s, "scene227_fan_sheet", 264, 148);
     showQuads(s, .95);
     s.hotspot("scene227Quads", says("That's a strange pattern to have on a server rack", 3400ms));
 }
