@@ -4,7 +4,9 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <bit>
 #include <cmath>
+#include <cstdint>
 #include <functional>
 #include <span>
 #include <thread>
@@ -26,8 +28,15 @@ Area Area::operator|(const Area& o) const {
 }
 
 constexpr int pixelsPerThread = 250'000;
-constexpr int restingFrames = 8;  // what stops only for a moment isn't worth keeping
+constexpr int restingFrames = 12;  // what turns in steps isn't worth keeping
 constexpr Box whole{0, 0, 1, 1};
+
+// For loops over pixels: a newer processor does twice as much at once.
+#ifdef __x86_64__
+#define WIDEST_STEPS __attribute__((target_clones("avx2", "default")))
+#else
+#define WIDEST_STEPS
+#endif
 
 static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
 
@@ -51,6 +60,12 @@ static Area around(const Affine& where, const Box& box) {
             pixel(std::ceil(bottom.y))};
 }
 
+// A picture that lies pixel on pixel.
+static bool isPlain(const auto& step) {
+    return step.kind == step.image && isFlat(step.where) && step.where.a > 0 && step.where.d > 0 &&
+           step.size == sizeOf(step.pixels) && step.part == whole && step.colour == white;
+}
+
 // --- What is to be seen
 
 void Painter::add(Step step, const Box& extent) {
@@ -62,6 +77,7 @@ void Painter::add(Step step, const Box& extent) {
 
 void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                     Colour tint, Blend blend, Box part) {
+    alpha = std::round(256 * std::min(1., alpha * tint.alpha)) / 256;  // finer steps aren't seen
     if (!image || alpha <= 0 || width <= 0 || height <= 0) return;
     Affine at = view * where;
     const bool flat = isFlat(at);
@@ -80,7 +96,7 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
     if (!pixels) return;
     add({.kind = Step::image,
          .where = at,
-         .alpha = std::min(1., alpha * tint.alpha),
+         .alpha = alpha,
          .colour = {tint.red, tint.green, tint.blue},
          .blend = blend,
          .size = {width, height},
@@ -193,6 +209,38 @@ static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, doub
     cairo_paint_with_alpha(canvas, alpha);
 }
 
+// Lays a row of a faint picture over the ground, in half of cairo's time. Two channels are reckoned at once,
+// each with 16 bits.
+WIDEST_STEPS static void cover(const std::uint32_t* __restrict picture, std::uint32_t* __restrict ground,
+                               int width, std::uint32_t strength, bool opaque) {
+    const auto times = [](std::uint32_t channels, std::uint32_t factor) {
+        return (channels * factor + 0x800080) >> 8 & 0xff00ff;
+    };
+    // Much of a lamp's picture is so dark that nothing of it is left, which the highest bits tell.
+    const std::uint32_t solid = opaque ? 0xff000000 : 0;
+    const std::uint32_t seen = 0x1010101 * (256 - std::bit_floor(127 / strength + 1));
+    constexpr int stretch = 64;
+    for (; width > 0; width -= stretch, picture += stretch, ground += stretch) {
+        const int end = std::min(width, stretch);
+        std::uint32_t bits = solid;
+        for (int x = 0; x < end; ++x) bits |= picture[x];
+        if (!(bits & seen)) continue;
+        for (int x = 0; x < end; ++x) {
+            const std::uint32_t light = picture[x] | solid;
+            const std::uint32_t redBlue = times(light & 0xff00ff, strength);
+            const std::uint32_t alphaGreen = times(light >> 8 & 0xff00ff, strength);
+            const std::uint32_t alpha = alphaGreen >> 16, rest = 256 - alpha - (alpha >> 7);
+            ground[x] = (redBlue + times(ground[x] & 0xff00ff, rest)) |
+                        (alphaGreen + times(ground[x] >> 8 & 0xff00ff, rest)) << 8;
+        }
+    }
+}
+
+static std::uint32_t* pixelAt(const Pixels& pixels, int x, int y) {
+    auto* row = cairo_image_surface_get_data(pixels.get()) + y * cairo_image_surface_get_stride(pixels.get());
+    return reinterpret_cast<std::uint32_t*>(row) + x;
+}
+
 // Cairo's own way to screen takes fifteen times as long as to cover. So what shines is first drawn by itself,
 // between these two, and then laid over the ground.
 static void beginShining(cairo_t* canvas, const Area& area) {
@@ -202,7 +250,8 @@ static void beginShining(cairo_t* canvas, const Area& area) {
     cairo_push_group(canvas);
 }
 
-static void screen(const unsigned char* __restrict light, unsigned char* __restrict ground, int bytes) {
+WIDEST_STEPS static void screen(const unsigned char* __restrict light, unsigned char* __restrict ground,
+                                int bytes) {
     for (int i = 0; i < bytes; ++i) {
         const unsigned product = light[i] * (255 - ground[i]) + 128;
         ground[i] += (product + (product >> 8)) >> 8;  // a quick way to divide by 255
@@ -244,8 +293,7 @@ void Painter::keepResting() {
     const std::vector<Resting> before = std::exchange(resting, {});
     bool busy = false;
     for (Step& step : steps) {
-        const bool plain = isFlat(step.where) && step.size == sizeOf(step.pixels) && step.colour == white;
-        if (step.kind != Step::image || plain) continue;
+        if (step.kind != Step::image || isPlain(step)) continue;
         Resting& now = resting.emplace_back(step);
         now.picture.alpha = 1;  // a lamp that flickers rests all the same
         const auto rests = std::ranges::find(before, now.picture, &Resting::picture);
@@ -293,6 +341,16 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
     for (const Step& step : std::span(first, steps.end())) {
         const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
         if (!nests && (step.area & area).empty()) continue;
+        if (isPlain(step) && step.alpha < 1 && step.blend == Blend::normal && open.empty()) {
+            const Area part = step.area & area;
+            const int left = int(step.where.tx), top = int(step.where.ty);
+            for (int y = part.top; y < part.bottom; ++y)
+                cover(pixelAt(step.pixels, part.left - left, y - top),
+                      pixelAt(band, part.left - area.left, y - area.top), part.right - part.left,
+                      std::uint32_t(step.alpha * 256), isOpaque(step.pixels));
+            cairo_surface_mark_dirty(band.get());
+            continue;
+        }
         const cairo_matrix_t where = matrix(step.where);
         const Colour& c = step.colour;
         const bool shines = !nests && step.blend == Blend::screen;

@@ -97,6 +97,26 @@ TEST_F(Painted, BlendsClipsAndMasks) {
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
 }
 
+TEST_F(Painted, FaintLightNeitherDarkensWhiteNorIsLostOnBlack) {
+    constexpr int width = 250;  // ever more opaque towards the right
+    SDL_Surface* white = SDL_CreateRGBSurfaceWithFormat(0, width, 1, 32, SDL_PIXELFORMAT_RGBA32);
+    for (SDL_Rect at{0, 0, 1, 1}; at.x < width; ++at.x)
+        SDL_FillRect(white, &at, SDL_MapRGBA(white->format, 255, 255, 255, Uint8(at.x)));
+    IMG_SavePNG(white, (folder / "light.png").c_str());
+    SDL_FreeSurface(white);
+    stage->root->add<Rectangle>(Box{0, 0, width, 1}, stage::white);
+    auto& onWhite = stage->root->add<Picture>("light", Box{0, 0, width, 1});
+    auto& onBlack = stage->root->add<Picture>("light", Box{3, 1, width, 1});
+    for (const double alpha : {.01, .1, .3, .5, .75, .99}) {
+        onWhite.alpha = onBlack.alpha = alpha;
+        paintAll();
+        for (int x = 0; x < width; ++x) {
+            ASSERT_EQ(at(x, 0), 0xffffffu) << x << ", " << alpha;
+            ASSERT_NEAR(at(x + 3, 1) & 255, x * alpha, 1.1) << x << ", " << alpha;
+        }
+    }
+}
+
 // Whatever happens on the stage, painting only the changes leads to the same picture as painting everything.
 TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
     Group& root = *stage->root;
