@@ -9,6 +9,7 @@
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "game_screen/lights.h"
 #include "stage/images.h"
 #include "stage/system.h"
 
@@ -84,7 +85,7 @@ SeenPicture& Screen::lamp(std::string_view id, std::string_view name, double bri
     if (floor != things.end()) std::rotate(floor + 1, things.end() - 1, things.end());
     const auto flicker = [this, &light, brightest] { light.alpha = game.stage.random(.01, .95 * brightest); };
     flicker();
-    light.every(70ms, flicker);
+    light.every(beat, flicker);
     return light;
 }
 

@@ -1,7 +1,10 @@
 // Loose wires: a flash that lights up, fades and comes again.
 #pragma once
 
-#include "game_screen/screen.h"
+#include <algorithm>
+#include <cmath>
+
+#include "game_screen/lights.h"
 
 namespace game {
 
@@ -16,10 +19,13 @@ struct Sparks {
 inline Script sparkle(Screen& s, stage::Object& picture, Sparks how, std::function<void()> onFlash = {}) {
     const stage::Ref<stage::Object> flash = picture;
     for (co_await how.first; flash;) {
-        flash->alpha = how.bright;
         if (onFlash) onFlash();
-        flash->after(how.holds, [flash, how] { flash->fadeTo(how.dark, how.fades); });
-        co_await s.random(how.pauseFrom, how.pauseTo);
+        const Time pause = s.random(how.pauseFrom, how.pauseTo);
+        for (Time lit{0}; lit < pause && flash; lit += beat) {
+            const double faded = std::clamp((lit - how.holds) / how.fades, 0., 1.);
+            flash->alpha = std::lerp(how.bright, how.dark, faded);
+            co_await beat;
+        }
     }
 }
 

@@ -8,19 +8,21 @@ namespace game {
 
 static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
 
-// The fire's light on what stands there, as restless as a lamp's. When it is out, the embers still glow.
+constexpr Time flame = 90ms;  // from one picture of the fire to the next
+
+// The fire's light on what stands there, in time with its flames. When it is out, the embers still glow.
 static Script glow(Screen& s, std::vector<std::string> lit, double dim, double bright) {
     const auto shine = [&s, lit](double light) {
         for (const auto& id : lit) s[id].alpha = light;
     };
     shine(dim);
-    co_await 200ms;
+    co_await 180ms;
     for (double light = dim, next;; light = next) {
         next = burns(s) ? s.game.stage.random(dim, bright) : dim;
         shine((light + next) / 2);
-        co_await 60ms;
+        co_await flame;
         shine(next);
-        co_await 60ms;
+        co_await flame;
     }
 }
 

@@ -56,9 +56,9 @@ static void loadScene28(Screen& s) {
     auto& jump =
         s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
     s.run(sparkle(s, glow,
-                  {.first = 200ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
+                  {.first = 210ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
     s.run(sparkle(s, arc,
-                  {.first = 200ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
+                  {.first = 210ms, .bright = .75, .holds = 100ms, .pauseFrom = 1000ms, .pauseTo = 1400ms},
                   [&jump] { jump.play(); }));
 
     s.picture("lugwrench").when("lugwrench", "no");
@@ -109,7 +109,7 @@ static void loadScene31(Screen& s) {
     s.ambience("RoomAmbience");
     auto& flash = s.picture("spark", "scene31_electricflash");
     flash.alpha = 0;
-    s.run(sparkle(s, flash, {.first = 200ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
+    s.run(sparkle(s, flash, {.first = 210ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
     s.picture("pipe").when("pipe2", "no", "unscrewed");
     s.picture("screws", "scene31_pipescrews").when("pipe2", "no");
     s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();

@@ -104,7 +104,10 @@ static Script ride(Screen& s) {
 // Wider while the car moves.
 static Script sway(Screen& s, stage::Object& swallow) {
     for (double side = 1;; side = -side)
-        co_await swallow.turnTo(side * (s.busy() ? 7 : 1.5), s.busy() ? 700ms : 1900ms, Ease::inOutSine);
+        if (s.busy())
+            co_await swallow.turnTo(side * 7, 700ms, Ease::inOutSine);
+        else
+            co_await turnInSteps(swallow, side * 1.5, 1900ms, Ease::inOutSine, beat);
 }
 
 static void scene135to145(Screen& s) {
