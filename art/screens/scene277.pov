@@ -8,4 +8,5 @@ scene277_rebar_raised   BarsUp=1 RibJack=1
 View(<1.62,1.48,8.75>, <1.74,.84,11.5>, 66)
 DarkSection()
 TorchLight(<1.75,1.15,12.2>, 1.9)
+DoorGlow()
 HotspotArea("scene277to287", <.80,.1,11.4>, <2.64,2.5,11.5>)

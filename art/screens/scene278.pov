@@ -6,7 +6,8 @@ scene278_sign_*  on scene278  WingNamed=1
 #include "dark_section.inc"
 View(<-.45,1.5,9.75>, <-1.95,1.28,16.9>, 64)
 DarkSection()
-TorchLight(<-1.35,1.2,16>, 1.9)
+TorchLight(<-1.35,1.2,16>, 2.5)
+DoorGlow()
 Hotspot("scene278Bucket", object { DripBucketThing })
 HotspotArea("scene278to282", <-1.72,0,16.9>, <-.38,2.6,17>)
 HotspotShape("scene278to279", array[4] { <-2.7,1.95,12.6>, <-2.7,1.95,15.2>, <-2.7,.4,15.2>, <-2.7,.4,12.6> })

@@ -9,6 +9,7 @@ A line is a word and numbers, in metres; | separates points:
   pit X Y Z  X Y Z                a hewn hall that may lie below the floor
   rough D                         how far the rock bulges (0.45)
   grain D                         size of the mesh (0.14); small grains cost time
+  beds H                          the rock lies in beds about H high, broken into blocks (0: it does not)
   seed N
 """
 import hashlib, os, threading
@@ -36,7 +37,7 @@ def mesh_file(path):
 
 
 def _read(path, text):
-    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0}
+    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0, 'beds': 0.0}
     for number, line in enumerate(text.split('\n'), 1):
         word, *rest = line.split('#')[0].split() or ['']
         try:
@@ -106,8 +107,18 @@ def _crags(p, seed):
     return .75 * big + .25 * middle + .9 * (faces - .45)
 
 
+def _blocks(p, high, seed):
+    """How far the blocks stand out whose beds lie one on the other, gently folded."""
+    table = np.random.default_rng(int(seed) + 60).uniform(-1, 1, (32, 32, 32)).astype(np.float32)
+    bed = np.floor(p[..., 1] / high + .5 * _noise(p, 6 * high, seed + 5)).astype(np.int32)
+    shift = 9 * table[bed & 31, 0, 0]
+    across = np.floor((p[..., 0] * .8 + p[..., 2] * .6) / (2.1 * high) + shift).astype(np.int32)
+    along = np.floor((p[..., 2] * .8 - p[..., 0] * .6) / (2.7 * high) - shift).astype(np.int32)
+    return .5 * table[bed & 31, 1, 1] + .5 * table[bed & 31, across & 31, along & 31]
+
+
 def _surface(shapes, settings):
-    grain, floor, rough, seed = (settings[k] for k in ('grain', 'floor', 'rough', 'seed'))
+    grain, floor, rough, seed, beds = (settings[k] for k in ('grain', 'floor', 'rough', 'seed', 'beds'))
     ends = []
     for word, points in shapes:
         for n in points:
@@ -130,7 +141,8 @@ def _surface(shapes, settings):
             if word not in ('pit', 'pillar'):
                 d = _join(d, _distance(word, points, p))
         near = np.abs(d) < rough * 2 + .5
-        d[near] += rough * _crags(p[near], seed)
+        crags = _crags(p[near], seed)
+        d[near] += rough * (.4 * crags + _blocks(p[near], beds, seed) if beds else crags)
         ground = floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
         d = np.maximum(d, ground)
         for word, points in shapes:
