@@ -2,6 +2,8 @@
 scene346
 scene346_cabinet_open   on scene346  Cabinet=3
 scene346_door_open      on scene346  LabOpen=1
+scene346_shut1          on scene346_cabinet_open  Shut=1
+scene346_shut2          on scene346_cabinet_open  Shut=2
 scene346_light1         on scene346  lamp way
 scene346_light2         on scene346  lamp cabinet
 */

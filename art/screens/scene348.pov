@@ -3,6 +3,8 @@ scene348
 scene348_cabinet_iced   on scene348  Cabinet=1
 scene348_cabinet_bare   on scene348  Cabinet=2
 scene348_cabinet_open   on scene348  Cabinet=3  twin
+scene348_shut1          on scene348_cabinet_open  Shut=1
+scene348_shut2          on scene348_cabinet_open  Shut=2
 scene348_light1         on scene348  lamp cabinet
 */
 // Screen 348: the forbidden cabinet (349), and the door of the great laboratory (350).

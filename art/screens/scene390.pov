@@ -1,11 +1,13 @@
 /* bake
 scene390
+scene390_text_english        on scene390  Words=1
 scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Time=0..0.95
 */
 // Screen 390: what stands behind the torn wall.
+#ifndef (Words) #declare Words = 0; #end // stand on the sign
 #include "burning_ring.inc"
-View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.45, 66)
+View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.45+x*.3+z*.45, 66)
 #if (Bare) TornRift() TearFlames()
-#else BurningRing(-2, 17.1) PearlLight(1.2) TearFireLight(.6) DimLight(.03) #end
+#else BurningRing(-2, 17.1) PearlLight(1.2) TearFireLight(.6) DimLight(.03) BurntSign(Words) #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
 Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })

@@ -9,7 +9,7 @@ scene393_echo2_sheet  on scene393  lamp echo bare  sprite 24 180x360  Who=2 Echo
 // Screen 393: before the bomb (392). Two people once knelt and stood here.
 #include "core.inc"
 #include "echo.inc"
-View(<-.15,1.62,2.75>, <.06,1.28,6.5>, 64)
+View(<-.10,1.62,2.72>, <.0,1.555,6.5>, 64)
 #ifndef (Who) #declare Who = 1; #end
 #if (Bare) EchoLight(<.2,2.6,4.2>) #if (Who=1) CoreYusra(Echo) #else CoreAnselm(Echo) #end EchoHides(box { <-.62,.06,CoreFront>, <.62,.86,CoreFront+.9> }) #else Core() #end
 HotspotArea("scene393_echo1_sheet", <-1.75,0,CoreFront-.3>, <-.45,1.45,CoreFront-.3>)

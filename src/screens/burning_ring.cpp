@@ -49,11 +49,17 @@ static void showBox(Screen& s, std::string_view suffix) {
     show("fe").when("act2_4_fe", "no");
 }
 
+// What one does in an emergency, in pictures. Of the words below them the fire left only the English ones.
+static void showSign(Screen& s) {
+    if (s.game.texts.language() == "english") s.picture("text_english");
+}
+
 // --- Screen 386: after the calamity. No way leads back from here.
 
 static void loadScene386(Screen& s) {
     s.ambience("RumbleAmbience");
     s.background();
+    showSign(s);
     s.picture("on");
     showFireBox(s);
     showBox(s, "_off");
@@ -69,6 +75,7 @@ static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", 2);
     s.ambience("RumbleAmbience");
     s.background();
+    showSign(s);
     tornLight(s, "scene390_anomalyanim__sheet", 640, 560, 2600ms);
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();

@@ -6,6 +6,12 @@
 
 namespace game {
 
+// The pipe that is shut is crossed out on the cabinet's plan.
+static void crossOutPipe(Screen& s) {
+    s.picture("shut1").when("act2_4_pipeshutoff", "1");
+    s.picture("shut2").when("act2_4_pipeshutoff", "2");
+}
+
 // --- Screen 346: the doors of the console hall and of pipe control
 
 static void scene346to347(Screen& s) { s.go(s.is("act2_4_lab1door", "open") ? 379 : 347); }
@@ -14,6 +20,7 @@ static void loadScene346(Screen& s) {
     s.ambience("PipesAmbience");
     s.background();
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
+    crossOutPipe(s);
     s.picture("door_open").when("act2_4_lab1door", "open");
     s.lamps({.3, .25});
     s.hotspot("scene346to347", scene346to347);
@@ -29,6 +36,7 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_iced").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
+    crossOutPipe(s);
     s.lamps({.25});
     s.exit("scene348to349");
     s.exit("scene348to350");
@@ -90,8 +98,7 @@ static void loadScene349(Screen& s) {
     s.picture("padlock_frost").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("nopadlock").when("act2_4_pipecontrolcabinet", "unlocked", "open");
     s.picture("open").when("act2_4_pipecontrolcabinet", "open");
-    s.picture("shut1").when("act2_4_pipeshutoff", "1");  // crossed out on the plan
-    s.picture("shut2").when("act2_4_pipeshutoff", "2");
+    crossOutPipe(s);
     s.words("text", "scene349_text_").when("act2_4_pipecontrolcabinet", "open");
     for (int i = 1; i <= shutoff::columns; ++i) {
         const std::string column = "column" + std::to_string(i);
