@@ -10,16 +10,15 @@ homescreen_light5   on homescreen  lamp window *0.8
 homescreen_lighton  on homescreen  lamp tube1  Flicker=1
 */
 // The first thing that a player sees: the way into the mountain, at dusk, in snow.
+#declare Arrived = 0;
 #include "mountain.inc"
 #ifndef (Flicker) #declare Flicker = 0; #end // the first tube inside, which comes and goes
-View(<-7.5,2.1,-23>, <-7.0,5.9,0>, 61)
-object { Mountain }
-object { Mouth }
+View(<-4.6,1.7,-22>, <-6.7,5.6,0>, 66)
+Valley()
 #declare LampColor = <1,.62,.27>;
-Called("mouth") MouthLamp(15)
-#declare LampColor = <.75,.9,1>;
-Called("tube1") Tube(<.3,4.0,5.2>, 1.2, z, 9*Flicker)
-#declare LampColor = <1,.72,.42>;
+Called("mouth") MouthLamp(7)
+#declare LampColor = <1,.70,.38>;
+Called("tube1") Tube(<.3,4.0,5.2>, 1.2, z, 6*Flicker)
 Called("tube2") Tube(<0,4.05,12>, 1.2, z, 6)
 Called("tube3") Tube(<0,4.05,21>, 1.2, z, 7)
 Called("signal") SignalLamp()

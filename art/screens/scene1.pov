@@ -6,11 +6,11 @@ scene1_trunk_sheet  on scene1  sprite 16 304x207  Lid=0..1
 // Screen 1: behind the car. In its boot lies the cable (2); past it the way leads to the mouth (3).
 #include "mountain.inc"
 #ifndef (Lid) #declare Lid = 0; #end // of the car's boot
-View(<-.1,1.8,-19.7>, <3.1,1.45,-6>, 66)
+View(<-.5,1.75,-21.3>, <2.3,2.35,-6>, 68)
 Valley()
 StuckCar(Lid)
 SignalLamp()
-MouthLamp(0)
+MouthLamp(4*Current)
 Lantern()
 Firs()
 Evening()

@@ -8,6 +8,7 @@ scene126_fuseboxopen  on scene126  BoxOpen=1
 #include "dark_hall.inc"
 View(<.22,1.42,.1>, <-.10,1.15,5>, 70)
 DarkHall()
-StickLight(<-.45,1.05,2.45>, 2.2, <.85,2.2,.9>)
+StickLight(<-.30,.78,2.35>, .95, <.95,2.25,1.2>)
+#declare LampColor = <1,.50,.20>; Shine(<.2,1.9,7.0>, .9, .9) // they also reach the end, over the broken ceiling
 HotspotShape("scene126Rubble", array[6] { <-1.0,2.5,2.4>, <1.0,2.5,2.4>, <1.0,0,2.9>, <.1,0,2.9>, <.1,1.5,2.9>, <-1.0,2.1,2.7> })
 HotspotShape("scene126to127", array[5] { <-1.05,2.1,2.7>, <.1,1.5,2.9>, <.1,0,2.9>, <-.1,0,1.9>, <-1.05,0,1.9> })

@@ -16,6 +16,7 @@ scene13_light6      on scene13  lamp red
 #include "platform.inc"
 View(<-1.15,1.65,-3.2>, <-.85,1.75,7.5>, 76)
 Platform()
+WaitingPlace()
 PlatformLamps()
 Hotspot("scene13to14", object { GateFrame translate GateAt })
 HotspotGrown("scene13to44", object { TruckBox transform TruckAt }, .015)

@@ -9,6 +9,7 @@ scene14_entrance_*  on scene14  Named=3
 #include "platform.inc"
 View(<-4.6,1.62,-.6>, <-4.95,1.72,7.5>, 76)
 Platform()
+WaitingPlace()
 PlatformLamps()
 HotspotArea("scene14to15", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)
 Hotspot("scene14to18", object { GateFrame translate GateAt })

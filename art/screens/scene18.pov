@@ -19,7 +19,7 @@ scene18_light4      on scene18  lamp train
 #include "platform.inc"
 View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
 #if (Lift<0)
-  Platform() PlatformLamps()
+  Platform() WaitingPlace() PlatformLamps()
   #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
 #else // all else sinks instead, unseen, so that the door stays where it is
   object { GateDoor translate GateDoorAt }

@@ -13,4 +13,4 @@ Called("far")  RoadLamp(3, 4)
 Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
 Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
-Hotspot("scene7Cart", object { Trolley rotate -z*4 rotate y*24 translate <.95,-.02,12.9> })
+Hotspot("scene7Cart", object { Trolley rotate -z*4 rotate y*24 translate <.82,-.02,14.7> })
