@@ -1,9 +1,15 @@
-// Anselm, who walks ahead over the bridge. Step: 0 to 3; 4: he has stopped and looks back at us.
+// Anselm, who walks ahead over the bridge. Step: 0 to 4, a round of his walk. Back: from 0 to 1 he stops and looks back at us.
 #include "kit.inc"
 #include "echo.inc"
-#include "film_echoes.inc"
+#include "film_people.inc"
 #ifndef (Step) #declare Step = 0; #end
+#ifndef (Back) #declare Back = 0; #end
 View(<0,1.1,-4>, <0,1.1,0>, 61.93)
-EchoLamp(<-1,3,-4>) EchoLamp(<1.5,2.5,4>)
-#if (Step<4) EchoWalks(Step) object { EchoPerson(2, 0) rotate y*180 }
-#else EchoStands() #declare Gaze = <.75,-.05,.72>; #declare HandR = <.34,1.05,.12>; object { EchoPerson(2, 1) rotate y*140 } #end
+FilmWalks(Step)
+#if (Back>0)
+ #local Was = Joints() EchoStands() HandsHang() #declare Turned = 115; #declare Gaze = <-.90,-.02,-.42>; #declare HandL = <-.42,1.10,-.22>; #declare AlongL = <-.85,.12,-.45>; #declare PalmL = y; #declare Splay = .5;
+ FilmMoves(Was, Back)
+#end
+object { FilmPerson(1, max(0, Back*2-1)) rotate y*180 }
+BackLight(0, 8)
+light_source { <0,2.4,9>, rgb <1,.80,.77>*3 }

@@ -1,21 +1,29 @@
-// Those who were held: Yusra at the bomb, Anselm behind her. Pose: 0 at work, 1 they look up, 2 he has stood up and shows how small we were,
+// Those who were held, at the bomb. Who: 1 Anselm, 2 Yusra. Pose: 0 at work, 1 he has seen us, she looks at him; 2 he stands and shows how small we were,
 // 3 how tall we are, 4 his hand on his heart.
 #include "kit.inc"
 #include "echo.inc"
-#include "film_echoes.inc"
+#include "film_people.inc"
+#ifndef (Who) #declare Who = 1; #end
 #ifndef (Pose) #declare Pose = 0; #end
-View(<0,1.28,0>, <0,1.28,5>, 61.93)
-EchoLamp(<.4,3.2,-.6>) EchoLamp(<-2,2.5,6>)
-// Yusra kneels
-EchoKneels() #declare HandR = <.42,.98,-.30>; #declare HandL = <.20,1.02,-.42>; #declare Gaze = <.5,-.75,-.5>;
-#if (Pose>0) #declare Gaze = <.28,.06,-1>; #declare HeadAt = HeadAt+<0,.02,.02>; #end
-#if (Pose>1) #declare HandL = <-.16,.70,-.30>; #declare HandR = <.16,.70,-.34>; #end
-object { EchoPerson(3, 0) translate <-.88,0,3.25> }
-// Anselm
-#switch (Pose)
- #case (0) EchoBends(.42) #declare HandL = Chest+<-.34,-.42,-.20>; #declare HandR = Chest+<-.10,-.46,-.26>; #declare Gaze = <-.45,-.8,-.6>; #break
- #case (1) EchoBends(.20) #declare HandL = Chest+<-.30,-.50,-.14>; #declare HandR = Chest+<.05,-.52,-.20>; #declare Gaze = <-.10,.02,-1>; #break
- #else EchoStands() #declare Gaze = <-.13,.02,-1>;
-  #switch (Pose) #case (2) #declare HandR = <.44,.84,-.30>; #declare Gaze = <.12,-.30,-1>; #break #case (3) #declare HandR = <.40,1.62,-.36>; #break #else #declare HandR = <-.02,1.28,-.20>; #end
+View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
+#macro Anselm(Pose)
+ EchoStands() HandsHang() #declare Turned = 12; #declare Gaze = <-.12,-.06,-1>;
+ #switch (Pose)
+  #case (0) EchoBends(.50) #declare Turned = 62; #declare HandL = Chest+<-.14,-.30,-.40>; #declare HandR = Chest+<.06,-.36,-.42>; #declare AlongL = <.2,-.4,-1>; #declare AlongR = <-.2,-.4,-1>; #declare PalmL = -y; #declare PalmR = -y; #break
+  #case (1) EchoBends(.26) #declare Turned = 42; #declare HandL = Chest+<-.12,-.34,-.38>; #declare HandR = Chest+<.18,-.46,-.20>; #declare Gaze = <.52,.02,-1>; #break
+  #case (2) #declare HandL = <-.40,1.00,-.26>; #declare AlongL = <-.55,.02,-.8>; #declare PalmL = -y; #declare Gaze = <-.34,-.30,-1>; #break
+  #case (3) #declare HandL = <-.41,1.72,-.16>; #declare AlongL = <-.75,.06,-.6>; #declare PalmL = -y; #declare Gaze = <-.20,.08,-1>; #break
+  #case (4) #declare HandR = <.045,1.27,-.165>; #declare AlongR = <-1,.34,-.12>; #declare PalmR = z; #declare Gaze = <-.12,-.26,-1>; #declare HeadAt = HeadAt-z*.02; #break
+ #end
 #end
-object { EchoPerson(2, select(Pose-.5,0,1)) translate <.66,0,3.1> }
+#macro Yusra(Pose)
+ EchoKneels() HandsHang() #declare Turned = -50; #declare HandR = <.24,.92,-.44>; #declare HandL = <-.06,.84,-.44>; #declare Gaze = <0,-.5,-1>; #declare AlongR = <0,.2,-1>; #declare AlongL = <.2,0,-1>; #declare PalmL = -y; #declare PalmR = -x;
+ #if (Pose>0) #declare Turned = -32; #declare HandR = <.20,.66,-.34>; #declare AlongR = <-.2,-.3,-1>; #declare PalmR = -y; #declare Gaze = <.66,.36,-.83>; #end
+#end
+#local K = min(3, int(Pose));
+#if (Who=1) Anselm(K) #local Was = Joints() Anselm(K+1) #else Yusra(K) #local Was = Joints() Yusra(K+1) #end
+FilmMoves(Was, Pose-K)
+#declare Places = array[2] { <.74,0,6.15>, <-.74,0,6.05> };
+BackLight(Places[Who-1], 8)
+light_source { <-.33,.98,6.0>, rgb <1,.13,.05>*.16 fade_distance .4 fade_power 2 } // the bomb's clock
+object { FilmPerson(Who, min(1,max(0,Pose*2-1))) translate Places[Who-1] }

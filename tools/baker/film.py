@@ -1,6 +1,7 @@
 """Paints the frames of films, as their storyboards say."""
 import math, os
 from functools import lru_cache
+from multiprocessing.pool import ThreadPool
 import numpy as np
 from PIL import Image, ImageFilter
 from . import flat, light
@@ -11,19 +12,26 @@ WIDTH, HEIGHT, RATE = 1280, 800, 24
 KEPT = os.path.join(ART, '.work', 'films')  # renderings, so that a change of the storyboard needs none
 
 
-def load(source, quick):
-    """Its pixels, colours multiplied by opacity. Rendered once for each state of its sources."""
-    file = os.path.join(KEPT, f'{source.name}-{source.stamp()}{"-quick" * quick}.png')
+def rendered(source, moment, quick):
+    """The file of a moment of it. Rendered once for each state of its sources."""
+    number = f'-{moment}of{source.moments}' * (source.moments > 1)
+    file = os.path.join(KEPT, f'{source.name}-{source.stamp()}{number}{"-quick" * quick}.png')
     if not os.path.exists(file):
         os.makedirs(KEPT, exist_ok=True)
-        make(source, quick).save(file)
+        make(source, source.switches(moment), quick).save(file)
+    return file
+
+
+@lru_cache(24)
+def load(file):
+    """Its pixels, colours multiplied by opacity."""
     return Image.open(file).convert('RGBA').convert('RGBa')
 
 
-def make(source, quick):
+def make(source, switches, quick):
     if source.sheet.flat:
-        return flat.draw(source.sheet.path, source.picture.switches)
-    made = render(source.sheet, source.picture, quick, width=800 if quick else 1600, clear=source.cut).picture
+        return flat.draw(source.sheet.path, switches)
+    made = render(source.sheet, source.picture, quick, width=800 if quick else 1600, clear=source.cut, hurried=True, **switches).picture
     if source.glow:
         pixels = np.asarray(light.image(light.develop(made)).convert('RGB'), np.float32) / 255
         bright = pixels.max(2, keepdims=True)
@@ -38,15 +46,32 @@ def make(source, quick):
 class Projector:
     """Paints the frames of a film."""
 
-    def __init__(self, film, quick=False):
+    def __init__(self, film, numbers, quick=False):
         self.film, self.width = film, WIDTH // 2 if quick else WIDTH
         self.height = self.width * HEIGHT // WIDTH
-        self.sources = {name: load(source, quick) for name, source in film.pictures.items()}
-        self.smaller = lru_cache(60)(self._smaller)
+        wanted = sorted(self._wanted(numbers))
+        with ThreadPool(4) as pool:
+            files = pool.starmap(rendered, [(film.pictures[name], moment, quick) for name, moment in wanted])
+        self.files = dict(zip(wanted, files))
+        self.smaller = lru_cache(24)(self._smaller)
         self.placed = lru_cache(6)(self._placed)  # for what does not move
         y, x = np.mgrid[-1:1:self.height * 1j, -1:1:self.width * 1j].astype(np.float32)
         self.vignette = (1 - .22 * np.clip(x * x * .6 + y * y * .6, 0, 1) ** 1.5)[..., None]
         self.grain = np.random.default_rng(1).normal(0, 1, (self.height + 64, self.width + 64, 1)).astype(np.float32)
+
+    def _wanted(self, numbers):
+        """The pictures that some frames need, and which moments of them."""
+        times = [number / RATE for number in numbers]
+        return {(layer.name, moment) for shot in self.film.shots for layer in shot.layers if layer.name != 'flakes'
+                for time in times if shot.start <= time < shot.end
+                for exact in [self._moment(layer.name, layer.at(time - shot.start), time - shot.start)]
+                for moment in (math.floor(exact), math.ceil(exact))}
+
+    def _moment(self, name, now, time):
+        """Which of a layer's pictures is seen, or between which two."""
+        last = self.film.pictures[name].moments - 1
+        moment = time / now['cycle'] % 1 * last if now['cycle'] else min(last, max(0, now['moment']))
+        return math.floor(moment + 1e-6) if now['hold'] else round(moment * 4) / 4
 
     def frame(self, number):
         """Height x width x 3 bytes."""
@@ -76,22 +101,27 @@ class Projector:
                 self._picture(canvas, layer.name, now, eye, time, number)
         return canvas
 
-    def _smaller(self, name, halvings, soft):
-        picture = self.sources[name]
+    def _smaller(self, name, moment, halvings, soft):
+        """A moment between two pictures shows both, as a long exposure does."""
+        picture = load(self.files[name, math.floor(moment)])
+        if moment % 1:
+            picture = Image.blend(picture, load(self.files[name, math.ceil(moment)]), moment % 1)
         if soft:
             picture = picture.filter(ImageFilter.GaussianBlur(soft * picture.width / 1600))
         return picture.reduce(2 ** halvings) if halvings else picture
 
     def _picture(self, canvas, name, now, eye, time, number):
         distance = now['far'] + now['away'] - eye['z'] * (not now['worn'])
-        show = now['show'] * self._moment(now, time, number)
+        show = now['show'] * self._flicker(now, time, number)
         if distance <= 0 or show <= 0:
             return
         # The frame is as wide as the distance is long.
-        scale = now['wide'] * now['far'] / distance * self.width / self.sources[name].width
+        moment = self._moment(name, now, time)
+        width = load(self.files[name, math.floor(moment)]).width
+        scale = now['wide'] * now['far'] / distance * self.width / width
         halvings, soft = max(0, min(5, int(math.log2(1 / scale) + .3))), round(now['soft'])
-        picture = self.smaller(name, halvings, soft)
-        scale *= self.sources[name].width / picture.width
+        picture = self.smaller(name, moment, halvings, soft)
+        scale *= width / picture.width
         a = 2 * math.pi * now['round']
         eye_x, eye_y, eye_turn = (0, 0, 0) if now['worn'] else (eye['x'], eye['y'], eye['turn'])
         x = self.width * (.5 + (now['x'] + now['reach'] * math.sin(a) - eye_x) / distance)
@@ -102,32 +132,26 @@ class Projector:
         if left >= right or top >= bottom:
             return
         place = c, s, picture.width / 2 - c * (x - left) - s * (y - top), -s, c, picture.height / 2 + s * (x - left) - c * (y - top)
-        seen = self.placed(name, halvings, soft, place, (right - left, bottom - top))
+        seen = self.placed(name, moment, halvings, soft, place, (right - left, bottom - top))
         if now['sweep'] < 1:
             seen = seen * self._sweep(now['sweep'], x, y)[top:bottom, left:right]
         canvas = canvas[top:bottom, left:right]
         canvas *= 1 - seen[..., 3:] * show
         canvas += seen[..., :3] * (show * now['light'])
 
-    def _placed(self, name, halvings, soft, place, size):
+    def _placed(self, name, moment, halvings, soft, place, size):
         """A picture as it falls into a part of the frame."""
-        picture, (c, s, x, _, _, y) = self.smaller(name, halvings, soft), place
+        picture, (c, s, x, _, _, y) = self.smaller(name, moment, halvings, soft), place
         if s:
             picture = picture.transform(size, Image.AFFINE, place, Image.BICUBIC)
         else:  # not turned: four times as fast
             picture = picture.resize(size, Image.BICUBIC, (max(0, x), max(0, y), min(picture.width, x + c * size[0]), min(picture.height, y + c * size[1])))
         return np.asarray(picture, np.float32) / 255
 
-    def _moment(self, now, time, number):
-        """How much a layer shows that flickers, or takes turns with others."""
-        show = 1
-        if now['flicker']:  # several slow waves that seldom meet, with a quick one on top
-            waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
-            show -= now['flicker'] * max(0, waves)
-        if now['cycle']:  # four pictures, each while the last one fades
-            away = (time / now['cycle'] - now['turns']) % 1
-            show *= max(0, 1 - 4 * min(away, 1 - away))
-        return show
+    def _flicker(self, now, time, number):
+        """How much a layer shows that flickers: several slow waves that seldom meet, with a quick one on top."""
+        waves = math.sin(time * 7.1 + number) * math.sin(time * 12.7) * math.sin(time * 2.3 + 1) + .25 * math.sin(time * 41)
+        return 1 - now['flicker'] * max(0, waves)
 
     def _reach(self, picture, c, s, scale, x, y):
         """The part of the frame that a picture touches: most are small, or small things on nothing."""

@@ -1,6 +1,7 @@
 """Storyboards: which pictures stand at what distance before a moving eye, and when. Needs nothing but Python."""
 import hashlib, os, re
 from bisect import bisect_left
+from functools import lru_cache
 from .sources import ART, ASSETS, ROOT, Mistake, Sheet, find, used_text
 
 RECIPE = '2'    # raise it when films come out differently: all are then baked anew
@@ -46,7 +47,7 @@ class Line:
 
 
 EYE = dict(x=0, y=0, z=0, turn=0, shake=0, pulse=0, light=1, show=1)
-LAYER = dict(far=10, away=0, x=0, y=0, turn=0, wide=OVERSCAN, light=1, show=1, flicker=0, soft=0, round=0, reach=0, sweep=1, cycle=0, turns=0, worn=0)
+LAYER = dict(far=10, away=0, x=0, y=0, turn=0, wide=OVERSCAN, light=1, show=1, flicker=0, soft=0, round=0, reach=0, sweep=1, moment=0, hold=0, cycle=0, worn=0)
 FLAKES = dict(count=600, far=14, size=1, wind=0, fall=0, ahead=0, red=.85, green=.9, blue=1, show=1)
 
 
@@ -110,18 +111,30 @@ class Film:
 
 
 class Source:
-    """A picture that layers show: a model in some state (`cut`: on nothing; `glow`: what is dark is not there), or a drawing."""
+    """A picture that layers show: a model in some state (`cut`: on nothing; `glow`: what is dark is not there), or a drawing.
+
+    It may move: `Turn=0..1 moments=9` are nine pictures.
+    """
 
     def __init__(self, name, words, where):
         self.name, self.cut, self.glow = name, 'cut' in words, 'glow' in words
+        self.moments = next((int(w[8:]) for w in words if w.startswith('moments=')), 1)
         path = find(words[0])
         if not path:
             raise Mistake(f'{where}: there is no "{words[0]}" in art/')
         with open(path, encoding='utf-8') as f:
-            row = ' '.join([name] + [w for w in words[1:] if w not in ('cut', 'glow')])
+            row = ' '.join([name] + [w for w in words[1:] if w not in ('cut', 'glow') and not w.startswith('moments=')])
             self.sheet = Sheet(path, f.read(), row, int(where.split(':')[1]))
         self.picture = self.sheet.pictures[0]
 
+    def switches(self, moment):
+        """The state of the model at one of its moments."""
+        def value(text):
+            first, _, last = text.partition('..')
+            return str(float(first) + (float(last) - float(first)) * moment / (self.moments - 1)) if last else text
+        return {name: value(text) for name, text in self.picture.switches.items()}
+
+    @lru_cache(None)
     def stamp(self):
         state = f'{self.cut}{"glow" * self.glow}{self.picture.switches}{used_text(self.sheet)}'
         return hashlib.sha256(state.encode()).hexdigest()[:16]
