@@ -15,3 +15,4 @@ Hotspot("scene307Safe", object { Block(0, <.66,.66,.01>, .01) transform SafeAt }
 HotspotGrown("scene307Key", object { SafeKeyThing transform SafeAt }, .02)
 #declare SafeGripPlace = SafeGripAt-z*.04;
 HotspotGrown("scene307_handle_sheet", cylinder { SafeGripPlace, SafeGripPlace-z*.001, .118 transform SafeAt }, .004)
+HotspotGrown("scene307Keepsakes", box { <.08,.05,.13>, <.57,.105,.34> transform SafeAt }, .005)

@@ -16,3 +16,4 @@ HotspotArea("scene333to335", Placed(<-1.8,.1,0>,BulkheadWayAt), Placed(<1.8,3.1,
 HotspotArea("scene333to340", Placed(<-1.9,.1,0>,SteamWayAt), Placed(<1.9,3.1,.1>,SteamWayAt))
 HotspotArea("scene333to346", Placed(<-1.9,.1,0>,LabWayAt), Placed(<1.9,3.1,.1>,LabWayAt))
 HotspotGrown("scene333Papers", object { FallingPapers transform RoundAt }, .005)
+Hotspot("scene333Bench", object { RoundBench transform RoundAt })

@@ -68,9 +68,15 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
         s.save("bulkheadkeysturned", "yes");
     } else if (touch.last()) {
         const Time holds = s.game.stage.fingers ? 10ms : 300ms;
-        keys[slot].springsBack = s.after(holds, [this, slot] { turn(slot, false); });
+        keys[slot].springsBack = s.after(holds, [this, slot] { springBack(slot); });
     }
     return true;
+}
+
+void BulkheadKeys::springBack(int slot) {
+    turn(slot, false);
+    if (keyIsIn(s, 0) && keyIsIn(s, 1))
+        s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
 }
 
 void BulkheadKeys::turn(int slot, bool isTurned) {

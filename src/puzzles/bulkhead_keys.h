@@ -21,6 +21,7 @@ class BulkheadKeys : public CloseUp {
 
     void insert(int slot);
     bool touchKey(int slot, const stage::Touch& touch);
+    void springBack(int slot);
     void turn(int slot, bool isTurned);
     void pushButton(const stage::Touch& touch);
     void releaseButton();

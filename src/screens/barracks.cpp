@@ -38,6 +38,7 @@ static void loadScene289(Screen& s) {
                                    "be an option",
                                    3900ms));
     s.hotspot("scene289Guitar", says("Out of tune, like everything down here", 3000ms));
+    s.hotspot("scene289Letters", says("News from home, hung beside the pillow", 3400ms));
     s.exit("scene289to292");
     s.exit("scene289to291");
     firelight(s, .03);

@@ -17,6 +17,9 @@ static void loadScene282(Screen& s) {
     s.words("sign", "scene282_sign_", 1, .6);
     s.exit("scene282to283");
     s.door("scene282to293", "Metal_Door_Open_4");
+    for (const auto dropped : {"scene282Barrel", "scene282Truck"})
+        s.hotspot(dropped,
+                  says("A hand truck, and a barrel that rolled away. Nobody came back for them", 3900ms));
     s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry", 3400ms));
     firelight(s, .04);
 }
