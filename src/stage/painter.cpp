@@ -27,13 +27,14 @@ Area Area::operator|(const Area& o) const {
             std::max(bottom, o.bottom)};
 }
 
-constexpr int pixelsPerThread = 250'000;
+// A thread costs processor time of its own, and has to be worth it.
+constexpr int quickPixelsPerThread = 1'100'000, slowPixelsPerThread = 125'000;
 constexpr int restingFrames = 12;  // what turns in steps isn't worth keeping
 constexpr Box whole{0, 0, 1, 1};
 
-// For loops over pixels: a newer processor does twice as much at once.
+// For loops over pixels: several at once, and twice as many on a newer processor.
 #ifdef __x86_64__
-#define WIDEST_STEPS __attribute__((target_clones("avx2", "default")))
+#define WIDEST_STEPS __attribute__((target_clones("avx2", "default"), optimize("O3")))
 #else
 #define WIDEST_STEPS
 #endif
@@ -438,7 +439,8 @@ std::vector<Area> Painter::changes(const std::vector<Step>& before) const {
 }
 
 // Large areas are painted by several threads, each a band of its own.
-static void inBands(const Area& area, const std::function<void(const Area&)>& paintBand) {
+static void inBands(const Area& area, int pixelsPerThread,
+                    const std::function<void(const Area&)>& paintBand) {
     const int height = area.bottom - area.top;
     const int bands = std::clamp((area.right - area.left) * height / pixelsPerThread, 1, 8);
     const auto edge = [&](int i) { return area.top + height * i / bands; };
@@ -456,7 +458,12 @@ void Painter::look(Group& group, const Affine& newView, const Area& extent) {
 }
 
 void Painter::paintSeen(const Pixels& target, const Area& area) const {
-    inBands(area, [&](const Area& band) { repaint(target, band); });
+    const bool slow = std::ranges::any_of(steps, [&](const Step& step) {
+        const bool turned = step.kind == Step::image && !isFlat(step.where);
+        return (turned || step.blend == Blend::screen) && !(step.area & area).empty();
+    });
+    inBands(area, slow ? slowPixelsPerThread : quickPixelsPerThread,
+            [&](const Area& band) { repaint(target, band); });
 }
 
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
@@ -479,7 +486,7 @@ std::vector<Area> enlarge(const Pixels& small, std::vector<Area> areas, const Pi
         const Box box{area.left - 1., area.top - 1., area.right - area.left + 2.,
                       area.bottom - area.top + 2.};
         area = around(grow, box) & areaOf(large);
-        inBands(area, [&](const Area& band) {
+        inBands(area, slowPixelsPerThread, [&](const Area& band) {
             const Pixels part = cut(large, band), source = cut(small, areaOf(small));
             cairo_surface_set_device_offset(part.get(), -band.left, -band.top);
             cairo_t* canvas = cairo_create(part.get());
