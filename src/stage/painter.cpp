@@ -462,8 +462,13 @@ void Painter::paintSeen(const Pixels& target, const Area& area) const {
         const bool turned = step.kind == Step::image && !isFlat(step.where);
         return (turned || step.blend == Blend::screen) && !(step.area & area).empty();
     });
-    inBands(area, slow ? slowPixelsPerThread : quickPixelsPerThread,
-            [&](const Area& band) { repaint(target, band); });
+    if (slow) return inBands(area, slowPixelsPerThread, [&](const Area& band) { repaint(target, band); });
+    // Strip by strip, each stays in the processor's cache until all that lies on it is painted.
+    inBands(area, quickPixelsPerThread, [&](const Area& band) {
+        constexpr int strip = 40;
+        for (int top = band.top; top < band.bottom; top += strip)
+            repaint(target, {band.left, top, band.right, std::min(top + strip, band.bottom)});
+    });
 }
 
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {

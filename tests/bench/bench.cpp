@@ -260,6 +260,7 @@ void changeOfScreens(benchmark::State& state) {
 void restingScreen(benchmark::State& state) {
     PlayedScreen played(int(state.range(0)));
     for (int frame = 0; frame < 120; ++frame) played.frame(), played.game.stage.images->finish();
+    std::this_thread::sleep_for(1s);  // meanwhile the game's sounds are made ready in the background
     for (auto _ : state) {
         const double before = processorTime();
         for (int frame = 0; frame < 60; ++frame) played.frame();
