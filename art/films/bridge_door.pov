@@ -2,13 +2,10 @@
 #include "last_corridor.inc"
 #ifndef (Open) #declare Open = 0; #end
 View(<0,1.36,-3.0>, <0,1.22,0>, 61.93)
-#declare DoorW = 1.16; #declare DoorH = 2.05; #declare DoorPaint = <.20,.215,.22>;
-#declare DoorLeaf = union {
- object { Block(<0,.1,-.12>, <DoorW,DoorH,-.04>, .03) Painted(DoorPaint) } object { Block(<.14,.26,-.15>, <DoorW-.14,DoorH-.16,-.1>, .02) Painted(DoorPaint*1.1) }
- object { Wheel(.24) rotate z*(17-220*min(1,Open*5)) translate <DoorW/2,DoorH*.55,-.26> } cylinder { <DoorW/2,DoorH*.55,-.26>, <DoorW/2,DoorH*.55,-.1>, .03 texture { Steel } }
- #for (I,0,3) object { Block(<DoorW-.06,.3+I*(DoorH-.5)/3,-.14>, <DoorW+.08,.36+I*(DoorH-.5)/3,-.1>, .008) texture { Steel } } #end }
+#declare DoorW = 1.16; #declare DoorH = 2.05;
+#declare DoorLeaf = union { BridgeLeaf(17-220*min(1,Open*5)) }
 union {
- difference { object { Block(<-.16,0,-.08>, <DoorW+.16,DoorH+.16,.1>, .03) } object { Block(<.02,.12,-1>, <DoorW-.02,DoorH-.02,1>, .1) } Painted(DoorPaint*.6) }
+ BridgeFrame()
  object { DoorLeaf translate <-DoorW,0,.08> rotate -y*108*Open translate <DoorW,0,-.08> }
  translate -x*DoorW/2 }
 difference { box { <-6,0,0>, <6,5,.2> } box { <-.56,.12,-1>, <.56,DoorH-.02,1> } texture { LastWall } }

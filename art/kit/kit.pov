@@ -5,6 +5,7 @@ kit_rooms    Shown=3
 kit_walls    Shown=4
 kit_lamps    Shown=5
 kit_closeup  Shown=6
+kit_broken   Shown=7
 */
 // The kit to look at: tools/bake --quick kit draws art/.work/kit_*.png. Numbers are KINDs, from the left.
 #include "kit.inc"
@@ -56,4 +57,11 @@ kit_closeup  Shown=6
  object { RoomBehind(<.2,.32,.30>, <1,.8,.5>, 1) } object { BackPlate(.72, .5, <.10,.17,.16>, 0) } object { Recess(.3, .2, .02, <.12,.2,.2>) translate <0,.05,0> }
  #for (I,-2,2) object { SquareButton(.04, <.6,.5,.3>, 0, 0) translate <I*.055,.05,-.002> } #end object { Fingered(.05) translate <0,-.13,-.0008> } object { Knob(.03, 30) translate <0,-.13,0> }
  CloseUpLight(Warm, 1)
+#break
+#case (7) View(<0,1.5,-4.2>, <0,1.02,0>, 62) Stage()
+ #local Floor = WornLino(<.15,.175,.15>) #local Wall = Dado(OldWall(<.11,.14,.115>), OldWall(<.22,.28,.23>), 1.1)
+ BrokenSlab(1.9, .25, array[4] {.3,.7,.4,.8}, 1, transform { scale <1,1,-1> translate <-2.4,.35,.2> }, Floor, CastConcrete) FallenPiece(1.2, .16, 1, 3, transform { rotate <-28,20,10> translate <.4,.45,-.7> }, Floor, CastConcrete)
+ BrokenSlab(1.9, .2, array[4] {1.1,.5,.6,1.0}, 4, transform { matrix <1,0,0, 0,0,-1, 0,-1,0, -2.4,2.1,.65> }, Wall, Wall) Crag(1.1, 1.3, .3, 1, transform { translate <-.2,1.0,.6> }, Rock) object { CutRoom(<.36,.25,.15>, 0, 1) scale .42 translate <1.1,1.0,-.42> }
+ #local Mound = object { Heap(.5, .35, 0) translate <1.8,0,-.9> } object { Mound } object { Strewn(Mound, <1.3,0,-1.4>, <2.3,.3,-.4>, 90, .12, 0) }
+ Named("BrokenSlab", -2.2, 2.2, 0) Named("Crag", -.1, 2.4, 0) Named("CutRoom", 1.2, 2.2, 0) Named("FallenPiece", -.2, .98, -.7) Named("Strewn on a Heap", 1.2, .48, -.9)
 #end

@@ -1,6 +1,6 @@
 /* bake
 scene104
-scene104_lightblink  on scene104  lamp tube *.7
+scene104_lightblink  on scene104  lamp tube
 scene104_light1      on scene104  lamp below *.3
 scene104_light2      on scene104  lamp up *.4
 */

@@ -5,9 +5,7 @@ scene108_elevatoropen    on scene108  Lift=1
 scene108_plank1          on scene108  Plank1=1
 scene108_fuseboxopen     on scene108  FuseBoxOpen=1
 scene108_plank2          on scene108  Plank2=1
-scene108_lightblink      on scene108  lamp stutter
-scene108_plank1_on       on scene108_plank1  lamp stutter
-scene108_plank2_on       on scene108_plank2  lamp stutter
+scene108_lightblink      on scene108_plank2  lamp stutter
 scene108_light1          on scene108  lamp orange *.4
 scene108_light2          on scene108  lamp far *.4
 */

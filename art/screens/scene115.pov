@@ -9,10 +9,11 @@ scene115_light1  on scene115  lamp bulb *.4
 #include "mess_hall.inc"
 View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
 FoodStore() object { StoreDoor transform StoreDoorAt }
-box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> texture { Concrete } } box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> texture { Concrete } } box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> texture { Concrete } }
-box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) } #declare LampColor = <1,.66,.34>; Shine(<-2.9,2.3,9>, .7, 1) // the hall, through the hole
+union { box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> } box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> } box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> } texture { StoreStone } }
+box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) } box { <-4.6,0,5>, <-4.4,2.7,FarZ> texture { MessWall rotate y*90 } } box { <-4.6,0,4.9>, <-.5,2.7,5> texture { MessWall } }
+object { Bench rotate z*97 rotate y*-21 translate <-3.45,.16,7.0> } #declare LampColor = <1,.66,.34>; Shine(<-3.3,2.2,8.4>, 1.5, 1) // the hall, through the hole
 Called("bulb") Bulb(<-3.02,1.86,12.5>, 1.35)
-#declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .5, .5)
+#declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .36, .5)
 Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
 Hotspot("scene115Boxes", union { object { CrateStack } object { NearCrate } })
 #macro BeamShape(Name, E) #local A = vnormalize(vcross(E[1]-E[0],EyeZ))*.12; HotspotShape(Name, array[4] { E[0]-A, E[0]+A, E[1]+A, E[1]-A }) #end

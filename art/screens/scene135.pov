@@ -2,7 +2,7 @@
 scene135              hole Doorway=1
 scene135_doorleft     on scene135  sprite 1 450x1080 Leaf=1..1
 scene135_doorright    on scene135  sprite 1 450x1080 Leaf=2..2
-scene135_daylight     on scene135  Open=1 lamp cavern
+scene135_daylight     on scene135  Open=1 lamp cavern unlit
 scene135_passing_sheet  on scene135  lamp shaft sprite 20 512x320 Passing=0..1
 scene135_floornum0    on scene135  Floor=0
 scene135_floornum1    on scene135  Floor=1

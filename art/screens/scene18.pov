@@ -1,7 +1,7 @@
 /* bake
 scene18             hole Seen=1
 scene18_hallway     on scene18  sprite 1 728x610  Raised=1..1
-scene18_glow        on scene18  LidOpen=1 Raised=1  lamp hall *1.5
+scene18_glow        on scene18  LidOpen=1 Raised=1  lamp hall unlit *1.5
 scene18_door1       on scene18  sprite 1 696x678  Lift=0..0
 scene18_door2       on scene18  sprite 1 696x678  Lift=.9..0.9
 scene18_door3       on scene18  sprite 1 696x678  Lift=1.8..1.8

@@ -8,7 +8,7 @@ scene201_flask_red             on scene201  FlaskIn=2 Mixed=2
 scene201_flask_sugarpotassium  on scene201  FlaskIn=2 Mixed=3
 scene201_flask_potassium       on scene201  FlaskIn=2 Mixed=4
 scene201_flask_sugar           on scene201  FlaskIn=2 Mixed=5
-scene201_blue_light         on scene201  lamp flame *.9
+scene201_blue_light         on scene201  lamp flame unlit *.9
 scene201_flameanim__sheet   on scene201  lamp dance bare  sprite 16 70x190  Burning=0..1
 scene201_boilanim__sheet    on scene201  lamp dance bare  sprite 16 150x330  Boils=0..1
 scene201_light1             on scene201  lamp desk *.6

@@ -9,7 +9,7 @@ scene204_flask_sugarpotassium  on scene204  FlaskIn=2 Mixed=3
 scene204_flask_ethanol         on scene204  FlaskIn=2 Mixed=1
 scene204_flask_red             on scene204  FlaskIn=2 Mixed=2
 scene204_flask_acid            on scene204  FlaskIn=2 Mixed=6
-scene204_blue_light            on scene204  lamp flame
+scene204_blue_light            on scene204  lamp flame unlit
 scene204_flame_anim_sheet      on scene204  lamp burner bare  sprite 20 120x270  Burning=0..0.95
 scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 290x420  Boils=0..0.95
 */

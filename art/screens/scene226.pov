@@ -1,14 +1,14 @@
 /* bake
 scene226
 scene226_fan_sheet  on scene226  sprite 5 168x80  Fan2=0..72
-scene226_quad1    on scene226  lamp quad1
-scene226_quad2    on scene226  lamp quad2
-scene226_quad3    on scene226  lamp quad3
-scene226_quad4    on scene226  lamp quad4
-scene226_quad5    on scene226  lamp quad5
-scene226_quad6    on scene226  lamp quad6
-scene226_quad7    on scene226  lamp quad7
-scene226_quad8    on scene226  lamp quad8
+scene226_quad1    on scene226  lamp quad1 unlit
+scene226_quad2    on scene226  lamp quad2 unlit
+scene226_quad3    on scene226  lamp quad3 unlit
+scene226_quad4    on scene226  lamp quad4 unlit
+scene226_quad5    on scene226  lamp quad5 unlit
+scene226_quad6    on scene226  lamp quad6 unlit
+scene226_quad7    on scene226  lamp quad7 unlit
+scene226_quad8    on scene226  lamp quad8 unlit
 scene226_light1   on scene226  lamp aisle
 scene226_light2   on scene226  lamp end
 scene226_light3   on scene226  Busy=1

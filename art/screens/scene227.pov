@@ -1,14 +1,14 @@
 /* bake
 scene227
 scene227_fan_sheet  on scene227  sprite 5 264x148  Fan2=0..72
-scene227_quad1  on scene227  lamp quad1
-scene227_quad2  on scene227  lamp quad2
-scene227_quad3  on scene227  lamp quad3
-scene227_quad4  on scene227  lamp quad4
-scene227_quad5  on scene227  lamp quad5
-scene227_quad6  on scene227  lamp quad6
-scene227_quad7  on scene227  lamp quad7
-scene227_quad8  on scene227  lamp quad8
+scene227_quad1  on scene227  lamp quad1 unlit
+scene227_quad2  on scene227  lamp quad2 unlit
+scene227_quad3  on scene227  lamp quad3 unlit
+scene227_quad4  on scene227  lamp quad4 unlit
+scene227_quad5  on scene227  lamp quad5 unlit
+scene227_quad6  on scene227  lamp quad6 unlit
+scene227_quad7  on scene227  lamp quad7 unlit
+scene227_quad8  on scene227  lamp quad8 unlit
 */
 // Screen 227: a rack on which eight lights come on in turn, as one would press the keys of a calculator: the clue to screen 195.
 #include "servers.inc"

@@ -6,7 +6,7 @@ scene251_sponge            on scene251  Sponge=1
 scene251_pincers           on scene251  Pincers=1
 scene251_echoanim__sheet   on scene251  lamp echo *1.35 bare  sprite 24 393x234  Echo=0..1
 scene251_light1            on scene251  lamp round *.5
-scene251_light2            on scene251  lamp sink *1.2
+scene251_light2            on scene251  lamp sink
 */
 // Screen 251: the surgery as one enters it: the sink (252), the tray (253), the grimy window (254).
 #include "observation.inc" // and the surgery before it

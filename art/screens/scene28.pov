@@ -1,7 +1,7 @@
 /* bake
 scene28
-scene28_electricflash    on scene28  lamp glow
-scene28_electricflash2   on scene28  lamp flash
+scene28_electricflash    on scene28  lamp glow unlit
+scene28_electricflash2   on scene28  lamp flash unlit
 scene28_sparkanim__sheet on scene28  lamp arcs bare  sprite 22 144x242 Time=0..1
 scene28_lugwrench        on scene28  LugWrench=1
 scene28_pipe             on scene28  Pipe2=1

@@ -2,7 +2,7 @@
 scene31
 scene31_pipe           on scene31  Pipe2=1
 scene31_pipescrews     on scene31_pipe  Screws=1
-scene31_electricflash  on scene31  lamp flash
+scene31_electricflash  on scene31  lamp flash unlit
 */
 // Screen 31: the pipe below the sparking wires.
 #include "flooded_rooms.inc"

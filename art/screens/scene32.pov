@@ -3,14 +3,12 @@ scene32
 scene32_pipe     on scene32  Pipe1=1
 scene32_key      on scene32  Key=1
 scene32_closed   KeyLidOn=1
-scene32_light1   on scene32  lamp near *.6 LidAway=1
-scene32_light2   on scene32  lamp far *.6 LidAway=1
-scene32_light3   on scene32  lamp box *.6 LidAway=1
+scene32_light1   on scene32  lamp near *.6
+scene32_light2   on scene32  lamp far *.6
+scene32_light3   on scene32  lamp box *.6
 */
 // Screen 32: the side room from its door.
-#ifndef (LidAway) #declare LidAway = 0; #end  // lamplight must suit the lid on the box and on the floor
 #include "side_room.inc"
-#if (LidAway) #declare LidOff = union {} #end
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)
 SideRoom() SideRoomLamps()
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)

@@ -1,7 +1,7 @@
 /* bake
 folder scenes/scene325_assets
 scene325
-scene325_alarm  on scene325  lamp alarm *1.2  Alarm=1
+scene325_alarm  on scene325  lamp alarm unlit *1.2  Alarm=1
 */
 // Close-up 325: the shutdown console, straight on. The game draws what its four glasses show, and wakes its lamps.
 #ifndef (Alarm) #declare Alarm = 0; #end

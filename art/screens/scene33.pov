@@ -2,15 +2,13 @@
 scene33
 scene33_key      on scene33  Key=1
 scene33_closed   KeyLidOn=1
-scene33_light1   on scene33  lamp box  *.6 LidAway=1
-scene33_light2   on scene33  lamp far  *.6 LidAway=1
-scene33_light3   on scene33  lamp near *.6 LidAway=1
+scene33_light1   on scene33  lamp box  *.6
+scene33_light2   on scene33  lamp far  *.6
+scene33_light3   on scene33  lamp near *.6
 */
 // Screen 33: the side room's far end.
-#ifndef (LidAway) #declare LidAway = 0; #end  // lamplight must suit the lid on the box and on the floor
 #declare FarLid = 0;
 #include "side_room.inc"
-#if (LidAway) #declare LidOff = union {} #end
 View(<2.58,1.27,5.9>, <2.58,1.27,8.5>, 62)
 BoardBox()
 SideRoom() SideRoomLamps()

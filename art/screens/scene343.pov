@@ -2,7 +2,7 @@
 scene343
 scene343_key        on scene343  Key=1
 scene343_text_*     on scene343  Words=1
-scene343_light_on   on scene343  lamp reading  Lamp=1
+scene343_light_on   on scene343  lamp reading unlit  Lamp=1
 scene343_light1     on scene343  lamp door *.7
 */
 // Screen 343: half a library. The leaning shelf (345), the pipe's label (344), and the abyss.

@@ -9,7 +9,7 @@ scene37_clothes1_2    on scene37_closetopen  Jacket=1
 scene37_clothes2_1    on scene37_closetopen  Cardigan=0
 scene37_clothes2_2    on scene37_closetopen  Cardigan=1
 scene37_light1        on scene37  lamp lamp  *.5
-scene37_light2        on scene37  lamp stove *1.6
+scene37_light2        on scene37  lamp stove
 */
 // Screen 37: the cabin as one enters it. A key hangs over the bed (38); ahead wardrobe and desk (39).
 #include "cabin.inc"

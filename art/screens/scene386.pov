@@ -1,9 +1,9 @@
 /* bake
 scene386
 scene386_text_english        on scene386  Words=1
-scene386_open_off            on scene386  Open=1
-scene386_fe_off              on scene386  Open=1 Held=1
-scene386_on                  on scene386  lamp fire *1.6
+scene386_open                on scene386  Open=1
+scene386_fe                  on scene386  Open=1 Held=1
+scene386_fire                on scene386  lamp fire *.62
 scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Time=0..0.95
 */
 // Screen 386, the first after the calamity. In the torn wall stands a light (390); round the bend something burns (387).
@@ -11,7 +11,7 @@ scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Tim
 #include "burning_ring.inc"
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #if (Bare) TornRift() TearFlames()
-#else BurningRing(-2, 17.1) PearlLight(1.5) TearFireLight(.45) BurningLightAt(13.4, 2.6) DimLight(.07) BurntSign(Words) #end
+#else BurningRing(-2, 17.1) PearlLight(1.5) TearFireLight(.45) BurningLightAt(13.4, 6.8) DimLight(.07) BurntSign(Words) #end
 #declare TearSheet = object { RingSheet(3.0, 6.1, 125, 205, 0) }
 Hotspot("scene386_anomalyanim__sheet", object { RingSheet(2.2, 6.3, 105, 205, 0) })
 Hotspot("scene386to390", object { TearSheet })

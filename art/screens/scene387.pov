@@ -1,17 +1,15 @@
 /* bake
-scene387_off
-scene387_open_off          on scene387_off  Open=1
-scene387_fe_off            on scene387_off  Open=1 Held=1
-scene387_on                on scene387_off  lamp fire *1.6
-scene387_open_on           on scene387_open_off  lamp fire *1.6
-scene387_fe_on             on scene387_fe_off  lamp fire *1.6
-scene387_fireanim__sheet   on scene387_off  lamp flames bare  sprite 20 400x300  Time=0..0.95
+scene387
+scene387_open              on scene387  Open=1
+scene387_fe                on scene387  Open=1 Held=1
+scene387_fire              on scene387  lamp fire *.62
+scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 400x300  Time=0..0.95
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
 #include "burning_ring.inc"
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 #if (Bare) BlazeFlames() WallHides(5, 17)
-#else BurningRing(5, 21) PearlLight(1.1) BurningLight(2) DimLight(.03) #end
+#else BurningRing(5, 21) PearlLight(1.1) BurningLight(5.2) DimLight(.03) #end
 HotspotArea("scene387_fireanim__sheet", RingPlace(<-2.9,-.2,BlazeS>), RingPlace(<2.1,2.8,BlazeS>))
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))
 HotspotGrown("scene387to388", object { FireBoxThing }, .008)

@@ -1,15 +1,15 @@
 /* bake
-scene389_off
-scene389_on                         on scene389_off  lamp fire *1.6
-scene389_fireanim__sheet            on scene389_off  lamp flames bare  sprite 20 640x400  Time=0..0.95
-scene389_fireextinguisheranim__sheet on scene389_off  lamp foam bare  sprite 20 400x320  Foam=0..1
+scene389
+scene389_fire                        on scene389  lamp fire *.62
+scene389_fireanim__sheet            on scene389  lamp flames bare  sprite 20 640x400  Time=0..0.95
+scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x320  Foam=0..1
 */
 // Screen 389: the fire. Behind it the corridor goes on in the dark (358).
 #ifndef (Foam) #declare Foam = -1; #end
 #include "burning_ring.inc"
 View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 #if (Bare) #if (Foam<0) BlazeFlames() #else FoamCloud(Foam) #end
-#else BurningRing(12, 23) BurningLight(1.3) DimLight(.03) #end
+#else BurningRing(12, 23) BurningLight(3.4) DimLight(.03) #end
 HotspotArea("scene389_fireanim__sheet", RingPlace(<-2.1,-.2,BlazeS>), RingPlace(<2.1,3.0,BlazeS>))
 HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-2.2,-.4,BlazeS-1.2>), RingPlace(<3.2,2.8,BlazeS-1.2>))
 HotspotArea("scene389to358", RingPlace(<-1.9,.2,BlazeS>), RingPlace(<1.9,2.7,BlazeS>))

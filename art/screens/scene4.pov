@@ -1,7 +1,7 @@
 /* bake
 scene4_lightsoff
 scene4_lightsoff_wrench   on scene4_lightsoff  Wrench=1
-scene4_spark              on scene4_lightsoff  lamp spark
+scene4_spark              on scene4_lightsoff  lamp spark unlit
 scene4_sparkanim__sheet   on scene4_lightsoff  lamp arcs bare  sprite 27 236x253 Time=0..1
 scene4_lightson           Current=1 Lid=1
 scene4_jumpercables       on scene4_lightson   Jumper=1

@@ -1,9 +1,9 @@
 /* bake
 scene5_off
 scene5_off_nospark_wrench  on scene5_off  Wrench=1
-scene5_off_spark_wrench    on scene5_off_nospark_wrench  lamp spark
+scene5_off_spark_wrench    on scene5_off_nospark_wrench  lamp spark unlit
 scene5_off_cables          on scene5_off  Jumper=1
-scene5_spark               on scene5_off  lamp spark
+scene5_spark               on scene5_off  lamp spark unlit
 scene5_sparkanim__sheet    on scene5_off  lamp arcs bare  sprite 30 245x396 Time=0..1
 scene5_on                  Current=1 Jumper=1
 scene5_on_wrench           on scene5_on   Wrench=1

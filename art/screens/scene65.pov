@@ -3,7 +3,7 @@ scene65
 scene65_dooropen       on scene65  Open=1
 scene65_jigsawlidoff   on scene65  LidOff=1 Note=1
 scene65_jigsawpieces   on scene65_jigsawlidoff  Pieces=1
-scene65_tube           on scene65  lamp tube  *.6
+scene65_tube           on scene65  lamp tube
 scene65_light1         on scene65  lamp lamp  *.35
 scene65_light2         on scene65  lamp hall  *.4
 */

@@ -5,6 +5,7 @@ scene97_light1  on scene97  lamp middle
 scene97_light2  on scene97  lamp far
 */
 // Screen 97: the map of the town on the left, the corridor ahead (58).
+#declare FromAfar = 1;
 #include "works_corridor.inc"
 View(<.72,1.5,5.35>, <-.46,1.28,10.4>, 72)
 WorksCorridor() StreetLamps()

@@ -58,14 +58,15 @@ std::string Screen::file(std::string_view name) const {
 SeenPicture& Screen::background(std::string_view name, std::string_view id) {
     auto& shown = group.add<SeenPicture>(*this, file(name.empty() ? pageOf(number) : name), inner);
     shown.name = id;
-    ground = &shown;
     return shown;
 }
 
 SeenPicture& Screen::picture(std::string_view id, std::string_view name) {
     const std::string stem = name.empty() ? pageOf(number) + "_" + std::string(id) : std::string(name);
-    auto& shown = group.add<SeenPicture>(*this, file(stem), placeOf(stem));
+    const Area& place = layout[stem];
+    auto& shown = group.add<SeenPicture>(*this, file(stem), inner.at(place.box));
     shown.name = id;
+    if (place.isShade) shown.blend = stage::Blend::shade;
     return shown;
 }
 
@@ -76,24 +77,19 @@ SeenPicture& Screen::words(std::string_view id, std::string_view prefix, double 
     return shown;
 }
 
-SeenPicture& Screen::lamp(std::string_view id, std::string_view name, double brightest) {
+SeenPicture& Screen::lamp(std::string_view id, std::string_view name, double unrest) {
     auto& light = picture(id, name);
-    // Below the things that lie there: the light was painted for the empty place, whose grain would shine
-    // through.
-    auto& things = group.children;
-    const auto floor = std::ranges::find_if(things, [this](auto& thing) { return thing.get() == ground; });
-    if (floor != things.end()) std::rotate(floor + 1, things.end() - 1, things.end());
-    const auto flicker = [this, &light, brightest] { light.alpha = game.stage.random(.01, .95 * brightest); };
+    const auto flicker = [this, &light, unrest] { light.alpha = 1 - game.stage.random(0, unrest / 2); };
     flicker();
     light.every(beat, flicker);
     return light;
 }
 
-void Screen::lamps(std::initializer_list<double> brightest) {
+void Screen::lamps(std::initializer_list<double> unrest) {
     int count = 0;
-    for (const double light : brightest) {
+    for (const double each : unrest) {
         const std::string id = "light" + std::to_string(++count);
-        lamp(id, pageOf(number) + "_" + id, light);
+        lamp(id, pageOf(number) + "_" + id, each);
     }
 }
 

@@ -129,8 +129,8 @@ class Screen : public stage::Owner {
         return words(id, file, alpha, alpha);
     }
     SeenPicture& words(std::string_view id, std::string_view file, double english, double elsewhere);
-    SeenPicture& lamp(std::string_view id, std::string_view file, double brightest);  // flickers
-    void lamps(std::initializer_list<double> brightest);  // light1 and on, each with the picture of its name
+    SeenPicture& lamp(std::string_view id, std::string_view file, double unrest);  // flickers
+    void lamps(std::initializer_list<double> unrest);  // light1 and on, each with the picture of its name
     SeenSprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
                        std::vector<Sequence> sequences, std::string_view place = {});
     // The thing of that id, or that sprite. One that is not there is a mistake: the log tells, the game goes
@@ -191,6 +191,7 @@ class Screen : public stage::Owner {
     void loop(SoundName sound);  // until the player leaves this screen
     // Goes on over the screens that ask for the same; one that asks for none is silent. There are two layers.
     void ambience(SoundName sound, int layer = 1);
+    bool hasAmbience() const { return hums[0]; }
     // What moves here is run by the picture that moves, or by the screen if it makes sounds: a picture goes
     // on while the screen fades away. While a sequence is performed, or for a time, the game is busy: no
     // exit, no way home, and no hotspot made `unlessBusy`.
@@ -243,7 +244,6 @@ class Screen : public stage::Owner {
     bool drop(Point at);  // an item; false when nobody took it
     void leave();         // from now on it takes no input
     std::string folder;
-    stage::Object* ground = nullptr;        // the last background
     std::map<std::string, Handler> papers;  // what is said of each
     std::string heldPaper;                  // before the player's eyes
     int loops = 0;

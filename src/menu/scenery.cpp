@@ -14,7 +14,7 @@ using stage::Script;
 
 static Script flicker(stage::Object& light) {
     for (;;) {
-        light.alpha = light.stage.random(.1, .55);
+        light.alpha = 1 - light.stage.random(0, .25);
         co_await 70ms;
     }
 }
@@ -37,6 +37,7 @@ void buildScenery(stage::Group& scenery) {
     scenery.add<stage::Picture>(folder + "homescreen", whole);
     for (const auto& [name, area] : layout.all()) {
         auto& light = scenery.add<stage::Picture>(folder + name, whole.at(area.box));
+        light.blend = stage::Blend::shade;
         light.run(name == "homescreen_lighton" ? comeAndGo(light) : flicker(light));
     }
 }

@@ -12,7 +12,6 @@ static void showProjectionRoom(Screen& s) {
 
 static void loadScene186(Screen& s) {
     s.seen("act2_1_audseen");
-    s.ambience("RoomAmbience");
     s.background();
     showProjectionRoom(s);
     s.picture("projector_on").when("projector", "on");
@@ -34,7 +33,6 @@ static void scene176to189(Screen& s) {
 }
 
 static void loadScene176(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene176_sign_");
     showProjectionRoom(s);
@@ -44,7 +42,6 @@ static void loadScene176(Screen& s) {
 // --- Screen 187: the heap of seats
 
 static void loadScene187(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("lighter").when("lighter", "no");
     s.lamps({.35});
@@ -55,7 +52,6 @@ static void loadScene187(Screen& s) {
 // --- Screen 188: what people left
 
 static void loadScene188(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene188Trash",
               says("Sweet wrappers, discarded bottles and an old newspaper from 1997", 3400ms));
@@ -63,10 +59,10 @@ static void loadScene188(Screen& s) {
             "Picked up a lighter, however it's empty of any fuel", 3900ms);
 }
 
-std::span<const Place> auditorium() {
+Region auditorium() {
     static constexpr Place screens[] = {
         {176, loadScene176}, {186, loadScene186}, {187, loadScene187}, {188, loadScene188}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -38,7 +38,6 @@ static bool takeBag(Screen& s, int spot, SoundName sound) {
 // --- Screen 51: as one enters
 
 static void loadScene51(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showBags(s, {1, 2, 4, 5, 6});
     s.picture("jigsawpieces_1").when("jigsawpieces", "placed");
@@ -53,7 +52,6 @@ static void loadScene51(Screen& s) {
 // --- Screens 52 and 53: the belt
 
 static void loadScene52(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showBags(s, {1, 2});
     s.picture("dooropen").when("supplyroomdoor", "open");
@@ -64,7 +62,6 @@ static void loadScene52(Screen& s) {
 }
 
 static void loadScene53(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showBags(s, {1, 2, 4, 5, 6});
     s.words("text", "scene53_sign_", 1, .5);
@@ -111,7 +108,6 @@ static void scene54Bag1(Screen& s) { useIntake(s, 1); }
 static void scene54Bag2(Screen& s) { useIntake(s, 2); }
 
 static void loadScene54(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showBags(s, {2, 1});
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
@@ -123,7 +119,6 @@ static void loadScene54(Screen& s) {
 // --- Screen 96: where the belt ends
 
 static void loadScene96(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showBags(s, {4, 5, 6});
     s.hotspot("scene96Bag1Pos", [](Screen& s) { takeBag(s, 4, "PickUpBag"); });
@@ -145,24 +140,18 @@ static void scene102JigsawPlace(Screen& s) {
 }
 
 static void loadScene102(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("jigsawpuzzle_unsolved").when("jigsawpieces", "placed");
     s.picture("jigsawpuzzle_solved").when("jigsawpieces", "solved");
     s.dropTarget("scene102JigsawPlace", scene102JigsawPlace);
 }
 
-static void loadScene50(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<Jigsaw>();
-}
-
-std::span<const Place> bagHall() {
+Region bagHall() {
     static constexpr Place screens[] = {
-        {50, loadScene50}, {51, loadScene51}, {52, loadScene52},   {53, loadScene53},
-        {54, loadScene54}, {96, loadScene96}, {102, loadScene102},
+        {50, closeUp<Jigsaw>}, {51, loadScene51}, {52, loadScene52},   {53, loadScene53},
+        {54, loadScene54},     {96, loadScene96}, {102, loadScene102},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

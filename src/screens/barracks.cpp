@@ -9,14 +9,12 @@ namespace game {
 // --- Screens 287 and 288: the passage
 
 static void loadScene287(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     firelight(s, .04);
     s.exit("scene287to288");
 }
 
 static void loadScene288(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     firelight(s, .04);
     s.exit("scene288to289");
@@ -26,7 +24,6 @@ static void loadScene288(Screen& s) {
 // --- Screen 289: the room, and for a moment the two who played there
 
 static void loadScene289(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     appear(s, {"act2_3_echochessseen",
                "echo_01",
@@ -47,7 +44,6 @@ static void loadScene289(Screen& s) {
 // --- Screen 291: the game
 
 static void loadScene291(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     firelight(s, .035);
     s.hotspot("scene291ChessBoard",
@@ -67,7 +63,6 @@ static Script takeCard(Screen& s) {
 }
 
 static void loadScene292(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.sprite("card_anim", "scene292_cardanim__sheet", 304, 342, {Sequence::range(1, 12, 600ms)})
         .when("playingcard", "no");
@@ -77,12 +72,12 @@ static void loadScene292(Screen& s) {
     firelight(s, .035);
 }
 
-std::span<const Place> barracks() {
+Region barracks() {
     static constexpr Place screens[] = {
         {287, loadScene287}, {288, loadScene288}, {289, loadScene289},
         {291, loadScene291}, {292, loadScene292},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

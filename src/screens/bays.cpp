@@ -5,7 +5,6 @@
 namespace game {
 
 static void loadScene153(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.picture("area1").when("area1broom", "dirty");
     s.picture("area2").when("area2broom", "dirty");
@@ -60,7 +59,6 @@ static void layDirt(Screen& s, SaveKey area, std::initializer_list<std::string_v
 }
 
 static void loadScene154(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     layDirt(s, "area1broom", {"area2", "area1"});
     s.dropTarget("scene154Area", scene154Area).when("area1broom", "dirty");
@@ -69,7 +67,6 @@ static void loadScene154(Screen& s) {
 }
 
 static void loadScene155(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     layDirt(s, "area2broom", {"area3", "area2", "area1"});
     s.dropTarget("scene155Area", scene155Area).when("area2broom", "dirty");
@@ -81,22 +78,19 @@ static void loadScene155(Screen& s) {
 
 // --- Screens 156 to 160: one bay each
 
-static void loadBay(Screen& s) {
-    s.ambience("CavernAmbience");
-    s.background();
-}
+static void loadBay(Screen& s) { s.background(); }
 
 static void loadScene160(Screen& s) {
     loadBay(s);
     s.hotspot("scene160Car", says("A child's pedal car, parked neatly between the lines", 3400ms));
 }
 
-std::span<const Place> bays() {
+Region bays() {
     static constexpr Place screens[] = {
         {153, loadScene153}, {154, loadScene154}, {155, loadScene155}, {156, loadBay},
         {157, loadBay},      {158, loadBay},      {159, loadBay},      {160, loadScene160},
     };
-    return screens;
+    return {screens, SoundName("CavernAmbience")};
 }
 
 }  // namespace game

@@ -8,23 +8,21 @@ namespace game {
 // --- Screen 79: the boiler
 
 static void loadScene79(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene79_sign_");
-    s.lamps({.65, .4, .35});
     s.hotspot("scene79Barrels", says("An industrial looking boiler", 3400ms));
     s.hotspot("scene79Pipes", says("Some large pipes, this must be where they controlled water usage around "
                                    "the facility",
                                    3400ms));
     s.thing("scene79ExtensionCable", "extensioncord", "item_extensioncable", "pick_up_light",
             "An extension cable, these always come in use", 3500ms, "scene79_extensioncable");
+    s.lamps({.65, .4, .35});
     s.exit("scene79to80");
 }
 
 // --- Screen 80: the panels
 
 static void loadScene80(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dials_solved").when("valvepuzzle", "solved");
     s.picture("pipes_solved").when("pipepuzzle", "solved");
@@ -35,27 +33,17 @@ static void loadScene80(Screen& s) {
     s.exit("scene80to91");
 }
 
-static void loadScene91(Screen& s) {
-    s.open<WaterPipes>();
-    s.ambience("RoomAmbience");
-}
-
-static void loadScene92(Screen& s) {
-    s.open<WaterValves>();
-    s.ambience("RoomAmbience");
-}
-
 static void loadScene93(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene93Label", says("I wonder what the use of this is?", 3400ms));
 }
 
-std::span<const Place> boilerRoom() {
+Region boilerRoom() {
     static constexpr Place screens[] = {
-        {79, loadScene79}, {80, loadScene80}, {91, loadScene91}, {92, loadScene92}, {93, loadScene93},
+        {79, loadScene79},          {80, loadScene80}, {91, closeUp<WaterPipes>},
+        {92, closeUp<WaterValves>}, {93, loadScene93},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -14,7 +14,6 @@ static void showSection3(Screen& s) {
 // --- Screen 152: from the road
 
 static void loadScene152(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.picture("bulkhead_open").when("bulkheaddoor", "open");
     showSection3(s);
@@ -57,7 +56,6 @@ static void showBulkhead(Screen& s) {
 }
 
 static void loadScene165(Screen& s) {
-    s.ambience("CavernAmbience");
     showBulkhead(s);
     showSection3(s);
     s.lamps({.4, .36, .3});
@@ -73,7 +71,6 @@ static void scene167BulkheadDoor(Screen& s) {
 }
 
 static void loadScene167(Screen& s) {
-    s.ambience("CavernAmbience");
     showBulkhead(s);
     s.lamps({.55});
     s.hotspot("scene167BulkheadDoor", scene167BulkheadDoor);
@@ -99,7 +96,6 @@ static void scene166Door(Screen& s) {
 
 static void loadScene166(Screen& s) {
     s.seen("act2_0_section3doorseen");
-    s.ambience("CavernAmbience");
     s.background();
     showSection3(s);
     s.dropTarget("scene166Door", scene166Door).unlessBusy();
@@ -113,7 +109,6 @@ static void scene168Door(Screen& s) {
 }
 
 static void loadScene168(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.picture("broom").when("broom", "no");  // seen through the window
     s.lamps({.45});
@@ -122,12 +117,12 @@ static void loadScene168(Screen& s) {
     s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home", 3400ms));
 }
 
-std::span<const Place> bulkhead() {
+Region bulkhead() {
     static constexpr Place screens[] = {
         {152, loadScene152}, {165, loadScene165}, {166, loadScene166},
         {167, loadScene167}, {168, loadScene168},
     };
-    return screens;
+    return {screens, SoundName("CavernAmbience")};
 }
 
 }  // namespace game

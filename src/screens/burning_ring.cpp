@@ -11,17 +11,14 @@ static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
 constexpr Time flame = 90ms;  // from one picture of the fire to the next
 
 // The fire's light on what stands there, in time with its flames. When it is out, the embers still glow.
-static Script glow(Screen& s, std::vector<std::string> lit, double dim, double bright) {
-    const auto shine = [&s, lit](double light) {
-        for (const auto& id : lit) s[id].alpha = light;
-    };
-    shine(dim);
+static Script glow(Screen& s, stage::Object& fire, double dim, double bright) {
+    fire.alpha = dim;
     co_await 180ms;
     for (double light = dim, next;; light = next) {
         next = burns(s) ? s.game.stage.random(dim, bright) : dim;
-        shine((light + next) / 2);
+        fire.alpha = (light + next) / 2;
         co_await flame;
-        shine(next);
+        fire.alpha = next;
         co_await flame;
     }
 }
@@ -40,13 +37,9 @@ static void tornLight(Screen& s, std::string_view sheet, double width, double he
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
 
-static void showBox(Screen& s, std::string_view suffix) {
-    const auto show = [&](std::string_view state) -> SeenPicture& {
-        const std::string id = std::string(state) + std::string(suffix);
-        return s.picture(id).when("act2_4_firebox", "open");
-    };
-    show("open").when("act2_4_fe", "yes");
-    show("fe").when("act2_4_fe", "no");
+static void showBox(Screen& s) {
+    s.picture("open").when("act2_4_firebox", "open").when("act2_4_fe", "yes");
+    s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
 }
 
 // What one does in an emergency, in pictures. Of the words below them the fire left only the English ones.
@@ -57,14 +50,12 @@ static void showSign(Screen& s) {
 // --- Screen 386: after the calamity. No way leads back from here.
 
 static void loadScene386(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     showSign(s);
-    s.picture("on");
     showFireBox(s);
-    showBox(s, "_off");
+    showBox(s);
+    s.run(glow(s, s.picture("fire"), .35, .7));
     tornLight(s, "scene386_anomalyanim__sheet", 380, 420, 2600ms);
-    s.run(glow(s, {"on"}, .35, .7));
     s.exit("scene386to387");
     s.exit("scene386to390");
 }
@@ -73,7 +64,6 @@ static void loadScene386(Screen& s) {
 
 static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", 2);
-    s.ambience("RumbleAmbience");
     s.background();
     showSign(s);
     tornLight(s, "scene390_anomalyanim__sheet", 640, 560, 2600ms);
@@ -86,28 +76,21 @@ static void loadScene390(Screen& s) {
 // --- Screens 387 and 388: the box before the fire
 
 static void loadScene387(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.background("scene387_off");
-    s.picture("on");
+    s.background();
     showFireBox(s);
-    showBox(s, "_off");
-    showBox(s, "_on");
+    showBox(s);
+    s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet", 400, 300, 1800ms).when("act2_4_isfireon", "yes");
-    s.run(glow(s, {"on", "open_on", "fe_on"}, .65, .9));
     s.exit("scene387to389");
     s.exit("scene387to388");
 }
 
 static void loadScene388(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.background("scene388_closed_off");
-    s.background("scene388_open_off").when("act2_4_firebox", "open");
-    s.picture("closed_on").when("act2_4_firebox", "closed");
+    s.background();
+    s.background("scene388_open").when("act2_4_firebox", "open");
     showFireBox(s);
-    s.picture("open_on").when("act2_4_firebox", "open");
-    for (const auto* id : {"fe_off", "fe_on"})
-        s.picture(id).when("act2_4_firebox", "open").when("act2_4_fe", "no");
-    s.run(glow(s, {"closed_on", "open_on", "fe_on"}, .6, .9));
+    s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
+    s.run(glow(s, s.picture("fire"), .6, .9));
     s.exit("scene388to295").when("act2_4_firebox", "closed");
     s.hotspot("scene388FireExtinguisher",
               [](Screen& s) {
@@ -116,11 +99,6 @@ static void loadScene388(Screen& s) {
               })
         .when("act2_4_firebox", "open")
         .when("act2_4_fe", "no");
-}
-
-static void loadScene295(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.open<FireBox>();
 }
 
 // --- Screen 389: the fire, and behind it the last corridor
@@ -146,10 +124,8 @@ static void scene389to358(Screen& s) {
 }
 
 static void loadScene389(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.background("scene389_off");
-    s.picture("on");
-    s.run(glow(s, {"on"}, .7, .9));
+    s.background();
+    s.run(glow(s, s.picture("fire"), .7, .9));
     if (burns(s)) {
         s.loop("Fire_Loop");
         flames(s, "scene389_fireanim__sheet", 640, 400, 1800ms);
@@ -157,10 +133,10 @@ static void loadScene389(Screen& s) {
     s.dropTarget("scene389to358", scene389to358);
 }
 
-std::span<const Place> burningRing() {
+Region burningRing() {
     static constexpr Place screens[] = {{386, loadScene386}, {387, loadScene387}, {388, loadScene388},
-                                        {389, loadScene389}, {390, loadScene390}, {295, loadScene295}};
-    return screens;
+                                        {389, loadScene389}, {390, loadScene390}, {295, closeUp<FireBox>}};
+    return {screens, SoundName("RumbleAmbience")};
 }
 
 }  // namespace game

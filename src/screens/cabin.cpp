@@ -26,7 +26,7 @@ static void loadScene37(Screen& s) {
     showDrawer(s, "drawer");
     showClothes(s);
     s.picture("key", "scene37_trianglekey").when("trianglekey", "no");
-    s.lamps({.28, .36});
+    s.lamps({.28, .55});
     s.exit("scene37to38");
     s.exit("scene37to39");
 }
@@ -133,12 +133,12 @@ static void loadScene43(Screen& s) {
 
 static void loadScene317(Screen& s) { s.open<Document>(1654. / 1900); }
 
-std::span<const Place> cabin() {
+Region cabin() {
     static constexpr Place screens[] = {
         {37, loadScene37}, {38, loadScene38}, {39, loadScene39},   {41, loadScene41},
         {42, loadScene42}, {43, loadScene43}, {317, loadScene317},
     };
-    return screens;
+    return {screens};
 }
 
 }  // namespace game

@@ -21,7 +21,6 @@ static void showShuttle(Screen& s) {
 // --- Screens 145 and 146: out of the lift, and down to the road
 
 static void loadScene145(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     showSection1(s);
     showBulkhead(s);
@@ -31,7 +30,6 @@ static void loadScene145(Screen& s) {
 
 static void loadScene146(Screen& s) {
     constexpr Time fall = 3s;
-    s.ambience("CavernAmbience");
     s.background();
     showSection1(s);
     showBulkhead(s);
@@ -46,7 +44,6 @@ static void loadScene146(Screen& s) {
 // --- Screen 147: two sections, one of them buried
 
 static void loadScene147(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     showSection1(s);
     showBulkhead(s);
@@ -75,7 +72,6 @@ static void scene148Door(Screen& s) {
 
 static void loadScene148(Screen& s) {
     s.seen("act2_0_section1doorseen");
-    s.ambience("CavernAmbience");
     s.background();
     showSection1(s);
     s.words("text1", "scene148_text_");
@@ -83,15 +79,9 @@ static void loadScene148(Screen& s) {
     s.exit("scene148to162");
 }
 
-static void loadScene162(Screen& s) {
-    s.open<SectionPanel>();
-    s.ambience("CavernAmbience");
-}
-
 // --- Screens 149 to 151: the shuttle, and the battery behind its hatch
 
 static void loadScene149(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     showShuttle(s);
     showBulkhead(s);
@@ -101,7 +91,6 @@ static void loadScene149(Screen& s) {
 }
 
 static void loadScene150(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     showShuttle(s);
     showBulkhead(s);
@@ -126,7 +115,6 @@ static void scene151Hatch(Screen& s) {
 }
 
 static void loadScene151(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.picture("open").when("shuttlehatch", "open");
     s.dropTarget("scene151Hatch", scene151Hatch).when("shuttlehatch", "closed");
@@ -135,12 +123,12 @@ static void loadScene151(Screen& s) {
         .when("shuttlehatch", "open");
 }
 
-std::span<const Place> cavern() {
+Region cavern() {
     static constexpr Place screens[] = {
         {145, loadScene145}, {146, loadScene146}, {147, loadScene147}, {148, loadScene148},
-        {149, loadScene149}, {150, loadScene150}, {151, loadScene151}, {162, loadScene162},
+        {149, loadScene149}, {150, loadScene150}, {151, loadScene151}, {162, closeUp<SectionPanel>},
     };
-    return screens;
+    return {screens, SoundName("CavernAmbience")};
 }
 
 }  // namespace game

@@ -9,7 +9,6 @@ namespace game {
 
 static void loadScene260(Screen& s) {
     beginAct(s, "2_2");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("door_open").when("act2_2_basementdoor", "open");
     s.words("text", "scene260_sign_");
@@ -23,7 +22,6 @@ static void loadScene260(Screen& s) {
 // --- Screens 261 and 262: the basement's door
 
 static void loadScene261(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("door_open").when("act2_2_basementdoor", "open");
     s.words("text", "scene261_sign_");
@@ -40,7 +38,6 @@ static void scene262to264(Screen& s) {
 
 static void loadScene262(Screen& s) {
     s.seen("act2_2_basementseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("light_green").whenNot("act2_2_basementdoor", "closed");
     s.picture("door_open").when("act2_2_basementdoor", "open");
@@ -49,15 +46,9 @@ static void loadScene262(Screen& s) {
     s.exit("scene262to274");
 }
 
-static void loadScene274(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<BasementKeypad>();
-}
-
 // --- Screen 263: the ward's door
 
 static void loadScene263(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene263_sign_");
     s.lamps({.35});
@@ -65,13 +56,13 @@ static void loadScene263(Screen& s) {
     s.door("scene263to239", "Metal_Door_Open_3");
 }
 
-std::span<const Place> cellarStairs() {
+Region cellarStairs() {
     static constexpr Place screens[] = {{260, loadScene260},
                                         {261, loadScene261},
                                         {262, loadScene262},
                                         {263, loadScene263},
-                                        {274, loadScene274}};
-    return screens;
+                                        {274, closeUp<BasementKeypad>}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

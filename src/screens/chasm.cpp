@@ -52,9 +52,7 @@ static void loadScene130(Screen& s) {
     showPlank(s, 1);
     showPlank(s, 2);
     s.picture("lighton");
-    showPlank(s, 1, "_on");
-    showPlank(s, 2, "_on");
-    s.run(blink(s, {"lighton", "plank1_on", "plank2_on"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
+    s.run(blink(s, {"lighton"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
     s.lamps({.5, .45});
     s.dropTarget("scene130Chasm", scene130Chasm);
     s.dropTarget("scene130to131", scene130to131);
@@ -80,8 +78,7 @@ static void loadScene131(Screen& s) {
     showFarSide(s);
     showPlank(s, 2);
     s.picture("lighton");
-    showPlank(s, 2, "_on");
-    s.run(blink(s, {"lighton", "plank2_on"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
+    s.run(blink(s, {"lighton"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
     s.lamps({.6, .58});
     s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end", 3400ms));
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
@@ -101,7 +98,6 @@ static void showFarSideFromNear(Screen& s) {
 }
 
 static void loadScene132(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showFarSideFromNear(s);
     s.lamps({.6, .5});
@@ -134,7 +130,6 @@ static void scene133to135(Screen& s) {
 
 static void loadScene133(Screen& s) {
     s.seen("act1_3_elevatorseen");
-    s.ambience("RoomAmbience");
     s.background();
     showFarSideFromNear(s);
     s.picture("buttonlight").when("elevatordoor", "open");
@@ -184,7 +179,6 @@ static void scene134to105(Screen& s) {
 }
 
 static void loadScene134(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("fuseboxopen").whenNot("fusebox", "closed");
     s.picture("buttonlight").whenNot("elevatordoor", "closed");
@@ -195,15 +189,10 @@ static void loadScene134(Screen& s) {
     s.open<CallButton>();
 }
 
-static void loadScene105(Screen& s) {
-    s.open<FuseBox>();
-    s.ambience("RoomAmbience");
-}
-
-std::span<const Place> chasm() {
-    static constexpr Place screens[] = {{105, loadScene105}, {130, loadScene130}, {131, loadScene131},
-                                        {132, loadScene132}, {133, loadScene133}, {134, loadScene134}};
-    return screens;
+Region chasm() {
+    static constexpr Place screens[] = {{105, closeUp<FuseBox>}, {130, loadScene130}, {131, loadScene131},
+                                        {132, loadScene132},     {133, loadScene133}, {134, loadScene134}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

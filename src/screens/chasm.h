@@ -10,11 +10,8 @@ inline bool plankLies(const Screen& s, int place) {
     const std::string laid = "placed_" + std::to_string(place);
     return s.is("woodenplank1", laid) || s.is("woodenplank2", laid);
 }
-// As it lies, or lit by the dying tube ("_on").
-inline void showPlank(Screen& s, int place, std::string_view light = {}) {
-    s.picture("plank" + std::to_string(place) + std::string(light)).when([&s, place] {
-        return plankLies(s, place);
-    });
+inline void showPlank(Screen& s, int place) {
+    s.picture("plank" + std::to_string(place)).when([&s, place] { return plankLies(s, place); });
 }
 
 // Beyond: the director's door, the lift and its fuse box.

@@ -11,7 +11,6 @@ namespace game {
 
 static void loadScene209(Screen& s) {
     s.seen("act2_1_chemicalstorageseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("slide").when("slide1", "no");
     s.picture("sugar").when("sugar", "no");
@@ -34,15 +33,14 @@ static void seeModel(Screen& s) {
 
 static void loadScene211(Screen& s) {
     seeModel(s);
-    s.ambience("PowerRoomAmbience");
     s.background();
-    s.lamps({.35});
     s.hotspot("scene211Jar", says("Somebody kept a summer evening in there. It's getting away", 3900ms));
     s.exit("scene211to212");
     s.exit("scene211to195");
     s.exit("scene211to320");
     s.thing("scene211Slide", "slide1", "item_slide1", "PickUpVerySmall",
             "Picked up a microscope slide labelled \"Specimen I\"", 3400ms, "scene211_slide");
+    s.lamps({.35});
 }
 
 static void scene212Molecule(Screen& s) {
@@ -53,14 +51,8 @@ static void scene212Molecule(Screen& s) {
 }
 
 static void loadScene212(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.hotspot("scene212Molecule", scene212Molecule);
-}
-
-static void loadScene195(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<Calculator>();
 }
 
 constexpr int pages = 3;
@@ -79,7 +71,6 @@ static void turnPage(Screen& s, int by, SoundName sound) {
 }
 
 static void loadScene320(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     const int open = int(s.savedNumber("labreportpage"));
     for (int number = 1; number <= pages; ++number) {
         const std::string page = "page" + std::to_string(number), file = "scene320_" + page;
@@ -95,7 +86,6 @@ static void loadScene320(Screen& s) {
 // --- Screen 213: more jars, and the curtain
 
 static void loadScene213(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.hotspot("scene213Shelves", says("Even more chemicals on these shelves", 3400ms));
     s.thing("scene213Sugar", "sugar", "item_sugar", "PickUpBox",
@@ -112,7 +102,6 @@ static void showLockDoor(Screen& s) {
 
 static void loadScene214(Screen& s) {
     s.seen("act2_1_chemicaldepotseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     showLockDoor(s);
     s.picture("suctioncups").when("suctioncups", "placed").when("chemstore_barrel", "closed");
@@ -152,7 +141,6 @@ static void scene216to217(Screen& s) {
 }
 
 static void loadScene216(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("lid_on").whenNot("suctioncups", "placed").when("chemstore_barrel", "closed");
     // Once lifted it stays out of sight, but is still seen on its way.
@@ -171,7 +159,6 @@ static bool scene217PotassiumDichromate(Screen& s) {
 }
 
 static void loadScene217(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("potassiumdichromate").when("potassiumdichromate", "no");
     s.dropTarget("scene217PotassiumDichromate", scene217PotassiumDichromate)
@@ -186,7 +173,6 @@ static void scene218to219(Screen& s) {
 }
 
 static void loadScene218(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     showLockDoor(s);
     s.picture("vanadium").when("du_door", "open").when("vanadium", "no");
@@ -219,7 +205,6 @@ static void turnScrew(Screen& s, int screw) {
 }
 
 static void loadScene205(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     auto& disc = s.open<DiscLock>();
     if (s.is("du_lid", "off")) return;  // nothing left that takes items
     s.picture("lid").when("du_lid", "on");
@@ -239,7 +224,6 @@ static void loadScene205(Screen& s) {
 // --- Screen 219: behind the door
 
 static void loadScene219(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     const auto shelves = says(
         "Hazardous chemicals are lying about these shelves. I'd best not stay longer than I need to", 4400ms);
@@ -251,13 +235,13 @@ static void loadScene219(Screen& s) {
             "It's a jar labelled \"Vanadium (V) Oxide\"", 3900ms);
 }
 
-std::span<const Place> chemicalStore() {
+Region chemicalStore() {
     static constexpr Place screens[] = {
-        {195, loadScene195}, {205, loadScene205}, {209, loadScene209}, {211, loadScene211},
-        {212, loadScene212}, {213, loadScene213}, {214, loadScene214}, {216, loadScene216},
-        {217, loadScene217}, {218, loadScene218}, {219, loadScene219}, {320, loadScene320},
+        {195, closeUp<Calculator>}, {205, loadScene205}, {209, loadScene209}, {211, loadScene211},
+        {212, loadScene212},        {213, loadScene213}, {214, loadScene214}, {216, loadScene216},
+        {217, loadScene217},        {218, loadScene218}, {219, loadScene219}, {320, loadScene320},
     };
-    return screens;
+    return {screens, SoundName("PowerRoomAmbience")};
 }
 
 }  // namespace game

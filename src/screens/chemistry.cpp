@@ -29,7 +29,6 @@ static auto any(Screen& s, bool (*lies)(const Screen&, int lump)) {
 
 static void loadScene197(Screen& s) {
     s.seen("act2_1_chemicallabseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("fumehood_open").when("fumehood", "open");
     showFlask(s, "placed_fumehood", "flask1");
@@ -57,7 +56,6 @@ static void scene198to199(Screen& s) {
 }
 
 static void loadScene198(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     if (s.is("fumehood", "open"))
         s.picture("fumehood_open");
@@ -80,7 +78,6 @@ static void loadScene198(Screen& s) {
 static const Screen::Handler searchCupboards = says("Nothing much of use in these cupboards", 3400ms);
 
 static void loadScene201(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("hose").when("hose", "placed");
     s.picture("slide").when("slide2", "no");
@@ -112,7 +109,6 @@ static void seeModel(Screen& s) {
 static void loadScene202(Screen& s) {
     seeModel(s);
     s.seen("act2_1_acidinstrseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.words("notepadbase", "scene202_base_");
     s.thing("scene202Slide", "slide2", "item_slide2", "PickUpVerySmall",
@@ -132,7 +128,6 @@ static void scene203Molecule(Screen& s) {
 }
 
 static void loadScene203(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.hotspot("scene203Molecule", scene203Molecule);
 }
@@ -141,7 +136,6 @@ static void loadScene203(Screen& s) {
 
 static void loadScene206(Screen& s) {
     s.seen("act2_1_corkboardseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     for (const std::string number : {"1", "2", "3", "4"})
         s.paper("scene206TapImage" + number, "image" + number, "PaperPickup", "A picture of some cells",
@@ -158,7 +152,6 @@ static void scene207Base(Screen& s) {
 }
 
 static void loadScene207(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     if (s.is("firecabinet", "open")) {
         s.background("scene207_open");
         s.hotspot("scene207Base", scene207Base);
@@ -176,7 +169,6 @@ static void loadScene207(Screen& s) {
 // --- Screen 208: the balance, under shelves of brown glass
 
 static void loadScene208(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     const Readout weight(s);
     for (int lump = 1; lump <= lumps; ++lump) {
@@ -184,46 +176,26 @@ static void loadScene208(Screen& s) {
         s.picture("scalepiece" + number).when([&s, lump] { return lumpOnScale(s, lump); });
         s.picture("traypiece" + number).when([&s, lump] { return lumpOnTray(s, lump); });
     }
-    s.lamps({.26});
     const auto shelves = says("This must be where the chemistry experiments took place", 3400ms);
     s.hotspot("scene208Shelf1", shelves);
     s.hotspot("scene208Shelf2", shelves);
     s.hotspot("scene208Cupboards", searchCupboards);
     s.thing("scene208Flask", "flask", "item_flask", "pick_up_glass_01", "Picked up a large flask", 3400ms);
+    s.lamps({.26});
     s.exit("scene208to190");
 }
 
 // --- Screens 190 and 225: the balance and the cabinet's lock
 
-static void loadScene190(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<Balance>();
-}
-
-static void loadScene225(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<FireCabinet>();
-}
-
 // --- Screens 199 and 204: where acid is made
 
-static void loadScene199(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<FumeHood>();
-}
-
-static void loadScene204(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<Burner>();
-}
-
-std::span<const Place> chemistry() {
+Region chemistry() {
     static constexpr Place screens[] = {
-        {190, loadScene190}, {197, loadScene197}, {198, loadScene198}, {199, loadScene199},
-        {201, loadScene201}, {202, loadScene202}, {203, loadScene203}, {204, loadScene204},
-        {206, loadScene206}, {207, loadScene207}, {208, loadScene208}, {225, loadScene225},
+        {190, closeUp<Balance>}, {197, loadScene197}, {198, loadScene198}, {199, closeUp<FumeHood>},
+        {201, loadScene201},     {202, loadScene202}, {203, loadScene203}, {204, closeUp<Burner>},
+        {206, loadScene206},     {207, loadScene207}, {208, loadScene208}, {225, closeUp<FireCabinet>},
     };
-    return screens;
+    return {screens, SoundName("PowerRoomAmbience")};
 }
 
 }  // namespace game

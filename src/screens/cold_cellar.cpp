@@ -8,15 +8,14 @@ namespace game {
 // --- Screen 355: from the foot of the ladder
 
 static void loadScene355(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.picture("lid_open").when("act2_4_lnbarrel", "open");
-    s.lamps({.35});
     s.hotspot("scene355Remark", says("Pipes and storage tanks, all covered in frost", 3900ms));
     s.hotspot("scene355Snowman", says("The children built a snowman down here. It never melted", 3900ms));
     s.exit("scene355to357");
     s.thing("scene355Hammer", "act2_4_hammer", "item_hammer", "PickUpBolts", "A hammer", 3500ms,
             "scene355_hammer");
+    s.lamps({.35});
 }
 
 // --- Screen 357: the vat
@@ -57,7 +56,6 @@ static void scene357LN(Screen& s) {
 }
 
 static void loadScene357(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.sprite("lid_anim", "scene357_lid_anim_sheet", 500, 460, {Sequence::range(1, 9, 700ms)})
         .showFrame(s.is("act2_4_lnbarrel", "closed") ? 1 : 9);
@@ -67,9 +65,9 @@ static void loadScene357(Screen& s) {
     s.hotspot("scene357LNBarrel", says("By its label, this vat holds liquid nitrogen", 3900ms));
 }
 
-std::span<const Place> coldCellar() {
+Region coldCellar() {
     static constexpr Place screens[] = {{355, loadScene355}, {357, loadScene357}};
-    return screens;
+    return {screens, SoundName("VentAmbience")};
 }
 
 }  // namespace game

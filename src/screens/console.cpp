@@ -6,14 +6,9 @@ namespace game {
 
 // --- Screen 325: the shutdown console
 
-static void loadScene325(Screen& s) {
-    s.ambience("ServerRoomAmbience");
-    s.open<ShutdownConsole>();
-}
-
-std::span<const Place> console() {
-    static constexpr Place rooms[] = {{325, loadScene325}};
-    return rooms;
+Region console() {
+    static constexpr Place rooms[] = {{325, closeUp<ShutdownConsole>}};
+    return {rooms, SoundName("ServerRoomAmbience")};
 }
 
 }  // namespace game

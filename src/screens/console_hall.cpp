@@ -29,7 +29,6 @@ static void loadScene347(Screen& s) {
 // --- Screens 379 to 381: the hall, her console, and the window
 
 static void loadScene379(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     s.lamps({.35, .35});
     s.exit("scene379to380");
@@ -39,7 +38,6 @@ static void loadScene379(Screen& s) {
 }
 
 static void loadScene380(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     s.exit("scene380to325");
     s.exit("scene380to381");
@@ -49,7 +47,6 @@ static void loadScene380(Screen& s) {
 }
 
 static void loadScene381(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     anomaly(s);
 }
@@ -57,31 +54,29 @@ static void loadScene381(Screen& s) {
 // --- Screens 383 and 328: six monitors, of which one lives
 
 static void loadScene383(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     showCamera(s, s.placeOf("screen"));
     s.hotspot("scene383Monitor", says("This one's wrecked", 3900ms));
     s.exit("scene383to328");
 }
 
-static void loadScene328(Screen& s) {
-    s.ambience("ServerRoomAmbience");
-    s.open<SecurityMonitor>();
-}
-
 // --- Screens 375 to 377, 382 and 384: no way leads here
 
-static void loadView(Screen& s) {
-    s.ambience("ServerRoomAmbience");
-    s.background();
-}
+static void loadView(Screen& s) { s.background(); }
 
-std::span<const Place> consoleHall() {
-    static constexpr Place screens[] = {{328, loadScene328}, {347, loadScene347}, {375, loadView},
-                                        {376, loadView},     {377, loadView},     {379, loadScene379},
-                                        {380, loadScene380}, {381, loadScene381}, {382, loadView},
-                                        {383, loadScene383}, {384, loadView}};
-    return screens;
+Region consoleHall() {
+    static constexpr Place screens[] = {{328, closeUp<SecurityMonitor>},
+                                        {347, loadScene347},
+                                        {375, loadView},
+                                        {376, loadView},
+                                        {377, loadView},
+                                        {379, loadScene379},
+                                        {380, loadScene380},
+                                        {381, loadScene381},
+                                        {382, loadView},
+                                        {383, loadScene383},
+                                        {384, loadView}};
+    return {screens, SoundName("ServerRoomAmbience")};
 }
 
 }  // namespace game

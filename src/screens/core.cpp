@@ -10,10 +10,7 @@ namespace game {
 
 static bool hasPower(const Screen& s) { return s.is("act2_5_bomb", "on"); }
 
-static void loadCore(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.ambience("AnomalyEffect_b", 2);
-}
+static void loadCore(Screen& s) { s.ambience("AnomalyEffect_b", 2); }
 
 // What its current wakes: the clock, and a wire that was torn.
 static void showPower(Screen& s, const Sparks& sparks, std::function<void()> onFlash = {}) {
@@ -115,10 +112,10 @@ static void loadScene316(Screen& s) {
     s.open<BombWiring>();
 }
 
-std::span<const Place> core() {
+Region core() {
     static constexpr Place screens[] = {
         {391, loadScene391}, {393, loadScene393}, {392, loadScene392}, {316, loadScene316}};
-    return screens;
+    return {screens, SoundName("RumbleAmbience")};
 }
 
 }  // namespace game

@@ -5,7 +5,6 @@
 namespace game {
 
 static void loadScene48(Screen& s) {
-    s.ambience("RoomAmbience");
     beginAct(s, "1_2");
     s.background();
     s.picture("open", "scene48_dooropen").when("securitydoor", "open");
@@ -17,7 +16,6 @@ static void loadScene48(Screen& s) {
 // --- Screen 49: the hall's end
 
 static void loadScene49(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene49_door_", 1, .5).when("securitydoor", "closed");
     s.picture("door", "scene49_dooropen").when("securitydoor", "open");
@@ -50,7 +48,6 @@ static void scene101KeycardScanner(Screen& s) {
 }
 
 static void loadScene101(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene101_door_", 1, .5);
     s.picture("greenlight").when("securitydoor", "open");
@@ -58,9 +55,9 @@ static void loadScene101(Screen& s) {
     s.dropTarget("scene101KeycardScanner", scene101KeycardScanner).when("securitydoor", "closed");
 }
 
-std::span<const Place> corridor() {
+Region corridor() {
     static constexpr Place screens[] = {{48, loadScene48}, {49, loadScene49}, {101, loadScene101}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

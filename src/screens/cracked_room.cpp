@@ -6,7 +6,6 @@
 namespace game {
 
 static void loadScene351(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     anomaly(s);
     s.picture("remote").when("remote", "no");
@@ -19,7 +18,6 @@ static void loadScene351(Screen& s) {
 }
 
 static void loadScene353(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     s.words("text", "scene353_text_", .8);
     anomaly(s);
@@ -31,14 +29,13 @@ static void loadScene353(Screen& s) {
 }
 
 static void loadScene352(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     s.words("text", "scene352_text_");
 }
 
-std::span<const Place> crackedRoom() {
+Region crackedRoom() {
     static constexpr Place screens[] = {{351, loadScene351}, {352, loadScene352}, {353, loadScene353}};
-    return screens;
+    return {screens, SoundName("RumbleAmbience")};
 }
 
 }  // namespace game

@@ -7,7 +7,6 @@ namespace game {
 
 static void loadScene126(Screen& s) {
     s.seen("act1_3_darkhallwayseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
     s.hotspot("scene126Rubble", says("This whole place is falling apart...", 3400ms));
@@ -23,7 +22,6 @@ static void scene127to143(Screen& s) {
 }
 
 static void loadScene127(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
     s.picture("fuse").when("act1_3_darkfusebox", "open").when("fuse", "no");
@@ -39,16 +37,15 @@ static void loadScene127(Screen& s) {
 // --- Screen 143: the fuse box
 
 static void loadScene143(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene143FuseArray", says("I doubt this fuse box will ever function again", 3400ms));
     s.thing("scene143Fuse", "fuse", "item_fuse", "PickUpVerySmall",
             "Picked up a fuse. Wasn't very useful there anyway", 3500ms);
 }
 
-std::span<const Place> darkHall() {
+Region darkHall() {
     static constexpr Place screens[] = {{126, loadScene126}, {127, loadScene127}, {143, loadScene143}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

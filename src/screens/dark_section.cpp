@@ -9,7 +9,6 @@ namespace game {
 // --- Screen 272: the hall
 
 static void loadScene272(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     beginAct(s, "2_3");
     s.picture("rebar_open").when("jack", "placed");
@@ -26,7 +25,6 @@ static void scene276Sign(Screen& s) {
 }
 
 static void loadScene276(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("rebar_open").when("jack", "placed");
     s.words("sign", "scene276_sign_", 1, .6);
@@ -57,7 +55,6 @@ static void scene277to287(Screen& s) {
 }
 
 static void loadScene277(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene277_rebar_lowered");
     s.picture("jack_lowered").when("jack", "placed");
     s.background("scene277_rebar_raised", "raised").when("jack", "placed");
@@ -73,7 +70,6 @@ static void addBucket(Screen& s) {
 }
 
 static void loadScene278(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene278_sign_", 1, .625);
     s.exit("scene278to279");
@@ -87,7 +83,6 @@ static void scene279to281(Screen& s) {
 }
 
 static void loadScene279(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     addBucket(s);
     s.dropTarget("scene279to281", scene279to281);
@@ -98,12 +93,12 @@ static void loadScene279(Screen& s) {
 
 static void loadScene281(Screen& s) { showGeigerCounter(s, "geiger_03", .03); }
 
-std::span<const Place> darkSection() {
+Region darkSection() {
     static constexpr Place screens[] = {
         {272, loadScene272}, {276, loadScene276}, {277, loadScene277},
         {278, loadScene278}, {279, loadScene279}, {281, loadScene281},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

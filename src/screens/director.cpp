@@ -13,7 +13,6 @@ static void showComputer(Screen& s) {
 
 static void loadScene136(Screen& s) {
     s.seen("act1_3_officeseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.words("base", "scene136_base_");
     s.picture("ziptie").when("act1_3_drawer", "closed");
@@ -31,7 +30,6 @@ static void loadScene136(Screen& s) {
 // --- Screen 137: the visitors' table
 
 static void loadScene137(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("base_pamphlet", "scene137_base_");
     s.hotspot("scene137Village",
@@ -46,7 +44,6 @@ static void loadScene137(Screen& s) {
 // --- Screen 138: the desk
 
 static void loadScene138(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("ziptie").when("act1_3_drawer", "closed");
     s.picture("draweropen").when("act1_3_drawer", "open");
@@ -94,7 +91,6 @@ static void scene139Ziptie(Screen& s) {
 }
 
 static void loadScene139(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene139_closed");
     s.picture("ziptie").when("act1_3_drawer", "closed");
     s.background("scene139_open").when("act1_3_drawer", "open");
@@ -132,7 +128,6 @@ static void scene140KeyboardSlot(Screen& s) {
 }
 
 static void loadScene140(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showComputer(s);
     s.picture("keycard").when("keycardreader", "placed").when("keycard", "placed_kr");
@@ -185,7 +180,6 @@ static void scene141KeycardSlot(Screen& s) {
 
 static void loadScene141(Screen& s) {
     const bool read = s.is("keycard", "placed_kr");
-    s.ambience("RoomAmbience");
     s.background();
     const std::vector<Sequence> moves{Sequence::range(1, 15, 800ms, 1, "out"),
                                       Sequence::range(15, 1, 800ms, 1, "in")};
@@ -197,12 +191,12 @@ static void loadScene141(Screen& s) {
     s.dropTarget("scene141KeycardSlot", scene141KeycardSlot).unlessBusy();
 }
 
-std::span<const Place> directorOffice() {
+Region directorOffice() {
     static constexpr Place screens[] = {
         {136, loadScene136}, {137, loadScene137}, {138, loadScene138},
         {139, loadScene139}, {140, loadScene140}, {141, loadScene141},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -4,14 +4,9 @@
 
 namespace game {
 
-static void loadScene142(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<OfficeComputer>();
-}
-
-std::span<const Place> directorsComputer() {
-    static constexpr Place screens[] = {{142, loadScene142}};
-    return screens;
+Region directorsComputer() {
+    static constexpr Place screens[] = {{142, closeUp<OfficeComputer>}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

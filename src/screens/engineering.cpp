@@ -15,7 +15,6 @@ static const Screen::Handler seeDrawings =
 
 static void loadScene231(Screen& s) {
     s.seen("act2_1_englabseen");
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("laserboxlid_off").when("laserboxlid", "open");
     s.picture("microscopelight").when("laserpuzzle", "solved");
@@ -31,7 +30,6 @@ static void loadScene231(Screen& s) {
 // --- Screen 232: the microscope's bench
 
 static void loadScene232(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("laserboxlid_unscrewed").when("laserboxlid", "unscrewed");
     s.picture("laser_incomplete").when("laserboxlid", "open");
@@ -64,7 +62,6 @@ static void scene233to234(Screen& s) {
 }
 
 static void loadScene233(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("microscope_on").when("laserpuzzle", "solved");
     showSlides(s, "scene233");
@@ -81,7 +78,6 @@ static void scene234Holder(Screen& s) {
 }
 
 static void loadScene234(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("on").when("laserpuzzle", "solved");
     showSlides(s, "scene234");
@@ -113,7 +109,6 @@ static void scene259Lens(Screen& s) {
 }
 
 static void loadScene259(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     if (microscopeShines(s)) {
         s.picture("image_on");
@@ -150,18 +145,12 @@ static void scene235to210(Screen& s) {
 }
 
 static void loadScene235(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("unscrewed").when("laserboxlid", "unscrewed");
     s.picture("incomplete").when("laserboxlid", "open");
     s.picture("complete").when("laserpuzzle", "solved");
     s.words("text", "scene235_text_");
     s.dropTarget("scene235to210", scene235to210);
-}
-
-static void loadScene210(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<LaserMirrors>();
 }
 
 // --- Screens 236 and 237: the shelf, and what the red box holds
@@ -173,7 +162,6 @@ static void scene236to237(Screen& s) {
 }
 
 static void loadScene236(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("redbox_open").when("redslidebox", "open");
     s.picture("slides").when("redslidebox", "open").when("slide3", "no");
@@ -191,7 +179,6 @@ static void scene237Slides(Screen& s) {
 }
 
 static void loadScene237(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("slides").when("slide3", "no");
     s.hotspot("scene237Slides", scene237Slides).when("slide3", "no");
@@ -200,26 +187,20 @@ static void loadScene237(Screen& s) {
 // --- Screens 238 and 200: the oscilloscope
 
 static void loadScene238(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     showOscilloscope(s);
-    s.lamps({.35});
     s.exit("scene238to200");
     s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose", 3400ms);
+    s.lamps({.35});
 }
 
-static void loadScene200(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<Oscilloscope>();
-}
-
-std::span<const Place> engineering() {
+Region engineering() {
     static constexpr Place screens[] = {
-        {200, loadScene200}, {210, loadScene210}, {231, loadScene231}, {232, loadScene232},
-        {233, loadScene233}, {234, loadScene234}, {235, loadScene235}, {236, loadScene236},
-        {237, loadScene237}, {238, loadScene238}, {259, loadScene259},
+        {200, closeUp<Oscilloscope>}, {210, closeUp<LaserMirrors>}, {231, loadScene231}, {232, loadScene232},
+        {233, loadScene233},          {234, loadScene234},          {235, loadScene235}, {236, loadScene236},
+        {237, loadScene237},          {238, loadScene238},          {259, loadScene259},
     };
-    return screens;
+    return {screens, SoundName("PowerRoomAmbience")};
 }
 
 }  // namespace game

@@ -10,7 +10,6 @@ namespace game {
 // --- Screen 27: between the rooms
 
 static void loadScene27(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("open", "scene27_dooropen").when("act1_sidedoor2", "open");
     s.picture("lugwrench").when("lugwrench", "no");
@@ -47,7 +46,6 @@ static void scene28Water(Screen& s) {
 static void loadScene28(Screen& s) {
     s.seen("act1_1_floodedroomseen");
     s.background();
-    s.ambience("RoomAmbience");
 
     auto& arc = s.picture("spark2", "scene28_electricflash2");
     arc.alpha = 0;
@@ -78,7 +76,6 @@ static void loadScene28(Screen& s) {
 
 static void loadScene29(Screen& s) {
     s.background();
-    s.ambience("RoomAmbience");
     s.thing("scene29LugWrench", "lugwrench", "item_lugwrench", "PickUpFromMetal", "Picked up a lug wrench",
             3500ms)
         .unlessBusy();
@@ -106,7 +103,6 @@ static void scene31Pipe(Screen& s) {
 static void loadScene31(Screen& s) {
     s.play("spark_03");
     s.background();
-    s.ambience("RoomAmbience");
     auto& flash = s.picture("spark", "scene31_electricflash");
     flash.alpha = 0;
     s.run(sparkle(s, flash, {.first = 210ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
@@ -123,7 +119,6 @@ static void loadScene32(Screen& s) {
     s.seen("act1_1_sideroomseen");
     s.background();
     s.background("scene32_closed").when("greenkeybox", "locked");
-    s.ambience("RoomAmbience");
     s.picture("pipe").when("pipe1", "no");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
     s.exit("scene32to33");
@@ -134,7 +129,6 @@ static void loadScene32(Screen& s) {
 static void loadScene33(Screen& s) {
     s.background();
     s.background("scene33_closed").when("greenkeybox", "locked");
-    s.ambience("RoomAmbience");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
     if (s.is("greenkeybox", "locked")) KeyBoxLid(s).show(.62);
     s.hotspot("scene33Shelf", says("Some old supplies, nothing useful", 3400ms));
@@ -157,20 +151,14 @@ static void loadScene34(Screen& s) {
         s.picture("key").when("cabinkey", "no");
         s.hotspot("scene34Key", scene34Key).when("cabinkey", "no");
     }
-    s.ambience("RoomAmbience");
 }
 
-static void loadScene55(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<GreenKeyBox>();
-}
-
-std::span<const Place> floodedRooms() {
+Region floodedRooms() {
     static constexpr Place screens[] = {
         {27, loadScene27}, {28, loadScene28}, {29, loadScene29}, {31, loadScene31},
-        {32, loadScene32}, {33, loadScene33}, {34, loadScene34}, {55, loadScene55},
+        {32, loadScene32}, {33, loadScene33}, {34, loadScene34}, {55, closeUp<GreenKeyBox>},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

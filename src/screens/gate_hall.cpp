@@ -10,7 +10,6 @@ namespace game {
 
 static void loadScene169(Screen& s) {
     beginAct(s, "2_1");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("opendoor").when("medgate", "open");
     s.words("text", "scene169_sign_");
@@ -23,7 +22,6 @@ static void loadScene169(Screen& s) {
 static void scene170to171(Screen& s) { s.go(s.is("medgate", "open") ? 260 : 171); }
 
 static void loadScene170(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("gate_open").when("medgate", "open");
     s.words("text", "scene170_sign_");
@@ -36,7 +34,6 @@ static void loadScene170(Screen& s) {
 // --- Screens 171 and 172: the gate, and its padlock
 
 static void loadScene171(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene171_sign_").when("medgate", "closed");
     s.picture("open").when("medgate", "open");
@@ -87,7 +84,6 @@ static void scene172Padlock(Screen& s) {
 }
 
 static void loadScene172(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();  // the chain hangs loose
     if (s.is("medgate", "closed")) {
         s.picture("chains_locked");
@@ -112,7 +108,6 @@ static void scene173Door(Screen& s) {
 }
 
 static void loadScene173(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene173_sign_");
     s.sprite("door_anim", "scene173_door_sheet", 260, 500, {Sequence::range(1, 7, 280ms)});
@@ -135,7 +130,6 @@ static void showLock(Screen& s, const std::string& sheet, double frameWidth, dou
 }
 
 static void loadScene174(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene174_sign_");
     showLock(s, "scene174_digit_sheet", 20, 25);
@@ -148,7 +142,6 @@ static void loadScene174(Screen& s) {
 }
 
 static void loadScene175(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showLock(s, "scene175_digit_sheet", 60, 80);
     s.picture("open").when("toolcabinet", "open");
@@ -166,17 +159,12 @@ static void loadScene175(Screen& s) {
     s.exit("scene175to215").when("toolcabinet", "closed");
 }
 
-static void loadScene215(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ToolCabinetLock>();
-}
-
-std::span<const Place> gateHall() {
+Region gateHall() {
     static constexpr Place screens[] = {
         {169, loadScene169}, {170, loadScene170}, {171, loadScene171}, {172, loadScene172},
-        {173, loadScene173}, {174, loadScene174}, {175, loadScene175}, {215, loadScene215},
+        {173, loadScene173}, {174, loadScene174}, {175, loadScene175}, {215, closeUp<ToolCabinetLock>},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

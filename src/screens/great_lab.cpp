@@ -18,16 +18,15 @@ static void showBin(Screen& s) {
 
 static void loadScene354(Screen& s) {
     s.seen("act2_4_largelabseen");
-    s.ambience("RoomAmbience");
     s.background();
     showPoster(s);
-    s.lamps({.42, .42});
     showBin(s);
     s.picture("paper_placed").when("cellophane", "placed");
     s.picture("glass1").when("act2_4_glasscabinet", "1");
     s.picture("glass2_nothermos").when("act2_4_glasscabinet", "2");
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
     s.picture("ladle").when("act2_4_ladle", "no");
+    s.lamps({.42, .42});
     for (const auto bench : {"scene354Flasks1", "scene354Flasks2"})
         s.hotspot(bench, says("I'd rather not mix what I can't name", 3400ms));
     s.exit("scene354to362");
@@ -36,25 +35,20 @@ static void loadScene354(Screen& s) {
 }
 
 static void loadScene362(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showPoster(s);
-    s.lamps({.42, .42});
     showBin(s);
     s.picture("paper_placed").when("cellophane", "placed");
+    s.lamps({.42, .42});
     s.exit("scene362to366");
     s.exit("scene362to385");
 }
 
-static void loadScene363(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.background();
-}
+static void loadScene363(Screen& s) { s.background(); }
 
 // --- Screens 385 and 365: before the window, and what Mara wrote there
 
 static void loadScene385(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     anomaly(s);
     s.words("text", "scene385_text_", .8);
@@ -71,7 +65,6 @@ static void turnPage(Screen& s, double second, SoundName sound) {
 }
 
 static void loadScene365(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene365_paper1", "paper1");
     s.words("paper1_text", "scene365_paper1_text_");
     s.background("scene365_paper2", "paper2").alpha = 0;
@@ -88,7 +81,6 @@ static void showSheets(Screen& s, std::string_view loose) {
 }
 
 static void loadScene366(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showPoster(s);
     s.words("chemposter", "scene366_chemposter_", .75);
@@ -100,7 +92,6 @@ static void loadScene366(Screen& s) {
 }
 
 static void loadScene369(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showPoster(s);
     showSheets(s, "paper_placed");
@@ -113,20 +104,13 @@ static void loadScene369(Screen& s) {
 }
 
 static void loadScene370(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("chemposter", "scene370_chemposter_", .9);
-}
-
-static void loadScene330(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<MapSheets>();
 }
 
 // --- Screens 371 and 315: the bin of blueprints and its lock
 
 static void loadScene371(Screen& s) {
-    s.ambience("RoomAmbience");
     if (!s.is("act2_4_blueprintbin", "open")) {
         s.background("scene371_closed");
         s.exit("scene371to315");
@@ -135,11 +119,6 @@ static void loadScene371(Screen& s) {
     s.background("scene371_open");
     s.thing("scene371Paper", "cellophane", "item_cellophane", "PaperPickup2",
             "Picked up a sheet of cellophane paper", 3500ms, "scene371_paper");
-}
-
-static void loadScene315(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<BlueprintBin>();
 }
 
 // --- Screen 378: the glass cabinet, which takes two blows
@@ -172,7 +151,6 @@ static void scene378Thermos(Screen& s) {
 }
 
 static void loadScene378(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("glass1").when("act2_4_glasscabinet", "1");
     s.background("scene378_glass2_empty").when("act2_4_glasscabinet", "2");
@@ -182,13 +160,13 @@ static void loadScene378(Screen& s) {
     });
 }
 
-std::span<const Place> greatLab() {
+Region greatLab() {
     static constexpr Place screens[] = {
-        {315, loadScene315}, {330, loadScene330}, {354, loadScene354}, {362, loadScene362},
-        {363, loadScene363}, {365, loadScene365}, {366, loadScene366}, {369, loadScene369},
-        {370, loadScene370}, {371, loadScene371}, {378, loadScene378}, {385, loadScene385},
+        {315, closeUp<BlueprintBin>}, {330, closeUp<MapSheets>}, {354, loadScene354}, {362, loadScene362},
+        {363, loadScene363},          {365, loadScene365},       {366, loadScene366}, {369, loadScene369},
+        {370, loadScene370},          {371, loadScene371},       {378, loadScene378}, {385, loadScene385},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

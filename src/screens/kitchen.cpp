@@ -18,11 +18,9 @@ static void showPanel(Screen& s) {
 
 static void loadScene120(Screen& s) {
     s.seen("act1_3_kitchenseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dwclosed").when("dw_status", "locked");
     showPanel(s);
-    s.lamps({.42, .48, .48});
     s.hotspot(
         "scene120Back",
         says("This kitchen must've seen lots of use back in the day. Now it all appears disused for years",
@@ -32,6 +30,7 @@ static void loadScene120(Screen& s) {
     s.exit("scene120to121");
     s.thing("scene120Scissors", "scissors1", "item_scissors2", "PickUpScissors",
             "Picked up a piece to a pair of scissors", 3500ms, "scene120_scissors");
+    s.lamps({.42, .48, .48});
 }
 
 // --- Screens 121 and 122: the dumbwaiter
@@ -50,7 +49,6 @@ static void scene121to122(Screen& s) {
 }
 
 static void loadScene121(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dwopen").when("dw_status", "unlocked");
     s.picture("key").when("dw_status", "unlocked").when("lockerkey", "no");
@@ -65,7 +63,6 @@ static void loadScene121(Screen& s) {
 }
 
 static void loadScene122(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot(
         "scene122Tray",
@@ -110,7 +107,6 @@ static void scene99TapLabel(Screen& s) {
 }
 
 static void loadScene99(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     const auto& lid = addPanelLid(s, "dw_lid", "scene99_anim_sheet", 724, 502);
     const auto isShut = [&lid] { return lid.frame() == 1; };
@@ -133,16 +129,12 @@ static void loadScene99(Screen& s) {
     s.exit("scene99to100").when("dw_lid", "open").unlessBusy();
 }
 
-static void loadScene100(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<DumbwaiterDials>();
-}
-
-std::span<const Place> kitchen() {
+Region kitchen() {
     static constexpr Place screens[] = {
-        {99, loadScene99}, {100, loadScene100}, {120, loadScene120}, {121, loadScene121}, {122, loadScene122},
+        {99, loadScene99},   {100, closeUp<DumbwaiterDials>}, {120, loadScene120}, {121, loadScene121},
+        {122, loadScene122},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

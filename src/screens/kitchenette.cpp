@@ -17,12 +17,11 @@ static void showUnderSink(Screen& s) {
 // --- Screen 69: the small hall before it
 
 static void loadScene69(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("faucethandle").when("faucethandle", "placed");
     s.picture("draweropen").when("kitchenettedrawer", "open");
-    s.lamps({.6, .5, .5});
     s.words("text", "scene69_sign_");
+    s.lamps({.6, .5, .5});
     s.exit("scene69to64");
     s.exit("scene69to70");
 }
@@ -31,7 +30,6 @@ static void loadScene69(Screen& s) {
 
 static void loadScene70(Screen& s) {
     s.seen("act1_2_kitchenetteseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("scraped").when("kitchenettewall", "scraped");
     s.picture("draweropen").when("kitchenettedrawer", "open");
@@ -57,7 +55,6 @@ static void loadScene70(Screen& s) {
 // --- Screens 71 and 89: the colour box
 
 static void loadScene71(Screen& s) {
-    s.ambience("RoomAmbience");
     if (s.is("coloredpuzzlebox", "open")) {
         s.background("scene71_open");
         s.hotspot("scene71Container", says("Just some rags and old kitchen supplies", 3400ms));
@@ -72,11 +69,6 @@ static void loadScene71(Screen& s) {
     }
 }
 
-static void loadScene89(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ColourLid>();
-}
-
 // --- Screen 72: the plastered wall
 
 static void scene72Wall(Screen& s) {
@@ -89,7 +81,6 @@ static void scene72Wall(Screen& s) {
 }
 
 static void loadScene72(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene72_normal").whenNot("kitchenettewall", "scraped");
     s.background("scene72_scraped").when("kitchenettewall", "scraped");
     s.dropTarget("scene72Wall", scene72Wall);
@@ -104,7 +95,6 @@ static void scene73to74(Screen& s) {
 }
 
 static void loadScene73(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene73_closed").when("kitchenettedrawer", "closed");
     s.background("scene73_open").whenNot("kitchenettedrawer", "closed");
     showUnderSink(s);
@@ -135,7 +125,6 @@ static void scene74Key(Screen& s) {
 }
 
 static void loadScene74(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showUnderSink(s);
     const auto ranOut = [&s] { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); };
@@ -193,7 +182,6 @@ static void scene75FaucetHandle(Screen& s) {
 }
 
 static void loadScene75(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     if (s.is("waterstatus", "off")) s.picture("key").when("supplyclosetkey", "no");
     s.sprite("water", "scene75_water_sheet", 227, 314, {Sequence::range(1, 24, 1000ms, 0)}).alpha = 0;
@@ -206,12 +194,12 @@ static void loadScene75(Screen& s) {
     s.dropTarget("scene75FaucetHandle", scene75FaucetHandle).unlessBusy();
 }
 
-std::span<const Place> kitchenette() {
+Region kitchenette() {
     static constexpr Place screens[] = {
         {69, loadScene69}, {70, loadScene70}, {71, loadScene71}, {72, loadScene72},
-        {73, loadScene73}, {74, loadScene74}, {75, loadScene75}, {89, loadScene89},
+        {73, loadScene73}, {74, loadScene74}, {75, loadScene75}, {89, closeUp<ColourLid>},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

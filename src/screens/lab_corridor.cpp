@@ -36,7 +36,6 @@ static void addBlinkingLamp(Screen& s, double bright) {
 // --- Screens 177 and 178: as one enters; the first laboratory
 
 static void loadScene177(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("greenlight2").whenNot("lab1door", "closed");
     s.picture("greenlight1").when("serverdoor", "open");
@@ -50,7 +49,6 @@ static void loadScene177(Screen& s) {
 }
 
 static void loadScene178(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("greenlight1").whenNot("lab1door", "closed");
     s.words("text", "scene178_sign_", 1, .5);
@@ -62,7 +60,6 @@ static void loadScene178(Screen& s) {
 // --- Screens 179, 180 and 220: the servers
 
 static void loadScene179(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("greenlight").when("serverdoor", "open");
     s.words("text", "scene179_sign_", 1, .5);
@@ -80,7 +77,6 @@ static void scene180Door(Screen& s) {
 }
 
 static void loadScene180(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("greenlight").when("serverdoor", "open");
     s.words("text", "scene180_sign_", 1, .5);
@@ -92,7 +88,6 @@ static void loadScene180(Screen& s) {
 }
 
 static void loadScene220(Screen& s) {
-    s.ambience("RoomAmbience");
     s.seen("act2_1_serverdoorseen");
     s.open<ServerPanel>();
 }
@@ -100,7 +95,6 @@ static void loadScene220(Screen& s) {
 // --- Screens 181 to 183: past the coats to the second laboratory
 
 static void loadScene181(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     addBlinkingLamp(s, .8);
     s.lamps({.36});
@@ -116,7 +110,6 @@ static void addBlinkingEye(Screen& s, Blinking how) {
 }
 
 static void loadScene182(Screen& s) {
-    s.ambience("RoomAmbience");
     s.seen("act2_1_collapseseen");
     s.background();
     addBlinkingEye(s, {200ms, 500ms, 50ms});
@@ -128,7 +121,6 @@ static void loadScene182(Screen& s) {
 }
 
 static void loadScene183(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     addBlinkingEye(s, {200ms, 700ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
     s.words("text", "scene183_sign_", 1, .5);
@@ -142,7 +134,6 @@ static void loadScene183(Screen& s) {
 // --- Screens 184 and 185: the chemicals
 
 static void loadScene184(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("green_light").when("chemstoragedoor", "open");
     s.words("text", "scene184_sign_", 1, .3);
@@ -153,7 +144,6 @@ static void loadScene184(Screen& s) {
 }
 
 static void loadScene185(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("green_light").when("chemstoragedoor", "open");
     s.words("text", "scene185_sign_", 1, .5);
@@ -163,13 +153,13 @@ static void loadScene185(Screen& s) {
         s.hotspot(wing, remoteDoor("chemstoragedoor", 209)).unlessBusy();
 }
 
-std::span<const Place> labCorridor() {
+Region labCorridor() {
     static constexpr Place screens[] = {
         {177, loadScene177}, {178, loadScene178}, {179, loadScene179}, {180, loadScene180},
         {181, loadScene181}, {182, loadScene182}, {183, loadScene183}, {184, loadScene184},
         {185, loadScene185}, {220, loadScene220},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

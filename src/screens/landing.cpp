@@ -11,15 +11,12 @@ namespace game {
 
 static void loadScene108(Screen& s) {
     beginAct(s, "1_3");
-    s.ambience("RoomAmbience");
     s.background();
     showFarSide(s);
     showPlank(s, 1);
     showPlank(s, 2);
     s.picture("lightblink");
-    showPlank(s, 1, "_on");
-    showPlank(s, 2, "_on");
-    s.run(blink(s, {"lightblink", "plank1_on", "plank2_on"}, {400ms, 1000ms, 50ms}));
+    s.run(blink(s, {"lightblink"}, {400ms, 1000ms, 50ms}));
     s.lamps({.52, .46});
     s.hotspot("scene108Suitcases",
               says("Packed, and never fetched. They're as heavy as on that evening", 3800ms));
@@ -30,7 +27,6 @@ static void loadScene108(Screen& s) {
 // --- Screen 109: the door of the storage room
 
 static void loadScene109(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene109_doorclosed");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
@@ -49,7 +45,6 @@ static void scene110to126(Screen& s) {
 }
 
 static void loadScene110(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("coin").when("dollar2", "no");
     s.lamps({.5, .45});
@@ -59,7 +54,6 @@ static void loadScene110(Screen& s) {
 }
 
 static void loadScene248(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("map", "scene248_map_");
     s.hotspot("scene248Map", says("Another floor map, this time of the second level", 4100ms));
@@ -70,7 +64,6 @@ static void loadScene248(Screen& s) {
 // --- Screen 125: before the mess hall
 
 static void loadScene125(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     s.words("sign", "scene125_sign_", 1, .35);
@@ -78,13 +71,13 @@ static void loadScene125(Screen& s) {
     s.exit("scene125to111");
 }
 
-std::span<const Place> landing() {
+Region landing() {
     static constexpr Place screens[] = {{108, loadScene108},
                                         {109, loadScene109},
                                         {110, loadScene110},
                                         {125, loadScene125},
                                         {248, loadScene248}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

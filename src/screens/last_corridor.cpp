@@ -16,7 +16,6 @@ static void stutter(Screen& s, Blinking how) {
 // --- Screens 358 to 361: the corridor, and a bay with the first label
 
 static void loadScene358(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     s.picture("light_on").alpha = 0;
     stutter(s, {200ms, 500ms, 50ms});
@@ -26,13 +25,11 @@ static void loadScene358(Screen& s) {
 }
 
 static void loadScene359(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     s.exit("scene359to364");
 }
 
 static void loadScene360(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     s.picture("light_on", "scene360_lighton");
     stutter(s, {200ms, 500ms, 50ms});
@@ -43,7 +40,6 @@ static void loadScene360(Screen& s) {
 
 static void loadScene361(Screen& s) {
     s.seen("act2_4_hazmatlabel1seen");
-    s.ambience("RumbleAmbience");
     s.background("scene361_off");
     s.picture("light_on", "scene361_on");
     stutter(s, {200ms, 500ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
@@ -64,7 +60,6 @@ static void showSign(Screen& s) {
 }
 
 static void loadScene364(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     showLocker(s, "hazmatopen_suit", "hazmatopen_empty");
     showSign(s);
@@ -77,7 +72,6 @@ static void loadScene364(Screen& s) {
 // --- Screens 367, 368 and 329: the locker, the suit and the lock
 
 static void loadScene367(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     appear(s, {"act2_4_echomilitaryseen",
                "echo_03",
@@ -104,7 +98,6 @@ static Script putOnSuit(Screen& s) {
 static void scene368Hazmat(Screen& s) { s.perform(putOnSuit(s)); }
 
 static void loadScene368(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background("scene368_closed");
     showLocker(s, "hazmatsuit", "empty");
     if (s.is("act2_4_hazmatpuzzle", "solved")) {
@@ -112,11 +105,6 @@ static void loadScene368(Screen& s) {
     } else {
         s.exit("scene368to329");
     }
-}
-
-static void loadScene329(Screen& s) {
-    s.ambience("RumbleAmbience");
-    s.open<SuitLock>();
 }
 
 // --- Screens 372 to 374: the second label, the bulkhead before the bridge and its sign
@@ -135,7 +123,6 @@ static void scene373Door(Screen& s) {
 }
 
 static void loadScene373(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     showSign(s);
     s.hotspot("scene373Door", scene373Door).unlessBusy();
@@ -145,18 +132,17 @@ static void loadScene373(Screen& s) {
 static void scene374Hazmat(Screen& s) { s.remark("\"Hazmat suit required past this point\"", 3900ms); }
 
 static void loadScene374(Screen& s) {
-    s.ambience("RumbleAmbience");
     s.background();
     showSign(s);
     s.hotspot("scene374Hazmat", scene374Hazmat).when("act2_4_hazmat", "no");
 }
 
-std::span<const Place> lastCorridor() {
-    static constexpr Place screens[] = {{329, loadScene329}, {358, loadScene358}, {359, loadScene359},
-                                        {360, loadScene360}, {361, loadScene361}, {364, loadScene364},
-                                        {367, loadScene367}, {368, loadScene368}, {372, loadScene372},
-                                        {373, loadScene373}, {374, loadScene374}};
-    return screens;
+Region lastCorridor() {
+    static constexpr Place screens[] = {{329, closeUp<SuitLock>}, {358, loadScene358}, {359, loadScene359},
+                                        {360, loadScene360},      {361, loadScene361}, {364, loadScene364},
+                                        {367, loadScene367},      {368, loadScene368}, {372, loadScene372},
+                                        {373, loadScene373},      {374, loadScene374}};
+    return {screens, SoundName("RumbleAmbience")};
 }
 
 }  // namespace game

@@ -119,7 +119,6 @@ static void scene135to145(Screen& s) {
 static void loadScene135(Screen& s) {
     s.seen("act1_3_elevatorinsideseen");
     const bool rides = s.is("elevatorisgoingdown", "yes"), isDown = s.is("elevatorfloor", "0") && !rides;
-    s.ambience("RoomAmbience");
     const bool isFarDoorOpen = s.is("bulkheaddoor", "open");
     s.background(isFarDoorOpen ? "scene135_background_open" : "scene135_background", "background").alpha =
         isDown;
@@ -131,6 +130,7 @@ static void loadScene135(Screen& s) {
     s.picture("daylight").alpha = isDown;
     s.picture("keycard").when("keycard", "placed_elevator");
     s.picture("keycardreader").when("keycardreader", "no");
+    s.lamps({.45});
     auto& gloom = s.group.add<stage::Rectangle>(s.inner, stage::black);
     gloom.name = "gloom";
     gloom.alpha = 0;
@@ -140,7 +140,6 @@ static void loadScene135(Screen& s) {
     s.sprite("num_anim", "scene135_num_sheet", 102, 128, {Sequence::range(1, 3, 1s)});
     s.sprite("arrow_anim", "scene135_arrow_sheet", 102, 122, {Sequence::range(1, 12, 2s)}).alpha = 0;
     showFloor(s, isDown ? 0 : 2);
-    s.lamps({.45});
 
     auto& swallow = s.picture("swallow");
     swallow.anchorX = .5;
@@ -169,14 +168,9 @@ static void loadScene135(Screen& s) {
 
 // --- Screen 90: its panel
 
-static void loadScene90(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<LiftPanel>();
-}
-
-std::span<const Place> liftCar() {
-    static constexpr Place screens[] = {{90, loadScene90}, {135, loadScene135}};
-    return screens;
+Region liftCar() {
+    static constexpr Place screens[] = {{90, closeUp<LiftPanel>}, {135, loadScene135}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

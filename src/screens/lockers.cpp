@@ -8,7 +8,6 @@ namespace game {
 // --- Screens 61 and 94: the lockers
 
 static void loadScene61(Screen& s) {
-    s.ambience("RoomAmbience");
     static constexpr pendrel::SaveKeys lockers = "locker";
     s.background();
     s.words("text", "scene61_sign_", 1, .7);
@@ -19,11 +18,6 @@ static void loadScene61(Screen& s) {
     s.lamps({.92, .6});
     s.exit("scene61to62");
     s.exit("scene61to94");
-}
-
-static void loadScene94(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<LockerRow>();
 }
 
 // --- Screen 62: the walled hall
@@ -44,12 +38,11 @@ static void scene62to82(Screen& s) {
 }
 
 static void loadScene62(Screen& s) {
-    s.ambience("RoomAmbience");
     s.seen("act1_2_blockedhallwayseen");
     s.background();
-    s.lamps({.72});
     s.picture("wall_smashed").when("officewall", "smashed");
     s.picture("wallsafe_open").when("wallsafe", "open");
+    s.lamps({.72});
     s.hotspot(
         "scene62Blockade",
         says("Someone intentionally tried blocking this hallway. They did a pretty good job too", 3400ms));
@@ -60,7 +53,6 @@ static void loadScene62(Screen& s) {
 // --- Screens 63 and 95: the safe
 
 static void loadScene63(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene63_closed");
     WallSafe::show(s);
     s.background("scene63_open").when("wallsafe", "open");
@@ -73,16 +65,12 @@ static void loadScene63(Screen& s) {
         .when("wallsafe", "open");
 }
 
-static void loadScene95(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<WallSafe>();
-}
-
-std::span<const Place> lockers() {
+Region lockers() {
     static constexpr Place screens[] = {
-        {61, loadScene61}, {62, loadScene62}, {63, loadScene63}, {94, loadScene94}, {95, loadScene95},
+        {61, loadScene61},        {62, loadScene62},       {63, loadScene63},
+        {94, closeUp<LockerRow>}, {95, closeUp<WallSafe>},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

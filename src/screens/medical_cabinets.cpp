@@ -8,14 +8,13 @@ namespace game {
 
 template <class T>
 static void show(Screen& s) {
-    s.ambience("RoomAmbience");
     s.open<T>();
 }
 
-std::span<const Place> medicalCabinets() {
+Region medicalCabinets() {
     static constexpr Place screens[] = {
         {268, show<FileDrawer>}, {270, show<MedicineRings>}, {275, show<LightBox>}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

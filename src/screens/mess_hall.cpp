@@ -13,7 +13,6 @@ static void showGlowstick(Screen& s) {
 
 static void loadScene111(Screen& s) {
     s.seen("act1_3_messhallseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     showGlowstick(s);
@@ -39,7 +38,6 @@ static void scene112to113(Screen& s) {
 }
 
 static void loadScene112(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showGlowstick(s);
     s.picture("dooropen").when("act1_3_kitchendoor2", "open");
@@ -52,7 +50,6 @@ static void loadScene112(Screen& s) {
 }
 
 static void loadScene113(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene113Wallet", says("Empty, save for that coin", 3400ms));
     s.thing("scene113Coin", "dollar1", "item_dollarcoin1", "CoinPickUp", "Picked up a dollar coin", 3500ms,
@@ -81,7 +78,6 @@ static void scene114to115(Screen& s) {
 }
 
 static void loadScene114(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("woodenbeam").when("woodenplank1", "no");
     if (s.is("act1_3_kitchendoor2", "closed"))
@@ -108,7 +104,6 @@ static void scene115Plank2(Screen& s) {
 }
 
 static void loadScene115(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("plank1").when("woodenplank1", "no");
     s.picture("plank2").when("woodenplank2", "no");
@@ -122,12 +117,12 @@ static void loadScene115(Screen& s) {
     s.hotspot("scene115Plank2", scene115Plank2).when("woodenplank2", "no");
 }
 
-std::span<const Place> messHall() {
+Region messHall() {
     static constexpr Place screens[] = {
         {111, loadScene111}, {112, loadScene112}, {113, loadScene113},
         {114, loadScene114}, {115, loadScene115},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -8,7 +8,6 @@ namespace game {
 // --- Screens 244 and 273: the padded door and its lock
 
 static void loadScene244(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showObservationLock(s);
     s.lamps({.3});
@@ -17,11 +16,6 @@ static void loadScene244(Screen& s) {
     s.hotspot("scene244Slippers",
               says("Felt slippers, so that no step is heard. One pair never came back", 3900ms));
     s.exit("scene244to273");
-}
-
-static void loadScene273(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ObservationLock>();
 }
 
 // --- Screen 256: chairs before the window to the surgery, as clean as it was made from there
@@ -33,14 +27,12 @@ static void showWindow(Screen& s) {
 }
 
 static void loadScene256(Screen& s) {
-    s.ambience("RoomAmbience");
     showWindow(s);
     s.picture("key").when("bulkheadkey1", "no");
     s.picture("battery").when("batteries", "no");
     s.lamps({.35, .35, .35});
     s.hotspot("scene256Chairs", says("Front row seats. Somebody even brought opera glasses", 3600ms));
-    s.hotspot("scene256Slippers",
-              says("The missing pair. Whoever wore them left without a sound", 3600ms));
+    s.hotspot("scene256Slippers", says("The missing pair. Whoever wore them left without a sound", 3600ms));
     s.exit("scene256to257");
     s.exit("scene256to258");
 }
@@ -50,7 +42,6 @@ static void loadScene256(Screen& s) {
 static void scene257Key(Screen& s) { takeBulkheadKey(s, 1); }
 
 static void loadScene257(Screen& s) {
-    s.ambience("RoomAmbience");
     showWindow(s);
     s.words("text", "scene257_text_");
     s.picture("key").when("bulkheadkey1", "no");
@@ -63,7 +54,6 @@ static void loadScene257(Screen& s) {
 }
 
 static void loadScene321(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene321_text_");
 }
@@ -71,17 +61,20 @@ static void loadScene321(Screen& s) {
 // --- Screen 258: tapes, a recorder and its batteries
 
 static void loadScene258(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene258Boxes", says("Empty. Whatever was inside is long gone", 3400ms));
     s.thing("scene258Battery", "batteries", "item_batteries", "PickUpVerySmall",
             "Picked up a couple of batteries", 3400ms, "scene258_battery");
 }
 
-std::span<const Place> observation() {
-    static constexpr Place screens[] = {{244, loadScene244}, {256, loadScene256}, {257, loadScene257},
-                                        {258, loadScene258}, {273, loadScene273}, {321, loadScene321}};
-    return screens;
+Region observation() {
+    static constexpr Place screens[] = {{244, loadScene244},
+                                        {256, loadScene256},
+                                        {257, loadScene257},
+                                        {258, loadScene258},
+                                        {273, closeUp<ObservationLock>},
+                                        {321, loadScene321}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -12,7 +12,6 @@ static void showDumbwaiter(Screen& s) {
 // --- Screen 82: through the wall
 
 static void loadScene82(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("desk_open").when("officedeskpuzzle", "solved");
     s.picture("bag").when("officedeskpuzzle", "solved").when("bag3", "no");
@@ -31,7 +30,6 @@ static void scene318Computer(Screen& s) {
 }
 
 static void loadScene318(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene318_text_");
     s.picture("drawer_open").whenNot("officedeskpuzzle", "unsolved");
@@ -54,7 +52,6 @@ static void scene319Page1(Screen& s) { turnPage(s, 0, "PaperPickup"); }
 static void scene319Page2(Screen& s) { turnPage(s, 1, "pageTurn"); }
 
 static void loadScene319(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene319_page1", "page1");
     s.words("page1_text", "scene319_page1_");
     s.background("scene319_page2", "page2").alpha = 0;
@@ -66,7 +63,6 @@ static void loadScene319(Screen& s) {
 // --- Screens 83 and 60: the cupboard of the desk and its lock
 
 static void loadScene83(Screen& s) {
-    s.ambience("RoomAmbience");
     if (s.is("officedeskpuzzle", "solved")) {
         s.background("scene83_open");
         s.thing("scene83Bag", "bag3", "item_bag3", "PickUpBag2", "Picked up a bag", 3500ms, "scene83_bag");
@@ -78,17 +74,11 @@ static void loadScene83(Screen& s) {
     }
 }
 
-static void loadScene60(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<DeskDials>();
-}
-
 // --- Screens 84 and 85: the back of the office and its poster
 
 static void scene84Door(Screen& s) { readsAloud(s, "The door's labelled \"Office 1\"", 3400ms); }
 
 static void loadScene84(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showDumbwaiter(s);
     s.picture("dw_open").when("dw_lid_floor1", "open");
@@ -104,7 +94,6 @@ static void loadScene84(Screen& s) {
 static void scene85Title(Screen& s) { readsAloud(s, "The poster reads \"Change Your Perspective\"", 3400ms); }
 
 static void loadScene85(Screen& s) {
-    s.ambience("RoomAmbience");
     s.seen("act1_3_posterseen");
     s.seen("act1_2_posterseen");
     s.background();
@@ -117,7 +106,6 @@ static void loadScene85(Screen& s) {
 // --- Screens 86 and 87: the dumbwaiter
 
 static void loadScene86(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene86_closed");
     s.picture("open").when("dw_lid_floor1", "open");
     showDumbwaiter(s);
@@ -127,7 +115,6 @@ static void loadScene86(Screen& s) {
 }
 
 static void loadScene87(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showDumbwaiter(s);
     s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open", 3400ms))
@@ -144,7 +131,6 @@ static void scene88DoorOpen(Screen& s) {
 }
 
 static void loadScene88(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet", 800, 608);
 
@@ -159,12 +145,13 @@ static void loadScene88(Screen& s) {
         .unlessBusy();
 }
 
-std::span<const Place> office() {
+Region office() {
     static constexpr Place screens[] = {
-        {60, loadScene60}, {82, loadScene82}, {83, loadScene83}, {84, loadScene84},   {85, loadScene85},
-        {86, loadScene86}, {87, loadScene87}, {88, loadScene88}, {318, loadScene318}, {319, loadScene319},
+        {60, closeUp<DeskDials>}, {82, loadScene82},   {83, loadScene83}, {84, loadScene84},
+        {85, loadScene85},        {86, loadScene86},   {87, loadScene87}, {88, loadScene88},
+        {318, loadScene318},      {319, loadScene319},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

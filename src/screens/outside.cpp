@@ -13,7 +13,6 @@ static void scene1TapTrunk(Screen& s) {
 }
 
 static void loadScene1(Screen& s) {
-    s.ambience("OutdoorAmbience");
     s.background();
     s.picture("lightson").when("jumpercable", "placed");
     auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", 304, 207, {Sequence::range(1, 16, 600ms)});
@@ -30,7 +29,6 @@ static void scene2Trunk(Screen& s) {
 }
 
 static void loadScene2(Screen& s) {
-    s.ambience("OutdoorAmbience");
     s.background();
     s.hotspot("scene2Trunk", scene2Trunk);
     s.thing("scene2Cables", "jumpercable", "item_jumpercable", "PickUpBolts", "Some jumper cables", 3500ms);
@@ -39,7 +37,6 @@ static void loadScene2(Screen& s) {
 // --- Screen 3: the way in, where every game begins
 
 static void loadScene3(Screen& s) {
-    s.ambience("OutdoorAmbience");
     s.background();
     s.picture("lightson").when("jumpercable", "placed");
     s.hotspot(
@@ -49,9 +46,9 @@ static void loadScene3(Screen& s) {
     s.exit("scene3to4");
 }
 
-std::span<const Place> outside() {
+Region outside() {
     static constexpr Place screens[] = {{1, loadScene1}, {2, loadScene2}, {3, loadScene3}};
-    return screens;
+    return {screens, SoundName("OutdoorAmbience")};
 }
 
 }  // namespace game

@@ -8,7 +8,6 @@ namespace game {
 
 static void loadScene264(Screen& s) {
     s.seen("act2_2_pipesseen");
-    s.ambience("PipesAmbience");
     s.background();
     s.picture("pipes", "scene264_pipes_colored");
     s.lamps({.45});
@@ -17,7 +16,6 @@ static void loadScene264(Screen& s) {
 }
 
 static void loadScene267(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.hotspot("scene267Pipes", says("These pipes look like the ones I saw upstairs", 3400ms));
 }
@@ -74,10 +72,10 @@ static void loadScene266(Screen& s) {
     s.dropTarget("scene266VentSlot", scene266VentSlot).unlessBusy();
 }
 
-std::span<const Place> pipeCellar() {
+Region pipeCellar() {
     static constexpr Place screens[] = {
         {264, loadScene264}, {265, loadScene265}, {266, loadScene266}, {267, loadScene267}};
-    return screens;
+    return {screens, SoundName("PipesAmbience")};
 }
 
 }  // namespace game

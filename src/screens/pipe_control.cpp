@@ -17,7 +17,6 @@ static void crossOutPipe(Screen& s) {
 static void scene346to347(Screen& s) { s.go(s.is("act2_4_lab1door", "open") ? 379 : 347); }
 
 static void loadScene346(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     crossOutPipe(s);
@@ -31,7 +30,6 @@ static void loadScene346(Screen& s) {
 // --- Screens 348 and 350: the cabinet, and the door of the great laboratory
 
 static void loadScene348(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.picture("cabinet_iced").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
@@ -44,7 +42,6 @@ static void loadScene348(Screen& s) {
 }
 
 static void loadScene350(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.door("scene350to354", "Metal_Door_Open_3");
 }
@@ -93,7 +90,6 @@ static void scene349Door(Screen& s) {
 }
 
 static void loadScene349(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.picture("padlock_frost").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("nopadlock").when("act2_4_pipecontrolcabinet", "unlocked", "open");
@@ -113,18 +109,13 @@ static void loadScene349(Screen& s) {
 
 // --- Screen 327: the panel
 
-static void loadScene327(Screen& s) {
-    s.ambience("PipesAmbience");
-    s.open<PipeShutoff>();
-}
-
-std::span<const Place> pipeControl() {
-    static constexpr Place screens[] = {{327, loadScene327},
+Region pipeControl() {
+    static constexpr Place screens[] = {{327, closeUp<PipeShutoff>},
                                         {346, loadScene346},
                                         {348, loadScene348},
                                         {349, loadScene349},
                                         {350, loadScene350}};
-    return screens;
+    return {screens, SoundName("PipesAmbience")};
 }
 
 }  // namespace game

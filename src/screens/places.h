@@ -2,6 +2,7 @@
 // place is a file and a line in places.inc.
 #pragma once
 
+#include <optional>
 #include <span>
 
 #include "game_screen/game.h"
@@ -13,7 +14,18 @@ struct Place {
     void (*build)(Screen&);
 };
 
-#define PLACE(name) std::span<const Place> name();
+// A screen that is nothing but a close-up.
+template <class T>
+void closeUp(Screen& s) {
+    s.open<T>();
+}
+
+struct Region {
+    std::span<const Place> screens;
+    std::optional<SoundName> ambience = {};  // of every screen that asks for no other
+};
+
+#define PLACE(name) Region name();
 #include "screens/places.inc"
 #undef PLACE
 

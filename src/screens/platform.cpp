@@ -148,14 +148,12 @@ static void loadScene19(Screen& s) {
     s.dropTarget("scene19to30", scene19to30);
 }
 
-static void loadScene30(Screen& s) { s.open<SlidingDoorKeypad>(); }
-
-std::span<const Place> platform() {
+Region platform() {
     static constexpr Place screens[] = {
         {13, loadScene13}, {14, loadScene14}, {15, loadScene15}, {16, loadScene16},
-        {17, loadScene17}, {18, loadScene18}, {19, loadScene19}, {30, loadScene30},
+        {17, loadScene17}, {18, loadScene18}, {19, loadScene19}, {30, closeUp<SlidingDoorKeypad>},
     };
-    return screens;
+    return {screens};
 }
 
 }  // namespace game

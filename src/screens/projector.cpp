@@ -20,7 +20,6 @@ static void showTray(Screen& s) {
 
 static void loadScene189(Screen& s) {
     s.seen("act2_1_projroomseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("projector_lid").when("projector_lid", "on");
     s.picture("puzzle_complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
@@ -36,7 +35,6 @@ static void loadScene189(Screen& s) {
 // --- Screen 191: three photographs, of which one at a time is held before the eye, and a network card
 
 static void loadScene191(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.thing("scene191NetworkCard", "networkcard", "item_networkcard", "PickUpSmall_disk",
             "Picked up a network card", 3400ms);
@@ -56,7 +54,6 @@ static void scene192to196(Screen& s) {
 }
 
 static void loadScene192(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
     s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
@@ -100,7 +97,6 @@ static void scene193to230(Screen& s) {
 }
 
 static void loadScene193(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
     s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
@@ -112,30 +108,20 @@ static void loadScene193(Screen& s) {
 
 // --- Screens 194 and 230: the tray for the slides, and the wires
 
-static void loadScene194(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ProjectorTray>();
-}
-
-static void loadScene230(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ProjectorWires>();
-}
-
 // --- Screen 196: what the machine throws on the stage
 
 static void loadScene196(Screen& s) {
-    s.ambience("RoomAmbience");
     const int slide = projectedSlide(s);
     s.background(slide ? "scene196_slide" + std::to_string(slide) : "scene196_base");
     s.hotspot("scene196Clue", says("This pattern must mean something, or it wouldn't be here", 3400ms));
 }
 
-std::span<const Place> projector() {
-    static constexpr Place screens[] = {{189, loadScene189}, {191, loadScene191}, {192, loadScene192},
-                                        {193, loadScene193}, {194, loadScene194}, {196, loadScene196},
-                                        {230, loadScene230}};
-    return screens;
+Region projector() {
+    static constexpr Place screens[] = {{189, loadScene189},           {191, loadScene191},
+                                        {192, loadScene192},           {193, loadScene193},
+                                        {194, closeUp<ProjectorTray>}, {196, loadScene196},
+                                        {230, closeUp<ProjectorWires>}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

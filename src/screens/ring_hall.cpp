@@ -12,7 +12,6 @@ namespace game {
 
 static void loadScene331(Screen& s) {
     beginAct(s, "2_4");
-    s.ambience("VentAmbience");
     s.background();
     appear(s, {"act2_4_echohallwayseen",
                "echo_03",
@@ -30,7 +29,6 @@ static void loadScene331(Screen& s) {
 // --- Screens 332 and 334: the bend, and a board with fifteen rings
 
 static void loadScene332(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.picture("labopen").when("act2_4_lab1door", "open");  // far behind the round room
     s.lamps({.5, .3});
@@ -41,7 +39,6 @@ static void loadScene332(Screen& s) {
 }
 
 static void loadScene334(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.hotspot("scene334Clue", [](Screen&) {});  // speaks for itself
 }
@@ -49,7 +46,6 @@ static void loadScene334(Screen& s) {
 // --- Screen 333: the round room
 
 static void loadScene333(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.picture("labopen").when("act2_4_lab1door", "open");
     s.lamps({.4, .35, .35});
@@ -66,7 +62,6 @@ static void loadScene333(Screen& s) {
 // --- Screens 335 and 356: the second bulkhead, and the sign before it
 
 static void loadScene335(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.words("sign", "scene335_sign_", 1, .75);
     s.lamps({.25});
@@ -77,7 +72,6 @@ static void loadScene335(Screen& s) {
 }
 
 static void loadScene356(Screen& s) {
-    s.ambience("VentAmbience");
     s.background();
     s.words("text", "scene356_text_", 1, .92);
     s.hotspot("scene356Sign", says("So this is only an emergency. How much worse can it get?", 3900ms));
@@ -85,16 +79,13 @@ static void loadScene356(Screen& s) {
 
 // --- Screens 336 and 339: no way leads here
 
-static void loadView(Screen& s) {
-    s.ambience("VentAmbience");
-    s.background();
-}
+static void loadView(Screen& s) { s.background(); }
 
-std::span<const Place> ringHall() {
+Region ringHall() {
     static constexpr Place screens[] = {{331, loadScene331}, {332, loadScene332}, {333, loadScene333},
                                         {334, loadScene334}, {335, loadScene335}, {336, loadView},
                                         {339, loadView},     {356, loadScene356}};
-    return screens;
+    return {screens, SoundName("VentAmbience")};
 }
 
 }  // namespace game

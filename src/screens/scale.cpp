@@ -49,13 +49,10 @@ static void loadScene10(Screen& s) {
     s.exit("scene10to12");
 }
 
-static void loadScene11(Screen& s) { s.open<ScalePlatform>(); }
-static void loadScene12(Screen& s) { s.open<WeightDials>(); }
-
-std::span<const Place> scale() {
+Region scale() {
     static constexpr Place screens[] = {
-        {9, loadScene9}, {10, loadScene10}, {11, loadScene11}, {12, loadScene12}};
-    return screens;
+        {9, loadScene9}, {10, loadScene10}, {11, closeUp<ScalePlatform>}, {12, closeUp<WeightDials>}};
+    return {screens};
 }
 
 }  // namespace game

@@ -7,7 +7,6 @@ namespace game {
 
 // What is seen of the far wall from anywhere in the room.
 static void showFarWall(Screen& s) {
-    s.ambience("PowerRoomAmbience");
     s.background();
     s.picture("extensioncable").when("extensioncord", "placed");
     showWorldClocks(s);
@@ -25,12 +24,12 @@ static void loadScene76(Screen& s) {
     showFarWall(s);
     showConsole(s);
     s.picture("scraper").when("scraper", "no");
-    s.lamps({.35, .38, .38});
     s.exit("scene76to77");
     s.hotspot(
         "scene76Notes",
         says("General notes about security and protocols to be authorized should a crisis happen", 4100ms));
     s.thing("scene76Bag", "bag2", "item_bag2", "PickUpBag", "Picked up a bag", 3500ms, "scene76_bag");
+    s.lamps({.35, .38, .38});
 }
 
 // --- Screen 77: before the far wall
@@ -38,12 +37,12 @@ static void loadScene76(Screen& s) {
 static void loadScene77(Screen& s) {
     showFarWall(s);
     showConsole(s);
-    s.lamps({.35});
     s.dropTarget("scene77to78", [](Screen& s) { s.go(78); });
     s.exit("scene77to40");
     s.hotspot("scene77Phone", says("Not even a dial tone", 3400ms));
     s.thing("scene77Scraper", "scraper", "item_scraper", "PickUpNotepad",
             "A scraper, what's this doing in a security room?", 3500ms);
+    s.lamps({.35});
 }
 
 // --- Screen 78: the clocks
@@ -72,15 +71,10 @@ static void loadScene78(Screen& s) {
 
 // --- Screen 40: the belt's console
 
-static void loadScene40(Screen& s) {
-    s.ambience("PowerRoomAmbience");
-    s.open<BeltControls>();
-}
-
-std::span<const Place> securityRoom() {
+Region securityRoom() {
     static constexpr Place screens[] = {
-        {40, loadScene40}, {76, loadScene76}, {77, loadScene77}, {78, loadScene78}};
-    return screens;
+        {40, closeUp<BeltControls>}, {76, loadScene76}, {77, loadScene77}, {78, loadScene78}};
+    return {screens, SoundName("PowerRoomAmbience")};
 }
 
 }  // namespace game

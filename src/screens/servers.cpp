@@ -18,7 +18,6 @@ static void showNetwork(Screen& s) {
 // --- Screen 221: as one enters
 
 static void loadScene221(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     showNetwork(s);
     s.picture("lighterfluid").when("lighterfluid", "no");
@@ -35,7 +34,6 @@ static const Screen::Handler seeBurntPhoto =
     says("A group photo, burnt just where the door's number must have been", 3400ms);
 
 static void loadScene222(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.seen("act2_1_blueprintseen");
     s.background();
     s.hotspot("scene222Blueprint", says("A blueprint of... who knows what", 3400ms));
@@ -49,7 +47,6 @@ static void loadScene222(Screen& s) {
 // --- Screens 223 and 224: the network
 
 static void loadScene223(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     showNetwork(s);
     s.words("text", "scene223_text_", .88);
@@ -92,7 +89,6 @@ static void scene224CardSlot(Screen& s) {
 
 static void loadScene224(Screen& s) {
     const bool works = s.is("networkcard", "placed");
-    s.ambience("ServerRoomAmbience");
     s.background();
     auto& card = s.sprite("anim", "scene224_card_sheet", 668, 350, {Sequence::range(1, 12, 600ms)});
     card.alpha = works;
@@ -122,7 +118,6 @@ static void addFan(Screen& s, const std::string& sheet, double width, double hei
 }
 
 static void loadScene226(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     addFan(s, "scene226_fan_sheet", 168, 80);
     showQuads(s, .86);
@@ -132,7 +127,6 @@ static void loadScene226(Screen& s) {
 }
 
 static void loadScene227(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.seen("act2_1_serverclueseen");
     s.background();
     addFan(s, "scene227_fan_sheet", 264, 148);
@@ -143,7 +137,6 @@ static void loadScene227(Screen& s) {
 // --- Screens 228 and 229: the coolers and the computer
 
 static void loadScene228(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.background();
     s.sprite("fan1_anim", "scene228_fan1_sheet", 300, 216, {Sequence::range(1, 23, 1000ms, 0)}).play();
     s.sprite("fan2_anim", "scene228_fan2_sheet", 300, 216, {Sequence::range(1, 15, 600ms, 0)}).play();
@@ -152,18 +145,17 @@ static void loadScene228(Screen& s) {
 }
 
 static void loadScene229(Screen& s) {
-    s.ambience("ServerRoomAmbience");
     s.seen("act2_1_computerseen");
     s.open<LabComputer>();
     s.hotspot("scene229Photo", seeBurntPhoto);
 }
 
-std::span<const Place> servers() {
+Region servers() {
     static constexpr Place screens[] = {
         {221, loadScene221}, {222, loadScene222}, {223, loadScene223}, {224, loadScene224},
         {226, loadScene226}, {227, loadScene227}, {228, loadScene228}, {229, loadScene229},
     };
-    return screens;
+    return {screens, SoundName("ServerRoomAmbience")};
 }
 
 }  // namespace game

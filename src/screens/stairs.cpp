@@ -12,7 +12,6 @@ static void scene67to68(Screen& s) { s.go(s.is("stairwellpadlock", "complete") ?
 
 static void loadScene67(Screen& s) {
     s.seen("act1_2_collapseseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("stairwellpadlock", "complete");
     s.picture("lightblink");
@@ -35,7 +34,6 @@ static void scene68Door(Screen& s) {
 }
 
 static void loadScene68(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("lock2").when("stairwellpadlock", "2");
     s.picture("lock3").when("stairwellpadlock", "3");
@@ -44,15 +42,9 @@ static void loadScene68(Screen& s) {
     s.exit("scene68to35");
 }
 
-static void loadScene35(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<StairwellPadlock>();
-}
-
 // --- Screens 104, 106 and 107: up the stairs
 
 static void loadScene104(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("lightblink");
     s.run(blink(s, {"lightblink"}, {300ms, 700ms, 50ms}));
@@ -63,7 +55,6 @@ static void loadScene104(Screen& s) {
 }
 
 static void loadScene106(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene106_doorclosed");
     s.picture("dooropen").when("act1_3_stairsdoor", "open");
     s.lamps({.4, .36, .36});
@@ -74,7 +65,6 @@ static void loadScene106(Screen& s) {
 }
 
 static void loadScene107(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene107_doorclosed");
     s.picture("dooropen").when("act1_3_stairsdoor", "open");
     s.lamps({.38});
@@ -82,10 +72,14 @@ static void loadScene107(Screen& s) {
     s.hotspot("scene107Sign", says("I guess I'm on the second level now", 3400ms));
 }
 
-std::span<const Place> stairs() {
-    static constexpr Place screens[] = {{35, loadScene35},   {67, loadScene67},   {68, loadScene68},
-                                        {104, loadScene104}, {106, loadScene106}, {107, loadScene107}};
-    return screens;
+Region stairs() {
+    static constexpr Place screens[] = {{35, closeUp<StairwellPadlock>},
+                                        {67, loadScene67},
+                                        {68, loadScene68},
+                                        {104, loadScene104},
+                                        {106, loadScene106},
+                                        {107, loadScene107}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

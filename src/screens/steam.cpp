@@ -16,14 +16,12 @@ static void showSteam(Screen& s, std::string_view id, std::string_view sheet, Po
 
 // It is heard wherever the leak is near, and goes on from one such screen to the next.
 static void hearSteam(Screen& s, std::string_view unless) {
-    s.ambience("PipesAmbience");
     if (!s.is(shutOff, unless)) s.ambience("SteamLoopFar", 2);
 }
 
 // --- Screen 340: the hatch between two corridors
 
 static void loadScene340(Screen& s) {
-    s.ambience("PipesAmbience");
     s.background();
     s.picture("lidopen").when("act2_4_hatchopen", "no").when("act2_4_hatchlidopen", "yes");
     s.picture("hatchopen").when("act2_4_hatchopen", "yes");
@@ -52,7 +50,6 @@ static void scene337to326(Screen& s) {
 }
 
 static void loadScene337(Screen& s) {
-    s.ambience("PipesAmbience");
     s.hotspot("scene337Mittens", says("Mittens. In this heat?", 3000ms));
     s.background("scene337_closed");
     if (s.is("act2_4_hatchopen", "yes")) {
@@ -65,11 +62,6 @@ static void loadScene337(Screen& s) {
     showHatchRings(s);
     s.hotspot("scene337Hatch", says("The hatch door isn't budging", 3900ms));
     s.hotspot("scene337to326", scene337to326).unlessBusy();
-}
-
-static void loadScene326(Screen& s) {
-    s.ambience("PipesAmbience");
-    s.open<HatchLock>();
 }
 
 // --- Screen 338: propane's corridor
@@ -120,12 +112,12 @@ static void loadScene342(Screen& s) {
     s.hotspot("scene342Sign", scene342Sign);
 }
 
-std::span<const Place> steam() {
+Region steam() {
     static constexpr Place screens[] = {
-        {326, loadScene326}, {337, loadScene337}, {338, loadScene338},
-        {340, loadScene340}, {341, loadScene341}, {342, loadScene342},
+        {326, closeUp<HatchLock>}, {337, loadScene337}, {338, loadScene338},
+        {340, loadScene340},       {341, loadScene341}, {342, loadScene342},
     };
-    return screens;
+    return {screens, SoundName("PipesAmbience")};
 }
 
 }  // namespace game

@@ -7,7 +7,6 @@ namespace game {
 
 static void loadScene98(Screen& s) {
     s.seen("act1_3_storageroomseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("padlock").when("act1_3_locker", "closed");
     s.picture("lockeropen").when("act1_3_locker", "open");
@@ -44,7 +43,6 @@ static void scene128Padlock(Screen& s) {
 }
 
 static void loadScene128(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("padlock").when("act1_3_locker", "closed");
     s.picture("lockeropen").when("act1_3_locker", "open");
@@ -90,7 +88,6 @@ static void scene129Screw(Screen& s) {
 }
 
 static void loadScene129(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene129_toolboxclosed");
     s.picture("dialturned").when("act1_3_toolbox", "unlocked");
     s.sprite("anim", "scene129_toolboxanim_sheet", 200, 200, {Sequence::range(1, 13, 700ms)}).alpha = 0;
@@ -102,9 +99,9 @@ static void loadScene129(Screen& s) {
         .when("act1_3_toolbox", "open");
 }
 
-std::span<const Place> storage() {
+Region storage() {
     static constexpr Place screens[] = {{98, loadScene98}, {128, loadScene128}, {129, loadScene129}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

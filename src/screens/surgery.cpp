@@ -18,7 +18,6 @@ static void somebodySitsUp(Screen& s) {
 }
 
 static void loadScene251(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     somebodySitsUp(s);
     s.seen("act2_2_surgroomseen");
@@ -26,7 +25,7 @@ static void loadScene251(Screen& s) {
     s.picture("window_clean").when("act2_2_window", "clean");
     s.picture("sponge").when("sponge", "no");
     s.picture("pincers").when("pincers", "no");
-    s.lamps({.32, .34});
+    s.lamps({.32, .4});
     s.hotspot("scene251Table", says("Nobody lies here. And yet the cloth is still warm", 3400ms));
     s.exit("scene251to252");
     s.exit("scene251to254");
@@ -36,7 +35,6 @@ static void loadScene251(Screen& s) {
 // --- Screen 252: the sink
 
 static void loadScene252(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene252_sign_");
     s.hotspot("scene252Sink", says("A sink, either hardly used or well cleaned", 3700ms));
@@ -47,7 +45,6 @@ static void loadScene252(Screen& s) {
 // --- Screen 253: the tray
 
 static void loadScene253(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene253Tray", says("Bloody latex gloves and bandages, never a good sign", 3700ms));
     s.thing("scene253Pincers", "pincers", "item_pincers", "PickUpScissors", "A pair of medical pincers",
@@ -79,7 +76,6 @@ static void wipeWindow(Screen& s) {
 static void scene254Window(Screen& s) { s.is("act2_2_window", "dirty") ? sprayWindow(s) : wipeWindow(s); }
 
 static void loadScene254(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene254_dirty").when("act2_2_window", "dirty");
     s.background("scene254_sprayed").when("act2_2_window", "sprayed");
     s.background("scene254_clean").when("act2_2_window", "clean");
@@ -92,18 +88,17 @@ static void loadScene254(Screen& s) {
 
 static void loadScene255(Screen& s) {
     s.seen("act2_2_whiteboardseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("key").when("bulkheadkey1", "no");
     s.words("text", "scene255_text_");
 }
 
-std::span<const Place> surgery() {
+Region surgery() {
     static constexpr Place screens[] = {
         {251, loadScene251}, {252, loadScene252}, {253, loadScene253},
         {254, loadScene254}, {255, loadScene255},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -13,11 +13,9 @@ static void showMap(Screen& s) {
 
 static void loadScene163(Screen& s) {
     s.seen("act2_0_cabinseen");
-    s.ambience("RoomAmbience");
     s.background();
     showMap(s);
     showBulkheadKeys(s);
-    s.lamps({.6});
     s.exit("scene163to144");
     s.hotspot(
         "scene163ControlConsole",
@@ -26,12 +24,12 @@ static void loadScene163(Screen& s) {
              4400ms));
     s.thing("scene163Broom", "broom", "item_broom", "PickUpGeneral",
             "A broom. Looking around, I doubt it's seen much use", 3900ms);
+    s.lamps({.6});
 }
 
 // --- Screen 144: before the wall of telephones
 
 static void loadScene144(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text2", "scene144_doorsign_");
     showMap(s);
@@ -41,11 +39,6 @@ static void loadScene144(Screen& s) {
     s.hotspot("scene144Console", says("Whatever the console may control, it isn't responsive", 3400ms));
     s.exit("scene144to161");
     s.exit("scene144to269");
-}
-
-static void loadScene161(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<BulkheadKeys>();
 }
 
 // --- Screen 269: the map, three sheets of ever thinner paper
@@ -70,7 +63,6 @@ static void scene269PageBack(Screen& s) {
 
 // Each sheet lies over the one before.
 static void loadScene269(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("page1");
     s.words("names", "scene269_names_");
@@ -80,10 +72,10 @@ static void loadScene269(Screen& s) {
     s.hotspot("scene269PageBack", scene269PageBack).unlessBusy();
 }
 
-std::span<const Place> telephones() {
+Region telephones() {
     static constexpr Place screens[] = {
-        {144, loadScene144}, {161, loadScene161}, {163, loadScene163}, {269, loadScene269}};
-    return screens;
+        {144, loadScene144}, {161, closeUp<BulkheadKeys>}, {163, loadScene163}, {269, loadScene269}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

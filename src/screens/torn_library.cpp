@@ -6,7 +6,6 @@
 namespace game {
 
 static void loadScene343(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.picture("key").when("act2_4_key", "no");
     s.words("text", "scene343_text_");
@@ -24,14 +23,12 @@ static void loadScene343(Screen& s) {
 }
 
 static void loadScene344(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.words("text", "scene344_text_");
     s.hotspot("scene344Propane", [](Screen& s) { readsAloud(s, "The label reads \"Propane\"", 3900ms); });
 }
 
 static void loadScene345(Screen& s) {
-    s.ambience("CavernAmbience");
     s.background();
     s.hotspot("scene345Books", [](Screen& s) {
         readsAloud(s, "There's nothing informative in these books and papers", 3900ms);
@@ -40,9 +37,9 @@ static void loadScene345(Screen& s) {
             "scene345_key");
 }
 
-std::span<const Place> tornLibrary() {
+Region tornLibrary() {
     static constexpr Place screens[] = {{343, loadScene343}, {344, loadScene344}, {345, loadScene345}};
-    return screens;
+    return {screens, SoundName("CavernAmbience")};
 }
 
 }  // namespace game

@@ -18,7 +18,6 @@ static void showDuct(Screen& s, std::string_view grate) {
 
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
-    s.ambience("RoomAmbience");
     s.background();
     showDuct(s, "grate");
     s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
@@ -60,7 +59,6 @@ static void scene23to27(Screen& s) {
 }
 
 static void loadScene23(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showDuct(s, "grate");
     s.picture("rack1").when("sidedoor_area1", "yes");
@@ -78,7 +76,6 @@ static void loadScene23(Screen& s) {
 
 static void loadScene24(Screen& s) {
     s.seen("act1_1_trainlowerseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("ladder").when("ladder", "placed");
     s.picture("free").when("gearpuzzle", "solved").when("gear", "no");
@@ -104,7 +101,6 @@ static void scene25Fan(Screen& s) {
 }
 
 static void loadScene25(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("fan").when("fanlid", "open").when("fan", "no");
     s.picture("grate").when("fanlid", "closed");
@@ -113,26 +109,11 @@ static void loadScene25(Screen& s) {
 
 // --- Screens 26, 46 and 47: the hatch, what lies under it, and the lock of the side door
 
-static void loadScene26(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<RustedHatch>();
-}
-
-static void loadScene46(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<GearCranks>();
-}
-
-static void loadScene47(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<SideDoorLock>();
-}
-
-std::span<const Place> trainRoom() {
-    static constexpr Place screens[] = {{22, loadScene22}, {23, loadScene23}, {24, loadScene24},
-                                        {25, loadScene25}, {26, loadScene26}, {46, loadScene46},
-                                        {47, loadScene47}};
-    return screens;
+Region trainRoom() {
+    static constexpr Place screens[] = {
+        {22, loadScene22},          {23, loadScene23},         {24, loadScene24},          {25, loadScene25},
+        {26, closeUp<RustedHatch>}, {46, closeUp<GearCranks>}, {47, closeUp<SideDoorLock>}};
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -72,13 +72,11 @@ static void loadScene36(Screen& s) {
 
 // --- Screen 45: the lock of the door
 
-static void loadScene45(Screen& s) { s.open<TruckDials>(); }
-
-std::span<const Place> truck() {
+Region truck() {
     static constexpr Place screens[] = {
-        {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44}, {45, loadScene45},
+        {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44}, {45, closeUp<TruckDials>},
     };
-    return screens;
+    return {screens};
 }
 
 }  // namespace game

@@ -173,10 +173,10 @@ static void loadScene8(Screen& s) {
     s.exit("scene8to13");
 }
 
-std::span<const Place> tunnel() {
+Region tunnel() {
     static constexpr Place screens[] = {
         {4, loadScene4}, {5, loadScene5}, {6, loadScene6}, {7, loadScene7}, {8, loadScene8}};
-    return screens;
+    return {screens};
 }
 
 }  // namespace game

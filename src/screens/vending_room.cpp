@@ -14,7 +14,6 @@ static void showRoom(Screen& s) {
 // --- Screen 116: as one enters
 
 static void loadScene116(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showRoom(s);
     s.words("text", "scene116_sign_");
@@ -41,7 +40,6 @@ static Script deliver(Screen& s) {
 }
 
 static void loadScene124(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     showRoom(s);
     s.picture("coin").when("quarter", "dropped");
@@ -67,17 +65,11 @@ static void loadScene124(Screen& s) {
 
 // --- Screen 117: its keys and coin slot
 
-static void loadScene117(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<VendingMachine>();
-}
-
 // --- Screens 118 and 119: what it gives back, and what it gives
 
 static void scene118Label(Screen& s) { readsAloud(s, "\"Coin Return\"", 3400ms); }
 
 static void loadScene118(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene118_sign_");
     s.hotspot("scene118Label", scene118Label);
@@ -89,7 +81,6 @@ static void loadScene118(Screen& s) {
 }
 
 static void loadScene119(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("glowstick").when("glowstick", "dropped");
     s.hotspot("scene119Background", says("Guess I'll need to buy something first", 3400ms))
@@ -103,18 +94,18 @@ static void loadScene119(Screen& s) {
 // --- Screen 123: slot B4
 
 static void loadScene123(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("glowstick").when("glowstick", "no");
     s.hotspot("scene123Glowstick", says("It looks like... a glowstick? What's that doing in there?", 3400ms));
 }
 
-std::span<const Place> vendingRoom() {
+Region vendingRoom() {
     static constexpr Place screens[] = {
-        {116, loadScene116}, {117, loadScene117}, {118, loadScene118},
-        {119, loadScene119}, {123, loadScene123}, {124, loadScene124},
+        {116, loadScene116}, {117, closeUp<VendingMachine>},
+        {118, loadScene118}, {119, loadScene119},
+        {123, loadScene123}, {124, loadScene124},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -13,7 +13,6 @@ static void dyingTube(Screen& s) {
 // --- Screen 64: in the door
 
 static void loadScene64(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("stairwellpadlock", "complete");
     s.picture("jigsawlidoff").when("jigsawboxlid", "off");
@@ -27,7 +26,6 @@ static void loadScene64(Screen& s) {
 
 static void loadScene65(Screen& s) {
     s.seen("act1_2_jigsawboxseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("dooropen").when("stairwellpadlock", "complete");
     s.picture("jigsawlidoff").when("jigsawboxlid", "off");
@@ -67,7 +65,6 @@ static void scene66Background(Screen& s) {
 }
 
 static void loadScene66(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene66_closed").when("jigsawboxlid", "on");
     s.words("closed_text", "scene66_closed_").when("jigsawboxlid", "on");
     s.background("scene66_open").when("jigsawboxlid", "off");
@@ -83,9 +80,9 @@ static void loadScene66(Screen& s) {
     s.hotspot("scene66BoxLid", scene66BoxLid).when(isFar).unlessBusy();
 }
 
-std::span<const Place> waitingRoom() {
+Region waitingRoom() {
     static constexpr Place screens[] = {{64, loadScene64}, {65, loadScene65}, {66, loadScene66}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

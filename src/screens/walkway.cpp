@@ -6,10 +6,7 @@
 
 namespace game {
 
-static void showWalkway(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.background();
-}
+static void showWalkway(Screen& s) { s.background(); }
 
 // --- Screen 300: out on the grating
 
@@ -144,10 +141,10 @@ static void loadScene303(Screen& s) {
     firelight(s, .035);
 }
 
-std::span<const Place> walkway() {
+Region walkway() {
     static constexpr Place screens[] = {{300, loadScene300}, {301, loadScene301}, {302, loadScene302},
                                         {303, loadScene303}, {322, loadScene322}, {323, loadScene323}};
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -20,7 +20,6 @@ static void showFilms(Screen& s) {
 
 static void loadScene239(Screen& s) {
     s.seen("act2_2_medinsideseen");
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("filingcabinetopen").when("act2_2_filingcabinet", "open");
     s.picture("door_open").when("act2_2_obsdoor", "open");
@@ -34,10 +33,8 @@ static void loadScene239(Screen& s) {
 static void scene240to268(Screen& s) { s.go(s.is("act2_2_filingcabinet", "open") ? 241 : 268); }
 
 static void loadScene240(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("filingcabinet_open").when("act2_2_filingcabinet", "open");
-    s.lamps({.35});
     s.hotspot("scene240to268", scene240to268);
     s.hotspot("scene240Files",
               says("Patient files and medical reports. Nothing that reveals what happened here", 3400ms));
@@ -48,12 +45,12 @@ static void loadScene240(Screen& s) {
     });
     s.thing("scene240Flashlight", "flashlight", "item_flashlightoff", "PickUpNotepad",
             "Found a flashlight, however it doesn't have any batteries", 4200ms);
+    s.lamps({.35});
 }
 
 // --- Screen 241: the drawer, with two films and a note that can be held near
 
 static void loadScene241(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.thing("scene241XrayImages", "xrayimages", "item_xrayimages", "PaperPickup2",
             "Picked up a couple of x-ray images", 3400ms);
@@ -66,7 +63,6 @@ static void loadScene241(Screen& s) {
 static void scene242to244(Screen& s) { s.go(s.is("act2_2_obsdoor", "open") ? 256 : 244); }
 
 static void loadScene242(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("sign", "scene242_sign_");
     s.picture("pipes", "scene242_pipes_colored");
@@ -82,7 +78,6 @@ static void loadScene242(Screen& s) {
 // --- Screen 245: pipes that go down to the cellar
 
 static void loadScene245(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene245Pipes",
               says("Some piping. Below the grating in the floor, another room is faintly visible", 4100ms));
@@ -91,7 +86,6 @@ static void loadScene245(Screen& s) {
 // --- Screen 243: the ward
 
 static void loadScene243(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("cabinet_open").when("act2_2_medcabinet", "open");
     showFilms(s);
@@ -106,7 +100,6 @@ static void loadScene243(Screen& s) {
 // --- Screen 246: the light box and the medicine cabinet
 
 static void loadScene246(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background("scene246_closed");
     s.background("scene246_open").when("act2_2_medcabinet", "open");
     s.picture("spraybottle").when("act2_2_medcabinet", "open").when("spraybottle", "no");
@@ -119,7 +112,6 @@ static void loadScene246(Screen& s) {
 // --- Screen 247: the medicine cabinet
 
 static void loadScene247(Screen& s) {
-    s.ambience("RoomAmbience");
     if (s.is("act2_2_medcabinet", "open")) {
         s.background("scene247_open");
         s.hotspot("scene247Cabinet", says("Standard-issue medical supplies", 3400ms));
@@ -138,7 +130,6 @@ static void loadScene247(Screen& s) {
 // --- Screen 249: Pavo's bed
 
 static void loadScene249(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("projslide").when("projslide1", "no");
     s.lamps({.32});
@@ -150,13 +141,9 @@ static void loadScene249(Screen& s) {
 
 // --- Screens 250 and 271: his letter, and the surgeon's report
 
-static void loadScene250(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<Document>(1678. / 1542);
-}
+static void loadScene250(Screen& s) { s.open<Document>(1678. / 1542); }
 
 static void loadScene271(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("report", "scene271_");
     s.hotspot("scene271Paper",
@@ -165,13 +152,13 @@ static void loadScene271(Screen& s) {
             3500ms, "scene271_projslide");
 }
 
-std::span<const Place> ward() {
+Region ward() {
     static constexpr Place screens[] = {
         {239, loadScene239}, {240, loadScene240}, {241, loadScene241}, {242, loadScene242},
         {243, loadScene243}, {245, loadScene245}, {246, loadScene246}, {247, loadScene247},
         {249, loadScene249}, {250, loadScene250}, {271, loadScene271},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

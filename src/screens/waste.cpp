@@ -5,10 +5,7 @@
 
 namespace game {
 
-static void showRoom(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.background();
-}
+static void showRoom(Screen& s) { s.background(); }
 
 // --- Screens 282 to 284: the hall and its barrels
 
@@ -59,7 +56,6 @@ static void loadScene293(Screen& s) {
 }
 
 static void loadScene294(Screen& s) {
-    s.ambience("RoomAmbience");
     if (s.is("act2_3_radiobin", "open")) {
         s.background("scene294_open");
         s.hotspot("scene294Trash", says("Nothing much more of use besides that jack", 3900ms))
@@ -74,7 +70,6 @@ static void loadScene294(Screen& s) {
 }
 
 static void loadScene285(Screen& s) {
-    s.ambience("RoomAmbience");
     s.open<RadiationBin>();
     firelight(s, .03);
 }
@@ -122,13 +117,13 @@ static void loadScene298(Screen& s) {
 
 static void loadScene299(Screen& s) { showGeigerCounter(s, "geiger_02", .032); }
 
-std::span<const Place> waste() {
+Region waste() {
     static constexpr Place screens[] = {
         {282, loadScene282}, {283, loadScene283}, {284, loadScene284}, {285, loadScene285},
         {286, loadScene286}, {293, loadScene293}, {294, loadScene294}, {296, loadScene296},
         {297, loadScene297}, {298, loadScene298}, {299, loadScene299}, {324, loadScene324},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

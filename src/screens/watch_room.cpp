@@ -9,10 +9,7 @@
 
 namespace game {
 
-static void torchlight(Screen& s, double deepestShadow = .035) {
-    s.ambience("RoomAmbience");
-    firelight(s, deepestShadow);
-}
+static void torchlight(Screen& s, double deepestShadow = .035) { firelight(s, deepestShadow); }
 
 // --- Screen 304: as one enters. Left the generator and the safe, ahead the back room
 
@@ -92,11 +89,6 @@ static void loadScene306(Screen& s) {
     torchlight(s);
 }
 
-static void loadScene290(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<CircuitBoard>();
-}
-
 // --- Screen 307: the safe
 
 static Script openSafe(Screen& s) {
@@ -171,11 +163,6 @@ static void loadScene310(Screen& s) {
     torchlight(s);
 }
 
-static void loadScene280(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<ToolDrawerLock>();
-}
-
 // --- Screens 311, 312 and 309: the card table
 
 static void loadScene311(Screen& s) {
@@ -192,11 +179,6 @@ static void loadScene312(Screen& s) {
     s.picture("card").when("playingcard", "placed");
     s.exit("scene312to309");
     torchlight(s);
-}
-
-static void loadScene309(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<PlayingCards>();
 }
 
 // --- Screens 313 and 314: the crate below its cover, and the Geiger counter before it
@@ -219,14 +201,17 @@ static void loadScene313(Screen& s) {
 
 static void loadScene314(Screen& s) { showGeigerCounter(s, "geiger_01"); }
 
-std::span<const Place> watchRoom() {
+Region watchRoom() {
     static constexpr Place screens[] = {
-        {304, loadScene304}, {305, loadScene305}, {306, loadScene306}, {290, loadScene290},
-        {307, loadScene307}, {308, loadScene308}, {310, loadScene310}, {280, loadScene280},
-        {311, loadScene311}, {312, loadScene312}, {309, loadScene309}, {313, loadScene313},
+        {304, loadScene304},          {305, loadScene305},
+        {306, loadScene306},          {290, closeUp<CircuitBoard>},
+        {307, loadScene307},          {308, loadScene308},
+        {310, loadScene310},          {280, closeUp<ToolDrawerLock>},
+        {311, loadScene311},          {312, loadScene312},
+        {309, closeUp<PlayingCards>}, {313, loadScene313},
         {314, loadScene314},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

@@ -8,7 +8,6 @@ namespace game {
 // --- Screens 56, 57 and 81: the supply room
 
 static void loadScene56(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene56_door_", 1, .75).when("supplyroomdoor", "closed", "unlocked");
     s.picture("dooropen").when("supplyroomdoor", "open");
@@ -39,7 +38,6 @@ static void scene57Door(Screen& s) {
 }
 
 static void loadScene57(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("text", "scene57_door_", 1, .5).whenNot("supplyroomdoor", "open");
     s.picture("open").when("supplyroomdoor", "open");
@@ -48,7 +46,6 @@ static void loadScene57(Screen& s) {
 }
 
 static void loadScene81(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.hotspot("scene81Shelf1",
               says("Really don't feel like lugging around a bunch of cement bags...", 3400ms));
@@ -62,7 +59,6 @@ static void loadScene81(Screen& s) {
 // --- Screens 97 and 164: the map under glass
 
 static void loadScene97(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("open").when("maintenancedoor", "open");
     s.exit("scene97to58");
@@ -71,7 +67,6 @@ static void loadScene97(Screen& s) {
 }
 
 static void loadScene164(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.words("map", "scene164_map_");
     s.hotspot("scene164Map",
@@ -81,7 +76,6 @@ static void loadScene164(Screen& s) {
 // --- Screens 58, 59 and 103: the door of maintenance
 
 static void loadScene58(Screen& s) {
-    s.ambience("RoomAmbience");
     s.background();
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
@@ -91,7 +85,6 @@ static void loadScene58(Screen& s) {
 }
 
 static void loadScene59(Screen& s) {
-    s.ambience("RoomAmbience");
     s.seen("act1_2_maintenancedoorseen");
     s.background();
     s.words("text", "scene59_door_", 1, .5);
@@ -99,17 +92,18 @@ static void loadScene59(Screen& s) {
     s.exit("scene59to103");
 }
 
-static void loadScene103(Screen& s) {
-    s.ambience("RoomAmbience");
-    s.open<MaintenanceKeypad>();
-}
-
-std::span<const Place> worksCorridor() {
+Region worksCorridor() {
     static constexpr Place screens[] = {
-        {56, loadScene56}, {57, loadScene57}, {58, loadScene58},   {59, loadScene59},
-        {81, loadScene81}, {97, loadScene97}, {103, loadScene103}, {164, loadScene164},
+        {56, loadScene56},
+        {57, loadScene57},
+        {58, loadScene58},
+        {59, loadScene59},
+        {81, loadScene81},
+        {97, loadScene97},
+        {103, closeUp<MaintenanceKeypad>},
+        {164, loadScene164},
     };
-    return screens;
+    return {screens, SoundName("RoomAmbience")};
 }
 
 }  // namespace game

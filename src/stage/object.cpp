@@ -91,7 +91,8 @@ void Group::endTree() {
 void Group::draw(Painter& painter, const Affine& toStage, double alpha) {
     if (clips) painter.pushClip(toStage, width, height);
     for (auto& child : children)
-        if (child->alpha > 0) child->draw(painter, toStage * child->toParent(), alpha * child->alpha);
+        if (const double seen = child->seen(); seen > 0)
+            child->draw(painter, toStage * child->toParent(), alpha * seen);
     if (clips) painter.pop();
 }
 

@@ -17,7 +17,9 @@ class Group;
 class Painter;
 class Stage;
 
-enum class Blend { normal, add, multiply, screen };
+// A shade takes away what a lamp gives, and is black where that is nothing. Its alpha is how bright the lamp
+// is.
+enum class Blend { normal, add, multiply, screen, shade };
 
 struct Tap {
     Point at;
@@ -93,6 +95,7 @@ class Object : public Owner {
 
     virtual bool covers(Point local) const;  // in the object's own units, from its top left corner
     virtual void draw(Painter&, const Affine& toStage, double alpha) = 0;
+    double seen() const { return blend == Blend::shade ? 1 - alpha : alpha; }  // how much of it is drawn
 
     Stage& stage;
     Group* parent;

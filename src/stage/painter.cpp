@@ -158,6 +158,7 @@ double Painter::pixelsPerUnit(const Affine& where) const {
 static cairo_operator_t operatorOf(Blend blend) {
     switch (blend) {
         case Blend::normal:
+        case Blend::shade:
         case Blend::screen: return CAIRO_OPERATOR_OVER;  // on a layer of its own
         case Blend::add: return CAIRO_OPERATOR_ADD;
         case Blend::multiply: return CAIRO_OPERATOR_MULTIPLY;
@@ -237,13 +238,32 @@ WIDEST_STEPS static void cover(const std::uint32_t* __restrict picture, std::uin
     }
 }
 
-static std::uint32_t* pixelAt(const Pixels& pixels, int x, int y) {
-    auto* row = cairo_image_surface_get_data(pixels.get()) + y * cairo_image_surface_get_stride(pixels.get());
+// Dims a row of the ground where a lamp's shade is not black.
+WIDEST_STEPS static void dim(const std::uint32_t* __restrict shade, std::uint32_t* __restrict ground,
+                             int width, std::uint32_t strength) {
+    constexpr int stretch = 64;
+    for (; width > 0; width -= stretch, shade += stretch, ground += stretch) {
+        const int end = std::min(width, stretch);
+        std::uint32_t bits = 0;
+        for (int x = 0; x < end; ++x) bits |= shade[x];
+        if (!(bits & 0xffffff)) continue;
+        const auto* taken = reinterpret_cast<const unsigned char*>(shade);
+        auto* light = reinterpret_cast<unsigned char*>(ground);
+        for (int i = 0; i < end * 4; ++i) {
+            const std::uint16_t part = std::uint16_t(taken[i] * strength + 128) >> 8;
+            const std::uint16_t product = part * light[i] + 128;
+            light[i] -= std::uint16_t(product + (product >> 8)) >> 8;
+        }
+    }
+}
+
+static std::uint32_t* pixelAt(cairo_surface_t* pixels, int x, int y) {
+    auto* row = cairo_image_surface_get_data(pixels) + y * cairo_image_surface_get_stride(pixels);
     return reinterpret_cast<std::uint32_t*>(row) + x;
 }
 
-// Cairo's own way to screen takes fifteen times as long as to cover. So what shines is first drawn by itself,
-// between these two, and then laid over the ground.
+// Cairo's own way to screen takes fifteen times as long as to cover. So what shines or dims is first drawn by
+// itself, between these two, and then laid over the ground.
 static void beginShining(cairo_t* canvas, const Area& area) {
     cairo_identity_matrix(canvas);
     cairo_rectangle(canvas, area.left, area.top, area.right - area.left, area.bottom - area.top);
@@ -251,15 +271,17 @@ static void beginShining(cairo_t* canvas, const Area& area) {
     cairo_push_group(canvas);
 }
 
-WIDEST_STEPS static void screen(const unsigned char* __restrict light, unsigned char* __restrict ground,
-                                int bytes) {
-    for (int i = 0; i < bytes; ++i) {
+WIDEST_STEPS static void screen(const std::uint32_t* __restrict picture, std::uint32_t* __restrict pixels,
+                                int width) {
+    const auto* light = reinterpret_cast<const unsigned char*>(picture);
+    auto* ground = reinterpret_cast<unsigned char*>(pixels);
+    for (int i = 0; i < width * 4; ++i) {
         const unsigned product = light[i] * (255 - ground[i]) + 128;
         ground[i] += (product + (product >> 8)) >> 8;  // a quick way to divide by 255
     }
 }
 
-static void endShining(cairo_t* canvas) {
+static void endShining(cairo_t* canvas, Blend blend) {
     const std::unique_ptr<cairo_pattern_t, decltype(&cairo_pattern_destroy)> drawn(cairo_pop_group(canvas),
                                                                                    cairo_pattern_destroy);
     cairo_surface_t *light = nullptr, *ground = cairo_get_group_target(canvas);
@@ -269,11 +291,11 @@ static void endShining(cairo_t* canvas) {
     cairo_surface_get_device_offset(ground, &to.x, &to.y);
     const int left = int(to.x - from.x), top = int(to.y - from.y);
     const int width = cairo_image_surface_get_width(light), height = cairo_image_surface_get_height(light);
-    for (int y = 0; y < height; ++y)
-        screen(cairo_image_surface_get_data(light) + y * cairo_image_surface_get_stride(light),
-               cairo_image_surface_get_data(ground) + (top + y) * cairo_image_surface_get_stride(ground) +
-                   left * 4,
-               width * 4);
+    for (int y = 0; y < height; ++y) {
+        const auto* from = pixelAt(light, 0, y);
+        auto* to = pixelAt(ground, left, top + y);
+        blend == Blend::shade ? dim(from, to, width, 256) : screen(from, to, width);
+    }
     cairo_surface_mark_dirty(ground);
 }
 
@@ -342,19 +364,23 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
     for (const Step& step : std::span(first, steps.end())) {
         const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
         if (!nests && (step.area & area).empty()) continue;
-        if (isPlain(step) && step.alpha < 1 && step.blend == Blend::normal && open.empty()) {
+        const bool dims = step.blend == Blend::shade, covers = step.blend == Blend::normal && step.alpha < 1;
+        if (isPlain(step) && (dims || covers) && open.empty()) {
             const Area part = step.area & area;
-            const int left = int(step.where.tx), top = int(step.where.ty);
-            for (int y = part.top; y < part.bottom; ++y)
-                cover(pixelAt(step.pixels, part.left - left, y - top),
-                      pixelAt(band, part.left - area.left, y - area.top), part.right - part.left,
-                      std::uint32_t(step.alpha * 256), isOpaque(step.pixels));
+            const int left = int(step.where.tx), top = int(step.where.ty), width = part.right - part.left;
+            const auto strength = std::uint32_t(step.alpha * 256);
+            for (int y = part.top; y < part.bottom; ++y) {
+                const auto* from = pixelAt(step.pixels.get(), part.left - left, y - top);
+                auto* to = pixelAt(band.get(), part.left - area.left, y - area.top);
+                dims ? dim(from, to, width, strength)
+                     : cover(from, to, width, strength, isOpaque(step.pixels));
+            }
             cairo_surface_mark_dirty(band.get());
             continue;
         }
         const cairo_matrix_t where = matrix(step.where);
         const Colour& c = step.colour;
-        const bool shines = !nests && step.blend == Blend::screen;
+        const bool shines = !nests && (step.blend == Blend::screen || step.blend == Blend::shade);
         cairo_save(canvas);
         if (shines) beginShining(canvas, step.area & area);
         cairo_set_matrix(canvas, &where);
@@ -403,7 +429,7 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
                 open.pop_back();
                 break;
         }
-        if (shines) endShining(canvas);
+        if (shines) endShining(canvas, step.blend);
         cairo_restore(canvas);
     }
 }

@@ -77,6 +77,13 @@ TEST_F(Painted, BlendsClipsAndMasks) {
     };
     blended(0, Blend::normal), blended(10, Blend::add), blended(20, Blend::multiply),
         blended(30, Blend::screen);
+    root.add<Rectangle>(Box{300, 0, 60, 20}, white);
+    for (const bool turned : {false, true}) {  // of a lamp that has lost three quarters of its light
+        auto& shade = root.add<Picture>("half", turned ? Box{350, 10, 20, 10} : Box{300, 0, 20, 10});
+        shade.blend = Blend::shade;
+        shade.alpha = .25;
+        shade.rotation = 180 * turned;
+    }
     auto& clip = root.add<Group>();
     clip.place({100, 100, 50, 50});
     clip.clips = true;
@@ -91,9 +98,10 @@ TEST_F(Painted, BlendsClipsAndMasks) {
     const struct {
         int x, y;
         unsigned colour;
-    } cases[] = {{5, 5, 0x990033},     {15, 5, 0xff9966},   {25, 5, 0x5c000a},    {35, 5, 0xd6995c},
-                 {125, 125, 0xffffff}, {95, 125, 0x000000}, {155, 125, 0x000000}, {275, 150, 0xffffff},
-                 {225, 150, 0x000000}, {275, 130, 0x000000}};
+    } cases[] = {{5, 5, 0x990033},     {15, 5, 0xff9966},    {25, 5, 0x5c000a},    {35, 5, 0xd6995c},
+                 {125, 125, 0xffffff}, {95, 125, 0x000000},  {155, 125, 0x000000}, {275, 150, 0xffffff},
+                 {225, 150, 0x000000}, {275, 130, 0x000000}, {305, 5, 0x40ffff},   {315, 5, 0xffffff},
+                 {345, 5, 0x40ffff}};
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
 }
 

@@ -4,10 +4,10 @@ from collections import Counter
 from concurrent.futures import Future
 from dataclasses import replace
 import numpy as np
-from PIL import Image, ImageDraw
+from PIL import Image, ImageChops, ImageDraw
 from . import crevices, flat, hud, light
 from .render import HEIGHT, WIDTH, render
-from .sources import ASSETS, ROOT, Mistake
+from .sources import ROOT, Mistake, strike
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
 WIDEST = 4096                              # of a sprite sheet
@@ -176,10 +176,17 @@ class Easel:
         if not p.base:
             return Painted(light.image(self.seen(p), self.solid(p) if p.hole else None))
         if p.lamp:
-            return self._lamp(p)
+            return self._lamp(p) if p.dims else self._flash(p)
         return self._cut(self.seen(p), self.change(p) * self.solid(p.base))
 
     def _lamp(self, p):
+        """What is taken away from whatever lies there when a lamp goes out. It varies slowly, so half the size is enough."""
+        alone = crevices.shade(self._render(p, width=self.width // 2).picture, light.reduce(self.age(p.base)))
+        taken = light.taken(light.reduce(self.light(p.base)), alone * p.strength)
+        return self._cut(taken * light.reduce(self.solid(p.base))[..., None] if p.base.hole else taken)
+
+    def _flash(self, p):
+        """The light of a lamp that is out in its base, as paint on it."""
         before = self.light(p.base)
         alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._lamplight(p, before))
         colour, alpha = light.added(self.seen(p.base), light.develop(before + alone * p.strength))
@@ -190,20 +197,22 @@ class Easel:
 
     def _lamplight(self, p, before):
         """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""
-        small = self._render(p, quick=True, width=WIDTH // 2).picture
+        small = self._render(p, self.quick, width=WIDTH // 2).picture
         if self.quick:
             return small
         dark = .004  # in the dark there is no detail to take over
         return self.age(p.base) * (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
 
-    def _cut(self, colour, alpha):
-        box = light.extent(alpha)
+    def _cut(self, colour, alpha=None):
+        """What of a picture is seen: where it is not transparent, or not black."""
+        seen = colour.max(2) if alpha is None else alpha
+        box = light.extent(seen)
         if not box:
             raise Mistake('nothing to see')
         left, top, right, bottom = box
-        here = np.s_[top:bottom, left:right]
-        return Painted(light.image(colour[here], alpha[here]),
-                       (left / self.width, top / self.height, right / self.width, bottom / self.height))
+        here, (high, wide) = np.s_[top:bottom, left:right], seen.shape
+        return Painted(light.image(colour[here], alpha if alpha is None else alpha[here]),
+                       (left / wide, top / high, right / wide, bottom / high))
 
     def _sprite(self, p):
         """Frames of exactly the given size, in rows as wide as fit into WIDEST pixels."""
@@ -275,7 +284,7 @@ class Easel:
         for p in pictures:
             painted = self.paint(p)
             if painted.box:
-                lines[p.name] = ['%.5f' % n for n in painted.box]
+                lines[p.name] = ['shade'] * p.dims + ['%.5f' % n for n in painted.box]
         for p in self.sheet.pictures:
             for name, box in self.boxes.get(p.name, {}).items():
                 lines.setdefault(name, box)
@@ -287,18 +296,20 @@ class Easel:
         for p, file in zip(self.sheet.pictures, self.sheet.files()):
             os.makedirs(os.path.dirname(file), exist_ok=True)
             self.paint(p).image.save(file, quality=86, method=5, lossless=bool(p.pixels))
-        self._write(self.layout(self.sheet.pictures))
+        self._write(self.layout(self.sheet.pictures), 'draft-' * self.quick + self.stamp)
+        if not self.quick:
+            strike(self.sheet.name)
 
     def measure(self):
         """Only adds the boxes of new hotspots."""
-        _, boxes = self.sheet.baked()
+        stamp, boxes = self.sheet.baked()
         found = render(self.sheet, self.sheet.pictures[0], plain=True, glance=True, width=WIDTH // 10, hurried=True).boxes
-        self._write(boxes | found | boxes)
+        self._write(boxes | found | boxes, self.stamp if self.sheet.lacks_only_boxes() else stamp)
 
-    def _write(self, boxes):
+    def _write(self, boxes, stamp):
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
-            f.write(f'# baked from {"draft-" * self.quick}{self.stamp}\n')
+            f.write(f'# baked from {stamp}\n')
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
             f.writelines(f'{name} {" ".join(box)}\n' for name, box in boxes.items())
 
@@ -321,15 +332,19 @@ class Easel:
             return painted.image.convert('RGBA')
         size = (self.width, self.height)
         canvas = self._seen(p.base).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
-        left, top, right, bottom = (round(n * size[i % 2]) for i, n in enumerate(painted.box))
-        canvas.alpha_composite(painted.frame.convert('RGBA').resize((right - left, bottom - top)), (left, top))
+        left, top, right, bottom = box = [round(n * size[i % 2]) for i, n in enumerate(painted.box)]
+        piece = painted.frame.resize((right - left, bottom - top))
+        if p.dims:
+            canvas.paste(ImageChops.multiply(canvas.crop(box).convert('RGB'), ImageChops.invert(piece)), box)
+        else:
+            canvas.alpha_composite(piece.convert('RGBA'), (left, top))
         return canvas
 
     def _outline(self, canvas, boxes):
         pen = ImageDraw.Draw(canvas)
         for i, (name, box) in enumerate(boxes.items()):
             colour = ['#ff5050', '#50ff50', '#60a0ff', '#ffe040', '#ff60ff', '#40ffff'][i % 6]
-            points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[1:] if box[0] == 'polygon' else box)]
+            points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[1:] if box[0].isalpha() else box)]
             if box[0] == 'polygon':
                 pen.polygon(points, outline=colour)
             else:

@@ -1,6 +1,6 @@
 """Arithmetic of light: from what the renderer measured to what the game shows."""
 import numpy as np
-from PIL import Image
+from PIL import Image, ImageFilter
 
 
 def read_hdr(path):
@@ -98,6 +98,16 @@ def added(before, after):
     alpha = np.clip(alpha, 0, 1)
     colour = before + gain / np.maximum(alpha, 1 / 255)[..., None]
     return np.clip(colour, 0, 1), alpha
+
+
+def taken(lit, lamp):
+    """The share of what the eye gets that goes out with a lamp. Black things have the share of what surrounds them: something
+    else may come to lie there."""
+    def wide(light):
+        return light + .1 * blur(light, light.shape[1] / 40)
+    with_it, without = (develop(wide(light)) for light in (lit, np.maximum(lit - lamp, 0)))
+    share = image((with_it - without) / (with_it + .01))
+    return np.asarray(share.filter(ImageFilter.MedianFilter(5))) / np.float32(255)  # only light, no outlines of things
 
 
 def coarse(alpha, steps=64):

@@ -8,7 +8,8 @@ ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
 SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui')]
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
-RECIPE = '2'  # raise it when the baker itself paints differently: everything is then baked anew
+UNPAINTED = os.path.join(ART, 'unpainted.txt')
+RECIPE = '3'  # raise it when the baker itself paints differently: everything is then baked anew
 
 DRAFT = 'only a draft'
 
@@ -27,6 +28,7 @@ class Picture:
     lamp: str = ''                                # only this lamp's light
     strength: float = 1
     bare: bool = False                            # without the place around it
+    unlit: bool = False                           # it is out in its base
     frames: int = 0                               # of a sprite sheet
     size: tuple = None                            # of a frame, or of an item
     item: str = ''                                # a thing that one can carry, on nothing
@@ -38,6 +40,11 @@ class Picture:
     @property
     def whole(self):
         return not (self.base or self.item or self.alone)
+
+    @property
+    def dims(self):
+        """Whether it is what a lamp takes away when it goes out. Else a lamp adds light."""
+        return bool(self.lamp) and not (self.unlit or self.bare or self.frames)
 
 
 class Sheet:
@@ -92,6 +99,8 @@ class Sheet:
                     p.pixels = tuple(map(int, next(words).split('x')))
                 elif word == 'bare':
                     p.bare = True
+                elif word == 'unlit':
+                    p.unlit = True
                 elif word == 'alone':
                     p.alone = True
                 elif word == 'hole':
@@ -163,6 +172,22 @@ def sheets():
                         raise Mistake(f'{path}: there is another table called {sheet.name}: {found[sheet.name].path}')
                     found[sheet.name] = sheet
     return found
+
+
+def unpainted():
+    """The sheets whose second painting is still to come: they may be older than their sources."""
+    if not os.path.exists(UNPAINTED):
+        return []
+    with open(UNPAINTED) as f:
+        return f.read().split()
+
+
+def strike(name):
+    """A sheet has been painted."""
+    left = [n for n in unpainted() if n != name]
+    if os.path.exists(UNPAINTED):
+        with open(UNPAINTED, 'w') as f:
+            f.writelines(n + '\n' for n in left)
 
 
 def code(text):
