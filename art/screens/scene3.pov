@@ -1,12 +1,14 @@
 /* bake
 scene3
 scene3_lightson  on scene3  Current=1
+scene3_trunkopen on scene3  Lid=1
 */
 // Screen 3: where every game begins. The car is stuck for good; ahead is the way into the mountain (4).
 #include "mountain.inc"
+#ifndef (Lid) #declare Lid = 0; #end // of the car's boot
 View(<-2.4,1.75,-18.2>, <3.4,2.8,0>, 68)
 Valley()
-StuckCar(0)
+StuckCar(Lid)
 SignalLamp()
 MouthLamp(4*Current)
 Lantern()
