@@ -12,7 +12,9 @@ static void loadScene13(Screen& s) {
     s.words("text_train", "scene13_train_", .5);
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
+    s.picture("rim").when("rim", "no", "unscrew");
     s.exit("scene13to44", "scene13Train");
     s.exit("scene13to44");
     for (const auto beside : {"scene13Store", "scene13Controller"}) s.exit("scene13to14", beside);
@@ -25,7 +27,9 @@ static void loadScene14(Screen& s) {
     s.words("text", "scene14_entrance_", .62);
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
+    s.picture("rim").when("rim", "no", "unscrew");
     s.exit("scene14to15");
     s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");
@@ -99,7 +103,7 @@ static void scene18Door(Screen& s) {
 static void loadScene18(Screen& s) {
     const bool opening = s.is("slidingdooropenfirst", "yes");
     if (s.is("slidingdoor", "open")) {
-        s.picture("hallway");
+        s.picture(s.is("securitydoor", "open") ? "secondopen" : "hallway");
         if (opening) {
             s.save("slidingdooropenfirst", "no");
             for (auto frame : doorFrames) {

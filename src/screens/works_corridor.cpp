@@ -77,6 +77,7 @@ static void loadScene164(Screen& s) {
 
 static void loadScene58(Screen& s) {
     s.background();
+    s.words("text", "scene58_door_", 1, .35).whenNot("maintenancedoor", "open");
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
     s.exit("scene58to61");
