@@ -22,7 +22,7 @@ static void loadScene251(Screen& s) {
     s.picture("sponge").when("sponge", "no");
     s.picture("pincers").when("pincers", "no");
     s.lamps({.32, .4});
-    s.hotspot("scene251Table", says("Nobody lies here. And yet the cloth is still warm", 3400ms));
+    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm", 3400ms));
     s.exit("scene251to252");
     s.exit("scene251to254");
     s.exit("scene251to253");
