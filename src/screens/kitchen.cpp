@@ -20,6 +20,7 @@ static void loadScene120(Screen& s) {
     s.seen("act1_3_kitchenseen");
     s.background();
     s.picture("dwclosed").when("dw_status", "locked");
+    s.picture("key").when("dw_status", "unlocked").when("lockerkey", "no");
     showPanel(s);
     s.hotspot(
         "scene120Back",

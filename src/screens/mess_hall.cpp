@@ -41,6 +41,7 @@ static void loadScene112(Screen& s) {
     s.background();
     showGlowstick(s);
     s.picture("dooropen").when("act1_3_kitchendoor2", "open");
+    s.picture("beam").when("act1_3_kitchendoor2", "open").when("woodenplank1", "no");
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});

@@ -9,6 +9,7 @@ static void showRoom(Screen& s) {
     s.picture("screen" + std::to_string(creditInMachine(s)));
     s.picture("glowstick").when("glowstick", "no");
     s.picture("glowstickdropped").when("glowstick", "dropped");
+    s.picture("coin").when("quarter", "dropped");
 }
 
 // --- Screen 116: as one enters
@@ -42,7 +43,6 @@ static Script deliver(Screen& s) {
 static void loadScene124(Screen& s) {
     s.background();
     showRoom(s);
-    s.picture("coin").when("quarter", "dropped");
     s.lamps({.38});
     if (s.is("glowstick", "dropped_first")) {
         s.save("glowstick", "dropped");
