@@ -37,12 +37,16 @@ static void loadScene14(Screen& s) {
 
 // --- Screens 15 to 17: the boxes
 
+static const Screen::Handler packedHorse =
+    says("A rocking horse, half packed. There was no room for it in the end", 3600ms);
+
 static void loadScene15(Screen& s) {
     s.seen("act1_1_boxesseen");
     s.background();
     s.picture("propanetank").when("propanetank", "no");
     s.exit("scene15to16");
     s.exit("scene15to17");
+    s.hotspot("scene15Horse", packedHorse);
     s.lamps({.5});
 }
 
@@ -61,6 +65,7 @@ static void loadScene17(Screen& s) {
     s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately", 3400ms));
     s.hotspot("scene17Shelf3",
               says("Guess that last shelf couldn't handle the weight of those boxes", 3400ms));
+    s.hotspot("scene17Horse", packedHorse);
 }
 
 // --- Screen 18: the sliding door
