@@ -3,6 +3,8 @@
 
 namespace hints {
 
+static Condition keyIsIn(SaveKey key) { return is(key, "placed_1") || is(key, "placed_2"); }
+
 // How the tool drawer gives up its board: a bin with a jack, bars, and what lies behind them.
 static Rules drawer() {
     return {
@@ -33,6 +35,10 @@ Rules act2_3() {
         {!is("act2_3_circuitpuzzle", "solved"),
          say("The chips on the circuit board are in the wrong places")},
         {is("bulkheadkey2", "no"), say("The safe in the guards' room has power now")},
+        {is("bulkheadkeysturned", "yes") && is("bulkheaddoor", "closed"),
+         say("The keys are turned. Now for the button beside them")},
+        {keyIsIn("bulkheadkey1") && keyIsIn("bulkheadkey2") && is("bulkheaddoor", "closed"),
+         say("Both keys are in. They have to turn at the same moment")},
         {is("bulkheaddoor", "closed"),
          say("Two keys for the great bulkhead, and two locks in the cabin with the telephones")},
         {otherwise, say("The great bulkhead's open. What were they so afraid of?")},

@@ -57,6 +57,7 @@ static void loadScene130(Screen& s) {
     s.dropTarget("scene130Chasm", scene130Chasm);
     s.dropTarget("scene130to131", scene130to131);
     s.dropTarget("scene130Across", scene130Across);
+    s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard", 3400ms));
 }
 
 // --- Screen 131: the ledge in its middle

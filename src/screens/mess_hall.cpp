@@ -114,6 +114,7 @@ static void loadScene115(Screen& s) {
                    4200ms));
     s.hotspot("scene115Boxes",
               says("These crates contain what at one point might've been considered edible", 4000ms));
+    s.hotspot("scene115Bed", says("Whoever barred the door slept here. The soup's still hot", 3700ms));
     s.hotspot("scene115Plank1", scene115Plank1).when("woodenplank1", "no");
     s.hotspot("scene115Plank2", scene115Plank2).when("woodenplank2", "no");
 }
