@@ -82,7 +82,7 @@ static void loadScene114(Screen& s) {
     s.background();
     s.picture("woodenbeam").when("woodenplank1", "no");
     if (s.is("act1_3_kitchendoor2", "closed"))
-        s.sprite("anim", "scene114_anim_sheet", 731, 600, {Sequence::range(1, 3, 1200ms)});
+        s.sprite("anim", "scene114_anim_sheet", {Sequence::range(1, 3, 1200ms)});
     s.hotspot(
         "scene114Door",
         says("The door's been barricaded. How did they manage to escape from inside that room?", 4100ms));

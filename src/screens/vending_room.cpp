@@ -47,8 +47,8 @@ static void loadScene124(Screen& s) {
     if (s.is("glowstick", "dropped_first")) {
         s.save("glowstick", "dropped");
         s["coin"].alpha = s["glowstickdropped"].alpha = 0;
-        s.sprite("falling", "scene124_fall_sheet", 86, 330, {Sequence::range(1, 20, 1500ms)});
-        s.sprite("landing", "scene124_land_sheet", 290, 120, {Sequence::range(1, 10, 850ms)});
+        s.sprite("falling", "scene124_fall_sheet", {Sequence::range(1, 20, 1500ms)});
+        s.sprite("landing", "scene124_land_sheet", {Sequence::range(1, 10, 850ms)});
         s.perform(deliver(s));
     }
     for (const auto machine : {"scene124Food", "scene124Drinks"})
