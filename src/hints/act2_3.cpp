@@ -26,6 +26,10 @@ static Rules drawer() {
 
 Rules act2_3() {
     return {
+        {is("bulkheadkeysturned", "yes") && is("bulkheaddoor", "closed"),
+         say("The keys are turned. Now for the button beside them")},
+        {keyIsIn("bulkheadkey1") && keyIsIn("bulkheadkey2") && is("bulkheaddoor", "closed"),
+         say("Both keys are in. They have to turn at the same moment")},
         {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),
@@ -35,10 +39,6 @@ Rules act2_3() {
         {!is("act2_3_circuitpuzzle", "solved"),
          say("The chips on the circuit board are in the wrong places")},
         {is("bulkheadkey2", "no"), say("The safe in the guards' room has power now")},
-        {is("bulkheadkeysturned", "yes") && is("bulkheaddoor", "closed"),
-         say("The keys are turned. Now for the button beside them")},
-        {keyIsIn("bulkheadkey1") && keyIsIn("bulkheadkey2") && is("bulkheaddoor", "closed"),
-         say("Both keys are in. They have to turn at the same moment")},
         {is("bulkheaddoor", "closed"),
          say("Two keys for the great bulkhead, and two locks in the cabin with the telephones")},
         {otherwise, say("The great bulkhead's open. What were they so afraid of?")},

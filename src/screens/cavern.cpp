@@ -102,6 +102,7 @@ static void loadScene150(Screen& s) {
         says("Some of these crates look military, why would they be involved with this place?", 3400ms));
     s.hotspot("scene150Shuttle",
               says("A shuttle car, it must have carried supplies around the facility", 3400ms));
+    s.hotspot("scene150Road", [](Screen& s) { s.go(152); });
     s.exit("scene150to151");
 }
 

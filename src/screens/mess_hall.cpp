@@ -46,6 +46,7 @@ static void loadScene112(Screen& s) {
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});
     s.hotspot("scene112Mess", says("What a mess, there was definitely some sort of disruption here", 3400ms));
+    s.hotspot("scene112Machines", [](Screen& s) { s.go(116); });
     s.exit("scene112to114");
     s.hotspot("scene112to113", scene112to113);
 }
