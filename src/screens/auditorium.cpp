@@ -6,6 +6,7 @@ namespace game {
 static void showProjectionRoom(Screen& s) {
     s.picture("woodenbeams").when("aud_projdoor", "locked");
     s.picture("door_open").when("aud_projdoor", "open");
+    s.picture("projector_on").when("projector", "on");
 }
 
 // --- Screen 186: seen from the stage
@@ -14,7 +15,6 @@ static void loadScene186(Screen& s) {
     s.seen("act2_1_audseen");
     s.background();
     showProjectionRoom(s);
-    s.picture("projector_on").when("projector", "on");
     s.lamps({.35, .22, .35});
     s.exit("scene186to176");
     s.exit("scene186to187");
