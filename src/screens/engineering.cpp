@@ -193,7 +193,7 @@ static void loadScene238(Screen& s) {
     s.background();
     showOscilloscope(s);
     s.exit("scene238to200");
-    s.hotspot("scene238Drawing", says("Somebody's child drew this. It was worth a place at work", 3600ms));
+    s.hotspot("scene238Drawing", says("A child drew this. Somehow I know that house", 3600ms));
     s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose", 3400ms);
     s.lamps({.35});
 }
