@@ -2,7 +2,7 @@
 scene391
 scene391_time    on scene391  Clock=1
 scene391_nohatch on scene391  Lid=0
-scene391_spark   on scene391  Spark=1
+scene391_spark   on scene391  lamp spark unlit  Spark=1
 */
 // Screen 391: at the end of the bridge: the gallery, the bomb on it (393), and what it was meant for.
 #include "core.inc"
