@@ -12,7 +12,7 @@ scene111_light3       on scene111  lamp snacks *.45
 // Screen 111: the mess hall as one enters. Left the food store (112, 114), right the vending machines (116).
 #include "mess_hall.inc"
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
-MessHall() VendingRoom() VendingGlow()
+MessHall() StoreFromAfar() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) MessLamp(1.05, 8.3, 0) MessLamp(1.05, 1.6, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0)

@@ -3,6 +3,7 @@ scene112             Credit=0
 scene112_glowstick   on scene112  Stick=1
 scene112_glowstickdropped  on scene112  Stick=3
 scene112_dooropen    on scene112  Grate=2
+scene112_beam        on scene112_dooropen  Beam1=1
 scene112_walletopen  on scene112  Wallet=1
 scene112_coin        on scene112_walletopen  Dollar=1
 scene112_light1      on scene112  lamp table *.4
@@ -11,10 +12,11 @@ scene112_light2      on scene112  lamp store *.38
 // Screen 112: the far end of the left table, with a wallet (113), and the food store's door (114).
 #include "mess_hall.inc"
 View(<-2.72,1.42,4.75>, <-2.0,.84,8>, 66)
-MessHall() VendingRoom() VendingGlow()
+MessHall() FoodStore() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.5)
+#declare LampColor = <1,.62,.30>; Called("inside") Shine(<-2.9,1.5,12.2>, .8, 1)
 HotspotGrown("scene112to113", object { OpenWallet transform WalletAt }, .02)
 HotspotGrown("scene112to114", object { StoreDoor transform StoreDoorAt }, .01)
 HotspotArea("scene112Mess", <-3.9,0,6>, <-2.2,.5,9>)

@@ -5,6 +5,7 @@ scene120_lidopen      on scene120  Lid=1
 scene120_greenlight1  on scene120  Upper=1
 scene120_greenlight2  on scene120  Lower=1
 scene120_sign_*       on scene120  Named=1
+scene120_key          on scene120  Key=1
 scene120_scissors     on scene120  Scissors=1
 scene120_light1       on scene120  lamp hatch *.4
 scene120_light2       on scene120  lamp tube  *.4

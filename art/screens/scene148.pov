@@ -3,6 +3,7 @@ scene148
 scene148_text_*     on scene148  Words=1
 scene148_unlocked   on scene148  Section1=1
 scene148_door_open  on scene148  Section1=2
+scene148_gate_open  on scene148_door_open  GateOpen=1
 */
 // Screen 148: the door of section 1 (169), and the panel beside it (162).
 #include "cavern.inc"

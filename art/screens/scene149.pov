@@ -3,6 +3,7 @@ scene149
 scene149_open           on scene149  HatchOpen=1
 scene149_battery        on scene149  HatchOpen=1 CarBattery=1
 scene149_bulkhead_open  on scene149  BulkheadUp=1
+scene149_door_open      on scene149  Section3=1
 scene149_light1         on scene149  lamp shuttle
 scene149_light2         on scene149  lamp mast5
 */

@@ -17,5 +17,5 @@ View(<0,-.025,-.9>, <0,-.025,0>, 2*degrees(atan2(.275,.9)))
 object { Tubing(array[4] {<-.02,.12,.02>,<-.01,.2,.02>,<-.02,.35,.02>,<-.01,.6,.02>}, .013) texture { CastIron } }
 object { BulkheadPad }
 CloseUpLight(<1,.84,.60>, .95)
-#for (N,0,1) HotspotArea(concat("slot",str(N+1,0,0)), PadSlotAt[N]-<.066,.080,0>, PadSlotAt[N]+<.066,.058,.001>) #end
+#for (N,0,1) HotspotArea(concat("slot",str(N+1,0,0)), PadSlotAt[N]-<.054,.080,0>, PadSlotAt[N]+<.054,.058,.001>) #end
 HotspotArea("button", PadButtonAt-<.048,.048,0>, PadButtonAt+<.048,.048,.001>)

@@ -1,6 +1,7 @@
 /* bake
 scene173
 scene173_sign_*      on scene173  Named=1
+scene173_gate_open   on scene173  GateOpen=1
 scene173_door_sheet  on scene173  sprite 7 260x500  Ajar=0..1
 */
 // Screen 173: the door of the auditorium (186). Whoever went in had to sign.

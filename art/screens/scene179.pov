@@ -9,7 +9,8 @@ scene179_light1       on scene179  lamp far *.5
 #include "lab_corridor.inc"
 View(<1.15,1.55,5.2>, <-.35,1.2,HallEnd>, 70)
 MainHall()
-Called("far") LabTube(<.4,2.7,10.2>, x, 0, 1.5) BlinkingTube(<-4.2,2.5,9.6>, x, .9)
+Called("far") LabTube(<.4,2.7,10.2>, x, 0, .95) BlinkingTube(<-4.2,2.5,9.6>, x, .9)
+object { Papers(<-.7,0,7.4>, <.7,0,10.6>, 5, 6) } // somebody left the servers in a hurry
 #declare LampColor = Cold; Shine(<.3,2.4,6.0>, .45, 1.2)
 EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 Hotspot("scene179Crates", object { GasRacks })

@@ -5,8 +5,7 @@
 namespace game {
 
 static void appear(Screen& s, const Echo& echo, Time ends) {
-    auto& people = s.sprite(echo.sheet, echo.sheet, echo.frameWidth, echo.frameHeight,
-                            {Sequence::range(1, echo.frames, echo.length)});
+    auto& people = s.sprite(echo.sheet, echo.sheet, {Sequence::range(1, echo.frames, echo.length)});
     people.alpha = 0;
     people.after(echo.begins, [&people, to = echo.brightest, length = echo.brightens] {
         people.play();

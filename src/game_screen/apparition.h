@@ -3,7 +3,7 @@
 //
 //     s.background();
 //     appear(s, {"act2_3_echosmashseen", "echo_01", 1300ms, 3400ms,
-//                {{"scene302_echoanim__sheet", 240, 262, 24, 2500ms}}});
+//                {{"scene302_echoanim__sheet", 24, 2500ms}}});
 //
 // The pictures are made with art/kit/echo.inc, which tells how.
 #pragma once
@@ -16,7 +16,6 @@ namespace game {
 
 struct Echo {
     std::string_view sheet;
-    double frameWidth, frameHeight;
     int frames;
     Time length;  // of all frames; the last one stays
     Time begins = 900ms;

@@ -7,8 +7,9 @@ namespace game {
 // They roll upwards out of sight. A tap ends them sooner.
 static void rollCredits(Game& game) {
     const Box window{0, 0, game.stage.width(), game.stage.height()};
-    auto& credits = game.films.add<stage::Picture>(
-        "UI/misc_ui/credits", Box{0, game.inner.bottom(), window.width, 3.2 * window.width});
+    auto& credits =
+        game.films.add<stage::Picture>("UI/misc_ui/credits_" + game.texts.language(),
+                                       Box{0, game.inner.bottom(), window.width, 3.2 * window.width});
     const auto end = [&game, &credits] {
         if (game.busy()) return;  // they have ended already
         game.lockFor(1500ms);

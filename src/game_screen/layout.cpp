@@ -1,6 +1,7 @@
 #include "game_screen/layout.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <fstream>
 #include <iostream>
@@ -17,15 +18,16 @@ stage::Point Area::at(stage::Point part) const {
     return between(corners[0], corners[1]) * (1 - part.y) + between(corners[3], corners[2]) * part.y;
 }
 
-// NAME left top right bottom, NAME shade left top right bottom, or NAME polygon x y x y ...
+// NAME left top right bottom, or NAME polygon x y x y ...; `shade` or `frames COLUMNS ROWS` may stand before
+// a box.
 static Area readArea(std::istringstream& words) {
     Area area;
-    std::string first;
-    words >> first;
+    std::string kind;
+    if (std::isalpha((words >> std::ws).peek())) words >> kind;
+    const bool isPolygon = kind == "polygon";
+    area.isShade = kind == "shade";
+    if (kind == "frames") words >> area.frames.columns >> area.frames.rows;
     std::vector<double> numbers;
-    const bool isPolygon = first == "polygon";
-    area.isShade = first == "shade";
-    if (!isPolygon && !area.isShade) numbers.push_back(std::strtod(first.c_str(), nullptr));
     for (double number; words >> number;) numbers.push_back(number);
     if (isPolygon)
         for (size_t i = 0; i + 1 < numbers.size(); i += 2)

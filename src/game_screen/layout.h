@@ -16,6 +16,7 @@ struct Area {
     stage::Box box;
     std::vector<stage::Point> corners;  // empty for a plain box
     bool isShade = false;               // of a picture that takes a lamp's light away
+    stage::Grid frames;                 // of a sprite sheet
 
     // A place on a sheet that may be seen aslant, in fractions of the sheet.
     stage::Point at(stage::Point part) const;

@@ -93,11 +93,25 @@ void Screen::lamps(std::initializer_list<double> unrest) {
     }
 }
 
-SeenSprite& Screen::sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                           std::vector<Sequence> sequences, std::string_view place) {
-    auto& shown = group.add<SeenSprite>(*this, file(sheet), frameWidth, frameHeight, std::move(sequences),
+// What another screen paints is divided as that screen's layout tells.
+stage::Grid Screen::framesOf(std::string_view sheet) const {
+    const std::string name(sheet.substr(sheet.rfind('/') + 1));
+    if (layout.has(name)) return layout[name].frames;
+    return Layout(game.stage.device->assets(), name.substr(0, name.find('_')))[name].frames;
+}
+
+SeenSprite& Screen::sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,
+                           std::string_view place) {
+    auto& shown = group.add<SeenSprite>(*this, file(sheet), framesOf(sheet), std::move(sequences),
                                         placeOf(std::string(place.empty() ? sheet : place)));
     shown.name = id;
+    return shown;
+}
+
+SeenSprite& Screen::digit(std::string_view place) {
+    auto& shown = group.add<SeenSprite>(*this, "scenes/clock_digits", stage::Grid{10, 1},
+                                        std::vector{Sequence::range(1, 10, 1s)}, placeOf(std::string(place)));
+    shown.name = place;
     return shown;
 }
 
@@ -120,7 +134,8 @@ stage::Object& Screen::operator[](std::string_view id) {
 SeenSprite& Screen::sprite(std::string_view id) {
     return findOr<SeenSprite>(
         *this, missing, id, [this]() -> auto& {
-            return missing.add<SeenSprite>(*this, "", 1, 1, std::vector{Sequence::range(1, 1, 0ms)}, Box{});
+            return missing.add<SeenSprite>(*this, "", stage::Grid{}, std::vector{Sequence::range(1, 1, 0ms)},
+                                           Box{});
         });
 }
 

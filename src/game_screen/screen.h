@@ -131,8 +131,9 @@ class Screen : public stage::Owner {
     SeenPicture& words(std::string_view id, std::string_view file, double english, double elsewhere);
     SeenPicture& lamp(std::string_view id, std::string_view file, double unrest);  // flickers
     void lamps(std::initializer_list<double> unrest);  // light1 and on, each with the picture of its name
-    SeenSprite& sprite(std::string_view id, std::string_view sheet, double frameWidth, double frameHeight,
-                       std::vector<Sequence> sequences, std::string_view place = {});
+    SeenSprite& sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,
+                       std::string_view place = {});
+    SeenSprite& digit(std::string_view place);  // of a lit display: frame 1 shows 0, frame 10 shows 9
     // The thing of that id, or that sprite. One that is not there is a mistake: the log tells, the game goes
     // on.
     stage::Object& operator[](std::string_view id);
@@ -237,6 +238,7 @@ class Screen : public stage::Owner {
     std::deque<Hotspot> hotspots;
 
   private:
+    stage::Grid framesOf(std::string_view sheet) const;
     friend class Game;
     friend class Hotspot;
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);

@@ -11,7 +11,7 @@ Rules act2_0() {
         {is("broom", "no"), say("There's a broom in the cabin with the telephones")},
         {is("area1broom", "dirty") || is("area2broom", "dirty"),
          say("There's something painted on the ground beside the road. I should sweep it")},
-        {otherwise, say("The stripes on the ground might have to do with the door of section 1")},
+        {otherwise, say("The stripes on the ground might have something to do with the door of section 1")},
     };
 }
 

@@ -11,9 +11,9 @@ static Rules drawer() {
                {is("geigercounter", "no"), say("I heard something ticking on the walkway")},
                {is("act2_3_barrel_scanned", "no") && is("act2_3_pipe_scanned", "no") &&
                     is("act2_3_crate_scanned", "no") && is("act2_3_mask_scanned", "no"),
-                say("The geiger counter could measure the things in the photos: a crate, a barrel, some "
+                say("The Geiger counter could measure the things in the photos: a crate, a barrel, some "
                     "pipes and a mask")},
-               {otherwise, say("The colours on the geiger counter are those on the locked bin")}}},
+               {otherwise, say("The colours on the Geiger counter are those on the locked bin")}}},
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
         {is("playingcard", "no"), say("I should search the room behind the bars")},
@@ -27,9 +27,9 @@ Rules act2_3() {
         {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),
-         say("The shuttle in the great cavern has a battery, behind a screwed hatch")},
+         say("The shuttle in the great cavern has a battery, behind a hatch that's screwed shut")},
         {!is("carbattery", "placed") || !is("circuitboard", "placed"),
-         say("The generator in the guards' room lacks a battery and a circuit board")},
+         say("The generator in the guards' room is missing a battery and a circuit board")},
         {!is("act2_3_circuitpuzzle", "solved"),
          say("The chips on the circuit board are in the wrong places")},
         {is("bulkheadkey2", "no"), say("The safe in the guards' room has power now")},

@@ -15,9 +15,10 @@ Rules act2_4() {
               say("There's a fire extinguisher behind the plates near the flames")},
              {is("act2_4_isfireon", "yes"), say("I have to put out the fire")},
              {is("act2_4_hazmatpuzzle", "unsolved"),
-              Rules{{is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),
-                     say("The suit's lock has signs on it. Such labels must hang around here, two of them")},
-                    {otherwise, say("The two labels together tell how to open the locker with the suit")}}},
+              Rules{
+                  {is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),
+                   say("The suit's lock has symbols on it. There must be two labels like that around here")},
+                  {otherwise, say("The two labels together show how to open the locker with the suit")}}},
              {is("act2_4_hazmat", "no"), say("I should put on the suit")},
              {otherwise, say("With the suit on, I can go through the door to the bridge")}}},
         {is("act2_4_largelabseen", "no"), lookAround(4400ms)},

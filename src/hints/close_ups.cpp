@@ -60,7 +60,7 @@ Rules closeUps() {
                            say("The note from the filing cabinet should tell me the order", 3500ms)}}},
         {at("274"),
          Rules{{is("act2_2_medicalreportseen", "yes") && is("xrayimages", "placed"),
-                say("The x-ray images I hung up might have something to do with this code", 4000ms)},
+                say("The X-ray images I hung up might have something to do with this code", 4000ms)},
                {otherwise, notYet()}}},
         {at("273"), Rules{{is("projectorpuzzle", "unsolved") || is("projslide1", "no") ||
                                is("projslide2", "no") || is("projslide3", "no"),

@@ -1,5 +1,6 @@
 #include "pendrel/texts.h"
 
+#include <algorithm>
 #include <fstream>
 #include <iomanip>
 
@@ -22,6 +23,7 @@ void Texts::use(std::string_view language) {
     // Each line is: msgid "English" msgstr "translated"
     for (std::string word, english, said; file >> word >> std::quoted(english) >> word >> std::quoted(said);)
         translations[english] = said;
+    translations.erase("");  // what the file says of itself
 }
 
 std::string Texts::font() const {
@@ -40,6 +42,12 @@ std::string Texts::operator()(std::string_view english, std::string_view word) c
     std::string said = (*this)(english);
     if (const auto gap = said.find('#'); gap != said.npos) said.replace(gap, 1, word);
     return said;
+}
+
+std::string Texts::number(std::string written) const {
+    if (current != "english" && current != "chinese" && current != "japanese")
+        std::ranges::replace(written, '.', ',');
+    return written;
 }
 
 }  // namespace pendrel

@@ -26,6 +26,7 @@ class Texts {
     std::string operator()(std::string_view english) const;
     // The same with a word or number in place of its #.
     std::string operator()(std::string_view english, std::string_view word) const;
+    std::string number(std::string written) const;  // "2.4", or "2,4" where one writes it so
 
   private:
     std::filesystem::path folder;

@@ -72,7 +72,7 @@ BeltControls::BeltControls(Screen& screen)
     : CloseUp(screen),
       belt(BagBelt::saved(screen)),
       scanner((s.background(), s), belt),
-      stick(s.sprite("joystick", "scene40_joystick_sheet", 320, 264, {Sequence::range(1, 9, 4000ms)})) {
+      stick(s.sprite("joystick", "scene40_joystick_sheet", {Sequence::range(1, 9, 4000ms)})) {
     for (const auto& bag : belt.bags()) s.seen(bagSeen[bag.number]);
     stick.showFrame(5);
     worked(stick, [this](const stage::Touch& touch) { lean(touch); });

@@ -33,10 +33,7 @@ static int weightOnScale(const Screen& s) {  // in tenths of a gram
 // --- Its four digits
 
 Readout::Readout(Screen& s) {
-    for (int i = 0; i < int(digits.size()); ++i)
-        digits[i] = &s.group.add<SeenSprite>(s, "scenes/clock_digits", 100, 162,
-                                             std::vector{Sequence::range(1, 10, 1s)},
-                                             s.placeOf("digit" + std::to_string(i + 1)));
+    for (int i = 0; i < int(digits.size()); ++i) digits[i] = &s.digit("digit" + std::to_string(i + 1));
     show(weightOnScale(s));
 }
 

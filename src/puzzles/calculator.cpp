@@ -99,9 +99,8 @@ Calculator::Calculator(Screen& screen) : CloseUp(screen), sum(lastValue(screen))
     s.background();
     constexpr stage::Colour amber{1, .72, .42, 1};
     for (size_t i = 0; i < room; ++i) {
-        const Box box = s.placeOf("digit" + std::to_string(i + 1));
-        auto& digit = s.group.add<SeenSprite>(s, "scenes/clock_digits", 100, 162,
-                                              std::vector{Sequence::range(1, 10, 1s)}, box);
+        auto& digit = s.digit("digit" + std::to_string(i + 1));
+        const Box box = digit.box();
         places[i] = {&digit, &s.group.add<stage::Rectangle>(box.at(Box{.2, .47, .6, .05}), amber),
                      &s.group.add<stage::Rectangle>(box.at(Box{-.09, .76, .1, .065}), amber)};
     }

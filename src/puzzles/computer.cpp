@@ -119,8 +119,7 @@ Computer::Window::Window(stage::Group& parent, Computer& machine, const std::str
     add<stage::Rectangle>(Box{4, 4, width, height}, Colour{0, 0, 0, .5});
     auto& frame = add<stage::Rectangle>(Box{0, 0, width, height}, machine.tube.face);
     frame.line = 1, frame.stroke = machine.tube.edge;
-    auto& bar = add<stage::Rectangle>(Box{1, 1, width - 2, titleHeight - 1}, machine.tube.raised);
-    machine.worked(bar, [this](const stage::Touch& touch) { drag(touch); });
+    add<stage::Rectangle>(Box{1, 1, width - 2, titleHeight - 1}, machine.tube.raised);
     auto& words = add<stage::Text>(std::move(title), machine.letters(0, Align::left));
     words.style.colour = machine.tube.bright;
     words.place({8, 3, words.width, lineHeight});
@@ -139,12 +138,6 @@ Computer::Window::Window(stage::Group& parent, Computer& machine, const std::str
 }
 
 void Computer::Window::staysOpen() { cross.alpha = 0; }
-
-void Computer::Window::drag(const stage::Touch& touch) {
-    if (touch.phase == stage::Touch::began) corner = {x, y};
-    const Point to = corner + parent->fromStage(touch.at) - parent->fromStage(touch.start);
-    x = std::clamp(to.x, 0., across - width), y = std::clamp(to.y, 0., down - height);
-}
 
 stage::Text& Computer::Window::print(const Box& box, std::string words, Align align, double size) {
     auto& text = add<stage::Text>(std::move(words), machine.letters(box.width, align, size));

@@ -1,6 +1,6 @@
-// The old computers: icons on a desktop, and windows that can be dragged by their titles. The topmost window
-// alone answers; its cross or a tap beside it closes it. All of it is measured in the machine's own coarse
-// pixels, from the top left corner of its glass.
+// The old computers: icons on a desktop, and windows. The topmost window alone answers; its cross or a tap
+// beside it closes it. All of it is measured in the machine's own coarse pixels, from the top left corner of
+// its glass.
 #pragma once
 
 #include <string>
@@ -94,10 +94,8 @@ class Computer::Window : public stage::Group {
     static constexpr double titleHeight = 22;
 
   private:
-    void drag(const stage::Touch& touch);
     Computer& machine;
     stage::Group& cross;
-    Point corner;  // where it stood when it was grabbed
 };
 
 }  // namespace game

@@ -99,8 +99,9 @@ void ConsoleGauges::showReadings() {
     const double level = energy.level();
     const bool red = isAlarming(level) && measurements / 5 % 2 == 0;
     power.style.colour = temperature.style.colour = red ? alarmRed : paleCyan;
-    power.set(s.game.texts("# MW", reading(level)));
-    temperature.set(reading(temperatureAt(level) + s.game.stage.random(-2, 2)) + " °C");
+    const auto& texts = s.game.texts;
+    power.set(texts("# MW", texts.number(reading(level))));
+    temperature.set(texts.number(reading(temperatureAt(level) + s.game.stage.random(-2, 2))) + " °C");
 }
 
 void ConsoleGauges::moveBars() {

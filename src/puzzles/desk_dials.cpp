@@ -6,13 +6,12 @@ namespace game {
 constexpr int wanted[] = {5, 4, 2, 1, 4, 5, 2, 1};
 constexpr pendrel::SaveKeys dials = "desk1_dial";
 constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms};
-constexpr Point frame{150, 147};
 
 DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuzzle", "solved", 2700ms) {
     s.background();
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
-        add(dials[i + 1], wanted[i], dial + "_anim", "scene60_dial_sheet", frame.x, frame.y, dial);
+        add(dials[i + 1], wanted[i], dial + "_anim", "scene60_dial_sheet", dial);
         s.hotspot(dial, [this, i](Screen&) { roll(i, 1); });
     }
 }
@@ -20,8 +19,7 @@ DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuz
 void DeskDials::show(Screen& s) {
     for (int i = 1; i <= 8; ++i) {
         const std::string dial = "dial" + std::to_string(i);
-        s.sprite(dial + "_anim", "scene60_assets/scene60_dial_sheet", frame.x, frame.y, rollers.sequences(),
-                 dial)
+        s.sprite(dial + "_anim", "scene60_assets/scene60_dial_sheet", rollers.sequences(), dial)
             .showFrame(int(s.savedNumber(dials[i])));
     }
 }

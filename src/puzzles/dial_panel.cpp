@@ -10,8 +10,8 @@ static void showMark(Screen& s, const DialPanel::Kind& kind, int dial, bool pres
 
 void DialPanel::showDials(Screen& s, const Kind& kind, const std::string& folder) {
     for (int dial = 1; dial <= std::ssize(kind.wanted); ++dial) {
-        s.sprite(idOf(dial), folder + std::string(kind.sheet), kind.frame, kind.frame,
-                 {Sequence::range(1, 2 * kind.marks, 1s)}, idOf(dial));
+        s.sprite(idOf(dial), folder + std::string(kind.sheet), {Sequence::range(1, 2 * kind.marks, 1s)},
+                 idOf(dial));
         showMark(s, kind, dial, false);
     }
 }
@@ -57,9 +57,8 @@ void DialPanel::solve() {
 // --- The door of section 1
 
 constexpr int stripes[] = {3, 4, 1, 1, 2};
-constexpr DialPanel::Kind section{
-    "section1door_dial_", stripes,  4,          "scene162_dial_sheet",       160,
-    "section1door",       "locked", "unlocked", SoundName("button_01_press")};
+constexpr DialPanel::Kind section{"section1door_dial_", stripes,  4,          "scene162_dial_sheet",
+                                  "section1door",       "locked", "unlocked", SoundName("button_01_press")};
 
 SectionPanel::SectionPanel(Screen& screen) : DialPanel(screen, section) {}
 
@@ -72,8 +71,8 @@ void SectionPanel::touchedWhenOpen() {
 // --- The door of the servers
 
 constexpr int balls[] = {3, 1, 2, 1, 3, 3, 3, 3, 2, 1, 2, 1};
-constexpr DialPanel::Kind servers{"serverdoor_", balls,  3, "scene220_dial_sheet", 200, "serverdoor",
-                                  "closed",      "open", {}};
+constexpr DialPanel::Kind servers{"serverdoor_", balls,    3,      "scene220_dial_sheet",
+                                  "serverdoor",  "closed", "open", {}};
 
 ServerPanel::ServerPanel(Screen& screen) : DialPanel(screen, servers) {}
 

@@ -18,7 +18,6 @@ class DialPanel : public CloseUp {
         std::span<const int> wanted;
         int marks;
         std::string_view sheet;  // shows a dial with each mark, and then the same pressed
-        double frame;            // its width and height
         SaveKey door;
         std::string_view locked, unlocked;
         std::optional<SoundName> press;  // each release sounds

@@ -69,7 +69,7 @@ FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), l
     for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
     s.background("scene295", "front");
     firelight(s, .3, 90ms);  // in time with the flames
-    s.sprite("fire_anim", "scene295_fireanim__sheet", 640, 200, {Sequence::range(1, 20, 1800ms, 0)}).play();
+    s.sprite("fire_anim", "scene295_fireanim__sheet", {Sequence::range(1, 20, 1800ms, 0)}).play();
     s.coverMargins();
 
     s.group.after(60s, [this] {

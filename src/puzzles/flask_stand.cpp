@@ -100,10 +100,10 @@ void FlaskStand::pour(SaveKey ingredient, SoundName sound, Time fades) {
 
 FumeHood::FumeHood(Screen& screen) : FlaskStand(screen, "placed_fumehood") {
     s.background();
-    s.sprite("fan", "scene199_fan_sheet", 200, 200, {Sequence::range(1, 15, 500ms, 0)}).play();
+    s.sprite("fan", "scene199_fan_sheet", {Sequence::range(1, 15, 500ms, 0)}).play();
     addFlask();
-    auto& fumes = s.sprite("vanadium_anim", "scene199_vanadiumanim__sheet", 300, 300,
-                           {Sequence::range(1, 20, 1800ms, 0)});
+    auto& fumes =
+        s.sprite("vanadium_anim", "scene199_vanadiumanim__sheet", {Sequence::range(1, 20, 1800ms, 0)});
     fumes.play();
     fumes.alpha = 0;
     s.dropTarget("onStandTap", [this](Screen&) { tapStand(); });
@@ -134,11 +134,10 @@ Burner::Burner(Screen& screen) : FlaskStand(screen, "placed_burner") {
     s.picture("hose").when("hose", "placed");
     s.picture("blue_light").when("bunsenburner", "on");
     addFlask();
-    s.sprite("flame_anim", "scene204_flame_anim_sheet", 120, 270, {Sequence::range(1, 20, 1000ms, 0)})
+    s.sprite("flame_anim", "scene204_flame_anim_sheet", {Sequence::range(1, 20, 1000ms, 0)})
         .when("bunsenburner", "on")
         .play();
-    auto& bubbles =
-        s.sprite("boil_anim", "scene204_boilanim__sheet", 290, 420, {Sequence::range(1, 20, 1400ms, 0)});
+    auto& bubbles = s.sprite("boil_anim", "scene204_boilanim__sheet", {Sequence::range(1, 20, 1400ms, 0)});
     bubbles.play();
     bubbles.alpha = 0;
     if (s.is("bunsenburner", "on")) {

@@ -22,7 +22,7 @@ LiftPanel::LiftPanel(Screen& screen)
         s.picture(id, file + "_button").alpha = 0;
     }
     s.words("labels", "scene90_labels_");
-    auto& card = s.sprite("keycard_anim", "scene90_keycard_sheet", 190, 304,
+    auto& card = s.sprite("keycard_anim", "scene90_keycard_sheet",
                           {Sequence::range(1, 21, 700ms), Sequence::range(21, 1, 700ms, 1, "reverse")});
     const bool isIn = s.is("keycard", "placed_elevator");
     card.showFrame(isIn ? 21 : 1);

@@ -195,7 +195,12 @@ Computer::Window& OfficeComputer::cardProgrammer() {
         window.print({20, rows[i].top + 8, 300, 0}, texts("Level #", std::to_string(i + 1)), Align::centre)
             .alpha = hasCard ? 1 : .5;
     auto& status = window.print({10, 30, 320, 0}, texts("Error: no access card detected"), Align::centre);
-    if (!hasCard) return window;
+    constexpr Box writeAt{70, 236, 200, 32};
+    if (!hasCard) {
+        window.print({writeAt.left, writeAt.top + 8, writeAt.width, 0}, texts("Rewrite card"), Align::centre)
+            .alpha = .5;
+        return window;
+    }
 
     const auto showLevel = [this, &status] {
         status.set(texts("Current access card level: #", s.saved("keycardlevel")));
@@ -204,21 +209,20 @@ Computer::Window& OfficeComputer::cardProgrammer() {
     auto& done = this->window("reprogrammer_popup_window_01", texts("Success"), {324, 136});
     auto& words = done.print({14, 36, 296, 0}, "", Align::centre);
     done.button("reprogrampopup_button", {118, 94, 88, 28}, texts("OK"), [this] { close(); });
-    window.button(
-        "reprogram_button", {70, 236, 200, 32}, texts("Rewrite card"), [=, this, &window, &done, &words] {
-            constexpr Time writing = 2500ms;
-            s.save("keycardlevel", level);
-            auto& button = *window.find("reprogram_button");
-            button.alpha = .25;
-            rest(writing);
-            s.after(writing, [=, this, &button, &done, &words] {
-                button.alpha = 1;
-                showLevel();
-                words.set(
-                    texts("Access card has been successfully rewritten to level #!", std::to_string(level)));
-                open(done);
-            });
+    window.button("reprogram_button", writeAt, texts("Rewrite card"), [=, this, &window, &done, &words] {
+        constexpr Time writing = 2500ms;
+        s.save("keycardlevel", level);
+        auto& button = *window.find("reprogram_button");
+        button.alpha = .25;
+        rest(writing);
+        s.after(writing, [=, this, &button, &done, &words] {
+            button.alpha = 1;
+            showLevel();
+            words.set(
+                texts("Access card has been successfully rewritten to level #!", std::to_string(level)));
+            open(done);
         });
+    });
     return window;
 }
 

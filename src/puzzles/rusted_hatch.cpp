@@ -19,7 +19,7 @@ RustedHatch::RustedHatch(Screen& screen) : CloseUp(screen) {
         showMechanism(s);
     } else {
         // One frame for each step of the handle.
-        s.sprite("hatch_anim", "scene26_hatch_sheet", 618, 285, {Sequence::range(1, 18, 1500ms, 0)});
+        s.sprite("hatch_anim", "scene26_hatch_sheet", {Sequence::range(1, 18, 1500ms, 0)});
         if (s.is("trainhatch", "closed")) s.picture("closed", "scene26_hatch");
     }
     addHandle();

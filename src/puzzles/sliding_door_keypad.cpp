@@ -11,7 +11,7 @@ SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.
     s.picture("weight", "scene30_weight_symbol").alpha = lit;
     s.picture("dot");
     for (auto digit : {"dig1", "dig2", "dig3", "dig4"})
-        s.sprite(digit, "scene30_" + std::string(digit) + "_sheet", 117, 172, {Sequence::range(1, 10, 1s)});
+        s.sprite(digit, "scene30_" + std::string(digit) + "_sheet", {Sequence::range(1, 10, 1s)});
 
     const auto key = [this](std::string name, auto press) {
         s.button("button" + name, "scene30_button" + name + "_over_2", [this, press](Screen&) {

@@ -11,7 +11,7 @@ constexpr Time drumStarts = 1000ms, drumTurns = 2000ms, fades = 300ms;
 StairwellPadlock::StairwellPadlock(Screen& screen)
     : CloseUp(screen), middle(s.placeOf("pin7").middle()), distance(middle.y - s.placeOf("pin1").middle().y) {
     s.background();
-    auto& drum = s.sprite("drum", "scene35_anim_sheet", 200, 200,
+    auto& drum = s.sprite("drum", "scene35_anim_sheet",
                           {{.name = "rest", .frames = {1, 16, 31}},
                            Sequence::range(1, 16, drumTurns, 1, "1"),
                            Sequence::range(16, 31, drumTurns, 1, "2")});

@@ -10,7 +10,7 @@ ToolCabinetLock::ToolCabinetLock(Screen& screen)
     s.background();
     for (int wheel = 0; wheel < 4; ++wheel) {
         const std::string number = std::to_string(wheel + 1), place = "button_" + number;
-        add(digits[wheel + 1], wanted[wheel], "dial" + number, "scene215_dial_sheet", 150, 240, place);
+        add(digits[wheel + 1], wanted[wheel], "dial" + number, "scene215_dial_sheet", place);
         s.hotspot(place, [this, wheel](Screen&) { roll(wheel, 1); });
     }
 }

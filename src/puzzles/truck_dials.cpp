@@ -4,8 +4,6 @@ namespace game {
 
 // The left column from top to bottom, then the right one: the runes in the wardrobe and in the drawer.
 constexpr int wanted[] = {3, 3, 2, 3, 2, 4, 4, 2};
-constexpr Point frames[] = {{160, 90}, {160, 91}, {160, 91}, {160, 87},
-                            {163, 92}, {163, 91}, {163, 91}, {163, 88}};
 constexpr pendrel::SaveKeys dials = "truckdial";
 
 TruckDials::TruckDials(Screen& screen)
@@ -13,7 +11,7 @@ TruckDials::TruckDials(Screen& screen)
     s.background();
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
-        add(dials[i + 1], wanted[i], dial + "_anim", "scene45_" + dial + "_sheet", frames[i].x, frames[i].y);
+        add(dials[i + 1], wanted[i], dial + "_anim", "scene45_" + dial + "_sheet");
     }
     for (int i = 0; i < 8; ++i) {
         addArrow(i, 1);   // on its left

@@ -35,7 +35,7 @@ VendingMachine::VendingMachine(Screen& screen) : CloseUp(screen) {
     s.picture("dollarsign");
     s.picture("dot");
     for (const auto digit : {"digit1", "digit2", "digit3"})
-        s.sprite(digit, "scene117_digit_sheet", 96, 124, {Sequence::range(1, 13, 1s)}, digit);
+        s.sprite(digit, "scene117_digit_sheet", {Sequence::range(1, 13, 1s)}, digit);
     for (const char key : {'A', 'B', 'C', '1', '2', '3', '4', '5', '6'})
         s.button(std::string("button_") + key, std::string("scene117_button") + key + "_under",
                  [this, key](Screen&) { press(key); });

@@ -11,7 +11,7 @@ static std::string idOf(int dial) { return "dial" + std::to_string(dial); }
 WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
     s.background();
     for (int dial = 1; dial <= 6; ++dial) {
-        s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", 120, 120, {Sequence::range(1, shapes, 1s)});
+        s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", {Sequence::range(1, shapes, 1s)});
         set(dial, int(s.savedNumber(dials[dial])));
         s.hotspot("button_" + std::to_string(dial), [this, dial](Screen&) { turn(dial, 1); });
         s.hotspot("button_" + std::to_string(dial + 6), [this, dial](Screen&) { turn(dial, -1); });
@@ -20,7 +20,7 @@ WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
 
 void WallSafe::show(Screen& s) {
     for (int dial = 1; dial <= 6; ++dial)
-        s.sprite(idOf(dial), "scene95_assets/scene95_" + idOf(dial) + "_sheet", 120, 120,
+        s.sprite(idOf(dial), "scene95_assets/scene95_" + idOf(dial) + "_sheet",
                  {Sequence::range(1, shapes, 1s)}, idOf(dial))
             .when("wallsafe", "closed")
             .showFrame(int(s.savedNumber(dials[dial])));

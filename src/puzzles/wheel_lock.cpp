@@ -31,8 +31,8 @@ WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, std::string_view
 int WheelLock::positionOf(const Wheel& wheel) const { return int(s.game.save.number(wheel.position)); }
 
 void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
-                    double frameWidth, double frameHeight, std::string_view place) {
-    auto& sprite = s.sprite(id, sheet, frameWidth, frameHeight, kind.sequences(), place);
+                    std::string_view place) {
+    auto& sprite = s.sprite(id, sheet, kind.sequences(), place);
     wheels.push_back({position, wanted, sprite});
     sprite.showFrame(positionOf(wheels.back()) - kind.first + 1);
 }

@@ -27,8 +27,8 @@ class WheelLock : public CloseUp {
 
   protected:
     // The next wheel, which shows the saved position. Wheels that share a sheet stand at places of their own.
-    void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet, double frameWidth,
-             double frameHeight, std::string_view place = {});
+    void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
+             std::string_view place = {});
     void roll(int wheel, int by);  // counted from 0
 
   private:

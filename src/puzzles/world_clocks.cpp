@@ -30,10 +30,8 @@ void showWorldClocks(Screen& s) {
     for (int c = 0; c < 4; ++c)
         for (int d = 0; d < 4; ++d) {
             const std::string id = "time" + std::to_string(c + 1) + "_" + std::to_string(d + 1);
-            auto& digit = s.group.add<SeenSprite>(s, "scenes/clock_digits", 100, 162,
-                                                  std::vector{Sequence::range(1, 10, 4000ms)}, s.placeOf(id));
+            auto& digit = s.digit(id);
             digit.when("extensioncord", "placed");
-            digit.name = id;
             clocks[c][d] = &digit;
         }
     s.run(runClocks(clocks));

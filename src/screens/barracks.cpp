@@ -25,11 +25,8 @@ static void loadScene288(Screen& s) {
 
 static void loadScene289(Screen& s) {
     s.background();
-    appear(s, {"act2_3_echochessseen",
-               "echo_01",
-               1200ms,
-               3400ms,
-               {{"scene289_echoanim__sheet", 400, 270, 24, 2400ms}}});
+    appear(s,
+           {"act2_3_echochessseen", "echo_01", 1200ms, 3400ms, {{"scene289_echoanim__sheet", 24, 2400ms}}});
     s.picture("card").when("playingcard", "no");
     s.hotspot("scene289Door", says("The room behind this door has completely caved in, getting through won't "
                                    "be an option",
@@ -64,7 +61,7 @@ static Script takeCard(Screen& s) {
 
 static void loadScene292(Screen& s) {
     s.background();
-    s.sprite("card_anim", "scene292_cardanim__sheet", 304, 342, {Sequence::range(1, 12, 600ms)})
+    s.sprite("card_anim", "scene292_cardanim__sheet", {Sequence::range(1, 12, 600ms)})
         .when("playingcard", "no");
     s.hotspot("scene292PlayingCard", [](Screen& s) { s.perform(takeCard(s)); })
         .when("playingcard", "no")

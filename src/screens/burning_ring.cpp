@@ -23,16 +23,16 @@ static Script glow(Screen& s, stage::Object& fire, double dim, double bright) {
     }
 }
 
-static SeenSprite& flames(Screen& s, std::string_view sheet, double width, double height, Time length) {
-    auto& fire = s.sprite("fire_anim", sheet, width, height, {Sequence::range(1, 20, length, 0)});
+static SeenSprite& flames(Screen& s, std::string_view sheet, Time length) {
+    auto& fire = s.sprite("fire_anim", sheet, {Sequence::range(1, 20, length, 0)});
     fire.alpha = .9;
     fire.play();
     return fire;
 }
 
 // The light that the calamity tore tall, behind small flames
-static void tornLight(Screen& s, std::string_view sheet, double width, double height, Time length) {
-    s.sprite("anomaly_anim", sheet, width, height, {Sequence::range(1, 20, length, 0)}).play();
+static void tornLight(Screen& s, std::string_view sheet, Time length) {
+    s.sprite("anomaly_anim", sheet, {Sequence::range(1, 20, length, 0)}).play();
 }
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
@@ -55,7 +55,7 @@ static void loadScene386(Screen& s) {
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
-    tornLight(s, "scene386_anomalyanim__sheet", 380, 420, 2600ms);
+    tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
     s.exit("scene386to387");
     s.exit("scene386to390");
 }
@@ -66,7 +66,7 @@ static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", 2);
     s.background();
     showSign(s);
-    tornLight(s, "scene390_anomalyanim__sheet", 640, 560, 2600ms);
+    tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();
         s.remark("Nothing that I could carry would put that out", 3900ms);
@@ -80,7 +80,7 @@ static void loadScene387(Screen& s) {
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
-    flames(s, "scene387_fireanim__sheet", 400, 300, 1800ms).when("act2_4_isfireon", "yes");
+    flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
     s.exit("scene387to389");
     s.exit("scene387to388");
 }
@@ -109,8 +109,8 @@ static void putOut(Screen& s) {
     s.game.sound.cancelLoopSoundWithFade();
     s.play("FireExtinguisher");
     s["fire_anim"].fadeTo(0, 1200ms);
-    auto& foam = s.sprite("foam_anim", "scene389_fireextinguisheranim__sheet", 400, 320,
-                          {Sequence::range(1, 20, 2200ms)});
+    auto& foam =
+        s.sprite("foam_anim", "scene389_fireextinguisheranim__sheet", {Sequence::range(1, 20, 2200ms)});
     foam.onEnd = [&foam] { foam.alpha = 0; };
     foam.play();
     s.lockFor(2000ms);
@@ -128,7 +128,7 @@ static void loadScene389(Screen& s) {
     s.run(glow(s, s.picture("fire"), .7, .9));
     if (burns(s)) {
         s.loop("Fire_Loop");
-        flames(s, "scene389_fireanim__sheet", 640, 400, 1800ms);
+        flames(s, "scene389_fireanim__sheet", 1800ms);
     }
     s.dropTarget("scene389to358", scene389to358);
 }

@@ -89,10 +89,8 @@ static void scene41Clothes2(Screen& s) {
 static void loadScene41(Screen& s) {
     s.seen("cabinsymbol1seen");
     s.background();
-    auto& first =
-        s.sprite("clothes1_anim", "scene41_clothes1_sheet", 292, 398, {Sequence::range(1, 15, 700ms)});
-    auto& second =
-        s.sprite("clothes2_anim", "scene41_clothes2_sheet", 293, 399, {Sequence::range(1, 15, 700ms)});
+    auto& first = s.sprite("clothes1_anim", "scene41_clothes1_sheet", {Sequence::range(1, 15, 700ms)});
+    auto& second = s.sprite("clothes2_anim", "scene41_clothes2_sheet", {Sequence::range(1, 15, 700ms)});
     first.showFrame(s.is("wardrobeclothes1", "no") ? 1 : 15);
     second.showFrame(s.is("wardrobeclothes2", "no") ? 1 : 15);
     s.hotspot("scene41Symbol", scene41Symbol).when("wardrobeclothes1", "yes").when("wardrobeclothes2", "yes");

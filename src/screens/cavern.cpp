@@ -35,7 +35,7 @@ static void loadScene146(Screen& s) {
     showBulkhead(s);
     s.words("section1", "scene146_section1_");
     s.lamps({.3, .3});
-    s.sprite("drip_anim", "scene146_dripanim__sheet", 124, 255, {Sequence::range(1, 25, fall, 0)}).play();
+    s.sprite("drip_anim", "scene146_dripanim__sheet", {Sequence::range(1, 25, fall, 0)}).play();
     s.exit("scene146to147");
     s.hotspot("scene146Pram", says("A pram. Whoever lay in it was carried up the stairs", 3400ms));
     s.hotspot("scene146Bucket", says("Full to the brim. Nobody has emptied it for years", 3400ms));

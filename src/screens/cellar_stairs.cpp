@@ -16,7 +16,7 @@ static void loadScene260(Screen& s) {
     s.exit("scene260to263");
     s.exit("scene260to261");
     s.hotspot("scene260Wheelchair",
-              says("It was pulled half way up. Then somebody must have seen the chain", 3900ms));
+              says("It was pulled halfway up. Then somebody must have seen the chain", 3900ms));
 }
 
 // --- Screens 261 and 262: the basement's door

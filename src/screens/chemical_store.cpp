@@ -225,8 +225,9 @@ static void loadScene205(Screen& s) {
 
 static void loadScene219(Screen& s) {
     s.background();
-    const auto shelves = says(
-        "Hazardous chemicals are lying about these shelves. I'd best not stay longer than I need to", 4400ms);
+    const auto shelves =
+        says("Hazardous chemicals are lying about on these shelves. I'd best not stay longer than I need to",
+             4400ms);
     s.hotspot("scene219Shelf1", shelves);
     s.hotspot("scene219Shelf2", shelves);
     s.hotspot("scene219Barrel",

@@ -60,7 +60,7 @@ static void loadScene198(Screen& s) {
     if (s.is("fumehood", "open"))
         s.picture("fumehood_open");
     else
-        s.sprite("fumehood_anim", "scene198_fumehood_sheet", 420, 320, {Sequence::range(1, 12, 900ms)});
+        s.sprite("fumehood_anim", "scene198_fumehood_sheet", {Sequence::range(1, 12, 900ms)});
     showFlask(s, "placed_fumehood");
     s.picture("shelf").when("flask", "no");
     s.words("text", "scene198_sign_");
@@ -83,10 +83,10 @@ static void loadScene201(Screen& s) {
     s.picture("slide").when("slide2", "no");
     s.picture("blue_light").when(burns(s));
     showFlask(s, "placed_burner");
-    s.sprite("flame_anim", "scene201_flameanim__sheet", 70, 190, {Sequence::range(1, 16, 1s, 0)})
+    s.sprite("flame_anim", "scene201_flameanim__sheet", {Sequence::range(1, 16, 1s, 0)})
         .when(burns(s))
         .play();
-    s.sprite("boil_anim", "scene201_boilanim__sheet", 150, 330, {Sequence::range(1, 16, 2500ms, 0)})
+    s.sprite("boil_anim", "scene201_boilanim__sheet", {Sequence::range(1, 16, 2500ms, 0)})
         .when([&s] { return flaskBoils(s); })
         .play();
     s.lamps({.35});

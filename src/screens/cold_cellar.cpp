@@ -57,10 +57,9 @@ static void scene357LN(Screen& s) {
 
 static void loadScene357(Screen& s) {
     s.background();
-    s.sprite("lid_anim", "scene357_lid_anim_sheet", 500, 460, {Sequence::range(1, 9, 700ms)})
+    s.sprite("lid_anim", "scene357_lid_anim_sheet", {Sequence::range(1, 9, 700ms)})
         .showFrame(s.is("act2_4_lnbarrel", "closed") ? 1 : 9);
-    s.sprite("ladle_anim", "scene357_ladle_anim_sheet", 270, 384, {Sequence::range(1, 14, 1500ms, 0)}).alpha =
-        0;
+    s.sprite("ladle_anim", "scene357_ladle_anim_sheet", {Sequence::range(1, 14, 1500ms, 0)}).alpha = 0;
     s.dropTarget("scene357LN", scene357LN).unlessBusy();
     s.hotspot("scene357LNBarrel", says("By its label, this vat holds liquid nitrogen", 3900ms));
 }

@@ -53,8 +53,8 @@ static void loadScene393(Screen& s) {
                    "echo_02",
                    1800ms,
                    3900ms,
-                   {{"scene393_echo1_sheet", 250, 300, 24, 2500ms, 1300ms},
-                    {"scene393_echo2_sheet", 180, 360, 24, 2500ms, 1400ms}}});
+                   {{"scene393_echo1_sheet", 24, 2500ms, 1300ms},
+                    {"scene393_echo2_sheet", 24, 2500ms, 1400ms}}});
     s.picture("nohatch").when("act2_5_hatchbomb", "off");
     showWiring(s);
     s.exit("scene393to392");

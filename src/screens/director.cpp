@@ -183,7 +183,7 @@ static void loadScene141(Screen& s) {
     s.background();
     const std::vector<Sequence> moves{Sequence::range(1, 15, 800ms, 1, "out"),
                                       Sequence::range(15, 1, 800ms, 1, "in")};
-    s.sprite("anim", "scene141_keycard_sheet", 300, 330, moves).alpha = read;
+    s.sprite("anim", "scene141_keycard_sheet", moves).alpha = read;
     s.picture("greenlight");
     s.picture("orangelight");
     showRead(s, read);

@@ -7,9 +7,9 @@
 namespace game {
 
 // The lid, its moving pictures and the finer one where it rests open.
-inline SeenSprite& addPanelLid(Screen& s, SaveKey lid, std::string_view sheet, double width, double height) {
+inline SeenSprite& addPanelLid(Screen& s, SaveKey lid, std::string_view sheet) {
     auto& moving =
-        s.sprite("lid", sheet, width, height,
+        s.sprite("lid", sheet,
                  {{"open", {1, 2, 3, 4, 5, 6, 7, 8}, 500ms}, {"closed", {8, 7, 6, 5, 4, 3, 2, 1}, 500ms}});
     moving.showFrame(s.is(lid, "open") ? 8 : 1);
     s.picture("open").when([&moving] { return moving.frame() == 8; });

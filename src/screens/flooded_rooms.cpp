@@ -51,8 +51,7 @@ static void loadScene28(Screen& s) {
     arc.alpha = 0;
     auto& glow = s.picture("spark", "scene28_electricflash");
     glow.alpha = 0;
-    auto& jump =
-        s.sprite("spark_anim", "scene28_sparkanim__sheet", 144, 242, {Sequence::range(1, 22, 900ms)});
+    auto& jump = s.sprite("spark_anim", "scene28_sparkanim__sheet", {Sequence::range(1, 22, 900ms)});
     s.run(sparkle(s, glow,
                   {.first = 210ms, .bright = .85, .dark = .68, .pauseFrom = 700ms, .pauseTo = 1000ms}));
     s.run(sparkle(s, arc,

@@ -89,8 +89,7 @@ static void loadScene172(Screen& s) {
         s.picture("chains_locked");
         s.picture("padlock_intact");
         s.picture("padlock_eaten").alpha = 0;
-        s.sprite("acid_anim", "scene172_acidanim__sheet", 200, 300, {Sequence::range(1, 16, 800ms, 0)})
-            .alpha = 0;
+        s.sprite("acid_anim", "scene172_acidanim__sheet", {Sequence::range(1, 16, 800ms, 0)}).alpha = 0;
     }
     s.dropTarget("scene172Padlock", scene172Padlock).unlessBusy();
 }
@@ -110,7 +109,7 @@ static void scene173Door(Screen& s) {
 static void loadScene173(Screen& s) {
     s.background();
     s.words("text", "scene173_sign_");
-    s.sprite("door_anim", "scene173_door_sheet", 260, 500, {Sequence::range(1, 7, 280ms)});
+    s.sprite("door_anim", "scene173_door_sheet", {Sequence::range(1, 7, 280ms)});
     s.hotspot("scene173Door", scene173Door).unlessBusy();
     s.hotspot("scene173Register",
               says("Everybody had to sign before going in. The last page is full", 3900ms));
@@ -119,11 +118,11 @@ static void loadScene173(Screen& s) {
 // --- Screens 174, 175 and 215: the tool cabinet, beside the way to the laboratories
 
 // Its wheels as they were left.
-static void showLock(Screen& s, const std::string& sheet, double frameWidth, double frameHeight) {
+static void showLock(Screen& s, const std::string& sheet) {
     constexpr pendrel::SaveKeys digits = "tooldial_";
     for (int wheel = 1; wheel <= 4; ++wheel) {
         const std::string id = "digit" + std::to_string(wheel);
-        s.sprite(id, sheet, frameWidth, frameHeight, {Sequence::range(1, 10, 1s)}, id)
+        s.sprite(id, sheet, {Sequence::range(1, 10, 1s)}, id)
             .when("toolcabinet", "closed")
             .showFrame(int(s.savedNumber(digits[wheel])) + 1);
     }
@@ -132,7 +131,7 @@ static void showLock(Screen& s, const std::string& sheet, double frameWidth, dou
 static void loadScene174(Screen& s) {
     s.background();
     s.words("text", "scene174_sign_");
-    showLock(s, "scene174_digit_sheet", 20, 25);
+    showLock(s, "scene174_digit_sheet");
     s.picture("cabinet_open").when("toolcabinet", "open");
     s.picture("crowbar").when("toolcabinet", "open").when("crowbar", "no");
     s.picture("screwdriver").when("toolcabinet", "open").when("screwdriver", "no");
@@ -143,7 +142,7 @@ static void loadScene174(Screen& s) {
 
 static void loadScene175(Screen& s) {
     s.background();
-    showLock(s, "scene175_digit_sheet", 60, 80);
+    showLock(s, "scene175_digit_sheet");
     s.picture("open").when("toolcabinet", "open");
     s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans", 3400ms))
         .when("toolcabinet", "open");

@@ -20,6 +20,7 @@ static void loadScene120(Screen& s) {
     s.seen("act1_3_kitchenseen");
     s.background();
     s.picture("dwclosed").when("dw_status", "locked");
+    s.picture("key").when("dw_status", "unlocked").when("lockerkey", "no");
     showPanel(s);
     s.hotspot(
         "scene120Back",
@@ -57,7 +58,7 @@ static void loadScene121(Screen& s) {
     s.hotspot("scene121to122", scene121to122).unlessBusy();
     if (s.is("dw_status", "unlocked_first")) {
         s.save("dw_status", "unlocked");
-        s.sprite("arriving", "scene121_dw_anim_sheet", 225, 268, {Sequence::range(1, 45, 3s)});
+        s.sprite("arriving", "scene121_dw_anim_sheet", {Sequence::range(1, 45, 3s)});
         s.perform(arrive(s));
     }
 }
@@ -108,7 +109,7 @@ static void scene99TapLabel(Screen& s) {
 
 static void loadScene99(Screen& s) {
     s.background();
-    const auto& lid = addPanelLid(s, "dw_lid", "scene99_anim_sheet", 724, 502);
+    const auto& lid = addPanelLid(s, "dw_lid", "scene99_anim_sheet");
     const auto isShut = [&lid] { return lid.frame() == 1; };
     // From the fifth frame on the lid leaves all dials free.
     DumbwaiterDials::show(s, [&lid] { return lid.frame() >= 5; });

@@ -184,9 +184,9 @@ static void scene75FaucetHandle(Screen& s) {
 static void loadScene75(Screen& s) {
     s.background();
     if (s.is("waterstatus", "off")) s.picture("key").when("supplyclosetkey", "no");
-    s.sprite("water", "scene75_water_sheet", 227, 314, {Sequence::range(1, 24, 1000ms, 0)}).alpha = 0;
+    s.sprite("water", "scene75_water_sheet", {Sequence::range(1, 24, 1000ms, 0)}).alpha = 0;
     Sequence forward = Sequence::range(1, 15, 800ms, 2);
-    s.sprite("anim", "scene75_faucet_sheet", 388, 275,
+    s.sprite("anim", "scene75_faucet_sheet",
              {forward, {"reverse", {forward.frames.rbegin(), forward.frames.rend()}, 800ms, 2}})
         .when("faucethandle", "placed");
     s.hotspot("scene75Drain", says("I can faintly see something caught deep down the drain", 3800ms))

@@ -24,8 +24,8 @@ static Screen::Handler remoteDoor(SaveKey door, int to) {
     };
 }
 
-static void addDoor(Screen& s, const std::string& sheet, double width, double height) {
-    s.sprite("door_anim", sheet, width, height, {Sequence::range(1, 9, 280ms)});
+static void addDoor(Screen& s, const std::string& sheet) {
+    s.sprite("door_anim", sheet, {Sequence::range(1, 9, 280ms)});
 }
 
 static void addBlinkingLamp(Screen& s, double bright) {
@@ -52,7 +52,7 @@ static void loadScene178(Screen& s) {
     s.background();
     s.picture("greenlight1").whenNot("lab1door", "closed");
     s.words("text", "scene178_sign_", 1, .5);
-    addDoor(s, "scene178_door_sheet", 420, 600);
+    addDoor(s, "scene178_door_sheet");
     s.lamps({.3});
     s.hotspot("scene178Door", remoteDoor("lab1door", 197)).unlessBusy();
 }
@@ -81,7 +81,7 @@ static void loadScene180(Screen& s) {
     s.picture("greenlight").when("serverdoor", "open");
     s.words("text", "scene180_sign_", 1, .5);
     ServerPanel::show(s);
-    addDoor(s, "scene180_door_sheet", 420, 600);
+    addDoor(s, "scene180_door_sheet");
     s.lamp("light1", "scene180_light", .22);
     s.hotspot("scene180Door", scene180Door).unlessBusy();
     s.exit("scene180to220").when("serverdoor", "closed");
@@ -124,7 +124,7 @@ static void loadScene183(Screen& s) {
     s.background();
     addBlinkingEye(s, {200ms, 700ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
     s.words("text", "scene183_sign_", 1, .5);
-    addDoor(s, "scene183_door_sheet", 420, 600);
+    addDoor(s, "scene183_door_sheet");
     s.lamps({.45});
     s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();
     s.hotspot("scene183Label",
@@ -147,7 +147,7 @@ static void loadScene185(Screen& s) {
     s.background();
     s.picture("green_light").when("chemstoragedoor", "open");
     s.words("text", "scene185_sign_", 1, .5);
-    addDoor(s, "scene185_door_sheet", 640, 640);
+    addDoor(s, "scene185_door_sheet");
     s.lamps({.35});
     for (auto wing : {"scene185Door1", "scene185Door2"})
         s.hotspot(wing, remoteDoor("chemstoragedoor", 209)).unlessBusy();

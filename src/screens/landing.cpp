@@ -19,7 +19,7 @@ static void loadScene108(Screen& s) {
     s.run(blink(s, {"lightblink"}, {400ms, 1000ms, 50ms}));
     s.lamps({.52, .46});
     s.hotspot("scene108Suitcases",
-              says("Packed, and never fetched. They're as heavy as on that evening", 3800ms));
+              says("Packed, and never collected. They're as heavy as they were that evening", 3800ms));
     s.exit("scene108to109");
     s.exit("scene108to130");
 }

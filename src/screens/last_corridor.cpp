@@ -77,8 +77,8 @@ static void loadScene367(Screen& s) {
                "echo_03",
                1000ms,
                3900ms,
-               {{"scene367_echo1_sheet", 270, 400, 20, 2900ms, 900ms, .7},
-                {"scene367_echo2_sheet", 320, 276, 20, 3000ms, 1000ms, .7}}});
+               {{"scene367_echo1_sheet", 20, 2900ms, 900ms, .7},
+                {"scene367_echo2_sheet", 20, 3000ms, 1000ms, .7}}});
     showLocker(s, "hazmatopen_suit", "hazmatopen");
     s.exit("scene367to368");
 }

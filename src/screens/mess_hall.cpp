@@ -41,6 +41,7 @@ static void loadScene112(Screen& s) {
     s.background();
     showGlowstick(s);
     s.picture("dooropen").when("act1_3_kitchendoor2", "open");
+    s.picture("beam").when("act1_3_kitchendoor2", "open").when("woodenplank1", "no");
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});
@@ -81,7 +82,7 @@ static void loadScene114(Screen& s) {
     s.background();
     s.picture("woodenbeam").when("woodenplank1", "no");
     if (s.is("act1_3_kitchendoor2", "closed"))
-        s.sprite("anim", "scene114_anim_sheet", 731, 600, {Sequence::range(1, 3, 1200ms)});
+        s.sprite("anim", "scene114_anim_sheet", {Sequence::range(1, 3, 1200ms)});
     s.hotspot(
         "scene114Door",
         says("The door's been barricaded. How did they manage to escape from inside that room?", 4100ms));

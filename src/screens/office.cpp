@@ -132,7 +132,7 @@ static void scene88DoorOpen(Screen& s) {
 
 static void loadScene88(Screen& s) {
     s.background();
-    addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet", 800, 608);
+    addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet");
 
     const auto dead = says("The buttons won't work without power", 3400ms);
     s.hotspot("scene88GreenLight", dead).when("dw_lid_floor1", "closed").unlessBusy();

@@ -15,7 +15,7 @@ static void scene1TapTrunk(Screen& s) {
 static void loadScene1(Screen& s) {
     s.background();
     s.picture("lightson").when("jumpercable", "placed");
-    auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", 304, 207, {Sequence::range(1, 16, 600ms)});
+    auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", {Sequence::range(1, 16, 600ms)});
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
     s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();

@@ -25,8 +25,8 @@ static void loadScene267(Screen& s) {
 static void loadScene265(Screen& s) {
     s.ambience("VentAmbience");
     s.background();
-    s.sprite("fan1", "scene265_fan1_sheet", 190, 190, {Sequence::range(1, 12, 600ms, 0)}).play();
-    s.sprite("fan2", "scene265_fan2_sheet", 190, 190, {Sequence::range(1, 12, 670ms, 0)}).play();
+    s.sprite("fan1", "scene265_fan1_sheet", {Sequence::range(1, 12, 600ms, 0)}).play();
+    s.sprite("fan2", "scene265_fan2_sheet", {Sequence::range(1, 12, 670ms, 0)}).play();
     s.picture("slide_inside").when("projslide3", "no");
     s.picture("slide_outside").when("projslide3", "unstuck");
     s.lamps({.35, .35});

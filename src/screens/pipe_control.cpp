@@ -98,7 +98,7 @@ static void loadScene349(Screen& s) {
     s.words("text", "scene349_text_").when("act2_4_pipecontrolcabinet", "open");
     for (int i = 1; i <= shutoff::columns; ++i) {
         const std::string column = "column" + std::to_string(i);
-        s.sprite(column, "scene349_" + column + "_sheet", 128, 256, {Sequence::range(1, 5, 1s)})
+        s.sprite(column, "scene349_" + column + "_sheet", {Sequence::range(1, 5, 1s)})
             .when("act2_4_pipecontrolcabinet", "open")
             .showFrame(1 + int(s.savedNumber(shutoff::column[i])));
     }

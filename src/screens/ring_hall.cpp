@@ -17,8 +17,8 @@ static void loadScene331(Screen& s) {
                "echo_03",
                1000ms,
                3700ms,
-               {{"scene331_echoanim__sheet", 256, 280, 24, 3000ms, 900ms, .8},
-                {"scene331_echoanim2__sheet", 220, 298, 24, 2700ms, 1200ms, .82, 500ms}}});
+               {{"scene331_echoanim__sheet", 24, 3000ms, 900ms, .8},
+                {"scene331_echoanim2__sheet", 24, 2700ms, 1200ms, .82, 500ms}}});
     s.lamps({.5, .3});
     s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it", 3400ms));
     s.hotspot("scene331Drawing", says("A child drew somebody with big round eyes and a lamp", 3900ms));
@@ -49,7 +49,7 @@ static void loadScene333(Screen& s) {
     s.background();
     s.picture("labopen").when("act2_4_lab1door", "open");
     s.lamps({.4, .35, .35});
-    s.sprite("smoke1_anim", "scene333_smoke1anim__sheet", 110, 150, {Sequence::range(1, 20, 4000ms, 0)})
+    s.sprite("smoke1_anim", "scene333_smoke1anim__sheet", {Sequence::range(1, 20, 4000ms, 0)})
         .whenNot("act2_4_pipeshutoff", "2")
         .play();
     s.hotspot("scene333Bench", says("Three ways, and a bench for those who can't decide", 3600ms));

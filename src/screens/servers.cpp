@@ -90,7 +90,7 @@ static void scene224CardSlot(Screen& s) {
 static void loadScene224(Screen& s) {
     const bool works = s.is("networkcard", "placed");
     s.background();
-    auto& card = s.sprite("anim", "scene224_card_sheet", 668, 350, {Sequence::range(1, 12, 600ms)});
+    auto& card = s.sprite("anim", "scene224_card_sheet", {Sequence::range(1, 12, 600ms)});
     card.alpha = works;
     if (works) card.showFrame(12);
     s.picture("redlight");
@@ -113,13 +113,13 @@ static void showQuads(Screen& s, double bright) {
     s.run(chase(s, row, 200ms, 1600ms, dim, bright));
 }
 
-static void addFan(Screen& s, const std::string& sheet, double width, double height) {
-    s.sprite("fan_anim", sheet, width, height, {Sequence::range(1, 5, 150ms, 0)}).play();
+static void addFan(Screen& s, const std::string& sheet) {
+    s.sprite("fan_anim", sheet, {Sequence::range(1, 5, 150ms, 0)}).play();
 }
 
 static void loadScene226(Screen& s) {
     s.background();
-    addFan(s, "scene226_fan_sheet", 168, 80);
+    addFan(s, "scene226_fan_sheet");
     showQuads(s, .86);
     s.lamps({.36, .3, .75, .75, .75});
     s.exit("scene226to227");
@@ -129,7 +129,7 @@ static void loadScene226(Screen& s) {
 static void loadScene227(Screen& s) {
     s.seen("act2_1_serverclueseen");
     s.background();
-    addFan(s, "scene227_fan_sheet", 264, 148);
+    addFan(s, "scene227_fan_sheet");
     showQuads(s, .95);
     s.hotspot("scene227Quads", says("That's a strange pattern to have on a server rack", 3400ms));
 }
@@ -138,8 +138,8 @@ static void loadScene227(Screen& s) {
 
 static void loadScene228(Screen& s) {
     s.background();
-    s.sprite("fan1_anim", "scene228_fan1_sheet", 300, 216, {Sequence::range(1, 23, 1000ms, 0)}).play();
-    s.sprite("fan2_anim", "scene228_fan2_sheet", 300, 216, {Sequence::range(1, 15, 600ms, 0)}).play();
+    s.sprite("fan1_anim", "scene228_fan1_sheet", {Sequence::range(1, 23, 1000ms, 0)}).play();
+    s.sprite("fan2_anim", "scene228_fan2_sheet", {Sequence::range(1, 15, 600ms, 0)}).play();
     s.lamps({.99, .99});
     s.exit("scene228to229");
 }

@@ -7,9 +7,9 @@ namespace game {
 
 constexpr SaveKey shutOff = "act2_4_pipeshutoff";  // "1" chlorine, "2" propane
 
-static void showSteam(Screen& s, std::string_view id, std::string_view sheet, Point frame, Time length,
+static void showSteam(Screen& s, std::string_view id, std::string_view sheet, Time length,
                       std::string_view unless, double alpha) {
-    auto& steam = s.sprite(id, sheet, frame.x, frame.y, {Sequence::range(1, 20, length, 0)});
+    auto& steam = s.sprite(id, sheet, {Sequence::range(1, 20, length, 0)});
     steam.whenNot(shutOff, unless).play();
     steam.alpha = alpha;
 }
@@ -26,8 +26,8 @@ static void loadScene340(Screen& s) {
     s.picture("lidopen").when("act2_4_hatchopen", "no").when("act2_4_hatchlidopen", "yes");
     s.picture("hatchopen").when("act2_4_hatchopen", "yes");
     s.lamps({.3, .4, .4});
-    showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", {250, 204}, 2500ms, "2", .92);
-    showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", {250, 204}, 2600ms, "1", .8);
+    showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", 2500ms, "2", .92);
+    showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", 2600ms, "1", .8);
     s.hotspot("scene340Gauge", says("The needle has gone as far as it can", 3400ms));
     s.hotspot("scene340Valve", says("It turns and turns, and the steam doesn't care", 3600ms));
     s.hotspot("scene340Washing", says("Somebody's washing. It must be dry by now", 3400ms));
@@ -57,7 +57,7 @@ static void loadScene337(Screen& s) {
         s.door("scene337to355", "MetalLadder");
         return;
     }
-    s.sprite("anim", "scene337_lid_anim_sheet", 400, 400, {Sequence::range(1, 15, 750ms)})
+    s.sprite("anim", "scene337_lid_anim_sheet", {Sequence::range(1, 15, 750ms)})
         .showFrame(s.is("act2_4_hatchlidopen", "yes") ? 15 : 1);
     showHatchRings(s);
     s.hotspot("scene337Hatch", says("The hatch door isn't budging", 3900ms));
@@ -75,7 +75,7 @@ static void loadScene338(Screen& s) {
     hearSteam(s, "2");
     s.background();
     s.lamps({.35});
-    showSteam(s, "smoke1_anim", "scene338_smoke1anim__sheet", {480, 360}, 2300ms, "2", .92);
+    showSteam(s, "smoke1_anim", "scene338_smoke1anim__sheet", 2300ms, "2", .92);
     s.hotspot("scene338to351", scene338to351).unlessBusy();
     s.hotspot("scene338Umbrella", says("Somebody tried it with an umbrella", 3400ms));
 }
@@ -92,7 +92,7 @@ static void loadScene341(Screen& s) {
     hearSteam(s, "1");
     s.background();
     s.words("text", "scene341_text_", 1, .8);
-    showSteam(s, "smoke2_anim", "scene341_smoke2_anim_sheet", {480, 360}, 2400ms, "1", .9);
+    showSteam(s, "smoke2_anim", "scene341_smoke2_anim_sheet", 2400ms, "1", .9);
     s.hotspot("scene341to343", scene341to343).unlessBusy();
     s.exit("scene341to342");
 }
@@ -104,8 +104,8 @@ static void scene342Sign(Screen& s) {
 static void loadScene342(Screen& s) {
     hearSteam(s, "1");
     s.background();
-    auto& steam = s.sprite("steam", "scene341_smoke2_anim_sheet", 480, 360,
-                           {Sequence::range(1, 20, 2400ms, 0)}, "scene342_steam");
+    auto& steam = s.sprite("steam", "scene341_smoke2_anim_sheet", {Sequence::range(1, 20, 2400ms, 0)},
+                           "scene342_steam");
     steam.whenNot(shutOff, "1").play();
     steam.alpha = .7;
     s.words("text", "scene342_text_", 1, .8);  // stays legible

@@ -90,7 +90,7 @@ static void scene129Screw(Screen& s) {
 static void loadScene129(Screen& s) {
     s.background("scene129_toolboxclosed");
     s.picture("dialturned").when("act1_3_toolbox", "unlocked");
-    s.sprite("anim", "scene129_toolboxanim_sheet", 200, 200, {Sequence::range(1, 13, 700ms)}).alpha = 0;
+    s.sprite("anim", "scene129_toolboxanim_sheet", {Sequence::range(1, 13, 700ms)}).alpha = 0;
     s.background("scene129_toolboxopen").when("act1_3_toolbox", "open");
     s.hotspot("scene129ToolBox", scene129ToolBox).unlessBusy();
     s.dropTarget("scene129Screw", scene129Screw).when("act1_3_toolbox", "closed").unlessBusy();

@@ -8,11 +8,7 @@ namespace game {
 
 static void somebodySitsUp(Screen& s) {
     if (!s.is("act2_2_echomedseen", "no")) return;
-    appear(s, {"act2_2_echomedseen",
-               "echo_02",
-               1500ms,
-               3300ms,
-               {{"scene251_echoanim__sheet", 393, 234, 24, 2400ms}}});
+    appear(s, {"act2_2_echomedseen", "echo_02", 1500ms, 3300ms, {{"scene251_echoanim__sheet", 24, 2400ms}}});
     // It takes a moment to find a word, wherever the player is by then.
     s.game.after(4000ms, [&game = s.game] { game.remark("???", 4200ms); });
 }
@@ -26,7 +22,7 @@ static void loadScene251(Screen& s) {
     s.picture("sponge").when("sponge", "no");
     s.picture("pincers").when("pincers", "no");
     s.lamps({.32, .4});
-    s.hotspot("scene251Table", says("Nobody lies here. And yet the cloth is still warm", 3400ms));
+    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm", 3400ms));
     s.exit("scene251to252");
     s.exit("scene251to254");
     s.exit("scene251to253");

@@ -16,7 +16,7 @@ static void loadScene343(Screen& s) {
               says("The entire corridor section ahead caved-in, there's no chance of getting past", 3900ms));
     s.hotspot("scene343Chair", says("Somebody was in the middle of a chapter", 3400ms));
     for (const auto pages : {"scene343Pages1", "scene343Pages2"})
-        s.hotspot(pages, says("Loose pages. None of them tells what happened here", 3600ms));
+        s.hotspot(pages, says("Loose pages. None of them says what happened here", 3600ms));
     s.exit("scene343to345");
     s.exit("scene343to344");
     letLadleEvaporate(s);

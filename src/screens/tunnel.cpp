@@ -26,7 +26,7 @@ static void loadScene4(Screen& s) {
         auto& spark = s.picture("spark");
         spark.alpha = 0;
         s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
-        auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", 236, 253, {Sequence::range(1, 27, 1s)});
+        auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", {Sequence::range(1, 27, 1s)});
         s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
         s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
     }
@@ -77,7 +77,7 @@ static void showDarkness(Screen& s) {
     s.picture("off_nospark_wrench").when("pipewrench", "no");
     auto& wrench = s.picture("off_spark_wrench").when("pipewrench", "no");  // as the flash shows it
     wrench.alpha = 0;
-    auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", 245, 396, {Sequence::range(1, 30, 1100ms)});
+    auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", {Sequence::range(1, 30, 1100ms)});
     s.run(sparkle(s, spark, {}, [&s, &arc, &wrench] {
         s.play(s.game.stage.random(0, 1) < .5 ? SoundName("spark_01") : SoundName("spark_02"));
         arc.play();
@@ -110,8 +110,7 @@ static Script meltIce(Screen& s) {
     s.save("tunnelcabinetlid", "closed");
     s.play("blowtorch_01");
     s["ice"].fadeTo(0, 2500ms);
-    auto& torch =
-        s.sprite("blowtorch_anim", "scene6_blowtorchanim_sheet", 407, 242, {Sequence::range(1, 40, 2800ms)});
+    auto& torch = s.sprite("blowtorch_anim", "scene6_blowtorchanim_sheet", {Sequence::range(1, 40, 2800ms)});
     torch.alpha = 0;
     torch.fadeTo(1, 250ms);
     torch.play();

@@ -9,6 +9,7 @@ static void showRoom(Screen& s) {
     s.picture("screen" + std::to_string(creditInMachine(s)));
     s.picture("glowstick").when("glowstick", "no");
     s.picture("glowstickdropped").when("glowstick", "dropped");
+    s.picture("coin").when("quarter", "dropped");
 }
 
 // --- Screen 116: as one enters
@@ -42,13 +43,12 @@ static Script deliver(Screen& s) {
 static void loadScene124(Screen& s) {
     s.background();
     showRoom(s);
-    s.picture("coin").when("quarter", "dropped");
     s.lamps({.38});
     if (s.is("glowstick", "dropped_first")) {
         s.save("glowstick", "dropped");
         s["coin"].alpha = s["glowstickdropped"].alpha = 0;
-        s.sprite("falling", "scene124_fall_sheet", 86, 330, {Sequence::range(1, 20, 1500ms)});
-        s.sprite("landing", "scene124_land_sheet", 290, 120, {Sequence::range(1, 10, 850ms)});
+        s.sprite("falling", "scene124_fall_sheet", {Sequence::range(1, 20, 1500ms)});
+        s.sprite("landing", "scene124_land_sheet", {Sequence::range(1, 10, 850ms)});
         s.perform(deliver(s));
     }
     for (const auto machine : {"scene124Food", "scene124Drinks"})

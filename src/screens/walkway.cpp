@@ -99,11 +99,8 @@ static void loadScene323(Screen& s) {
 static void loadScene302(Screen& s) {
     showWalkway(s);
     s.picture("geigercounter").when("geigercounter", "no");
-    appear(s, {"act2_3_echosmashseen",
-               "echo_01",
-               1300ms,
-               3400ms,
-               {{"scene302_echoanim__sheet", 240, 262, 20, 2500ms}}});
+    appear(s,
+           {"act2_3_echosmashseen", "echo_01", 1300ms, 3400ms, {{"scene302_echoanim__sheet", 20, 2500ms}}});
     s.exit("scene302to303");
     s.hotspot("scene302Container", says("I wonder what was stored in these containers", 3900ms));
     firelight(s, .035);

@@ -109,7 +109,7 @@ static void scene298to299(Screen& s) {
 
 static void loadScene298(Screen& s) {
     showRoom(s);
-    s.sprite("bin_anim", "scene298_radiobin__sheet", 712, 467, {Sequence::range(1, 8, 600ms)})
+    s.sprite("bin_anim", "scene298_radiobin__sheet", {Sequence::range(1, 8, 600ms)})
         .showFrame(s.is("act2_3_hazmatbin", "open") ? 8 : 1);
     firelight(s, .04);
     s.dropTarget("scene298to299", scene298to299);

@@ -119,7 +119,7 @@ static void scene307Key(Screen& s) { takeBulkheadKey(s, 2); }
 static void loadScene307(Screen& s) {
     s.background("scene307_closed");
     showSafeLamp(s, "live");
-    s.sprite("handle_anim", "scene307_handle_sheet", 260, 260,
+    s.sprite("handle_anim", "scene307_handle_sheet",
              {Sequence::range(1, 8, 350ms), Sequence::range(8, 1, 350ms, 1, "reverse")})
         .showFrame(1);
     s.background("scene307_open").when("act2_3_safe", "open");

@@ -29,6 +29,15 @@ struct Box {
     friend bool operator==(const Box&, const Box&) = default;
 };
 
+// A box cut into equal parts, left to right and top to bottom.
+struct Grid {
+    int columns = 1, rows = 1;
+    Box part(int number) const {  // from 0
+        const double width = 1. / columns, height = 1. / rows;
+        return {number % columns * width, number / columns * height, width, height};
+    }
+};
+
 struct Colour {
     double red = 1, green = 1, blue = 1, alpha = 1;
     friend bool operator==(const Colour&, const Colour&) = default;

@@ -150,13 +150,9 @@ Sequence Sequence::range(int first, int last, Time length, int loops, std::strin
     return made;
 }
 
-Sprite::Sprite(Group& parent, const std::string& sheet, double frameWidth, double frameHeight,
-               std::vector<Sequence> given, const Box& box)
-    : Object(parent),
-      sequences(std::move(given)),
-      image(stage.images->get(sheet)),
-      frameWidth(frameWidth),
-      frameHeight(frameHeight) {
+Sprite::Sprite(Group& parent, const std::string& sheet, Grid frames, std::vector<Sequence> given,
+               const Box& box)
+    : Object(parent), sequences(std::move(given)), image(stage.images->get(sheet)), frames(frames) {
     std::erase_if(sequences, [](const Sequence& s) { return s.frames.empty(); });
     if (sequences.empty()) sequences.push_back({.frames = {1}});
     place(box);
@@ -196,12 +192,7 @@ void Sprite::showFrame(int frame) { shown = std::clamp(frame, 1, int(current().f
 int Sprite::frame() const { return current().frames[shown - 1]; }
 
 void Sprite::draw(Painter& painter, const Affine& toStage, double alpha) {
-    const Point sheet = image ? sizeOf(painter.pixels(image)) : Point{};
-    if (sheet == Point{}) return;
-    const int inRow = std::max(1, int(sheet.x / frameWidth)), index = frame() - 1;
-    const Box part{index % inRow * frameWidth / sheet.x, index / inRow * frameHeight / sheet.y,
-                   frameWidth / sheet.x, frameHeight / sheet.y};
-    painter.image(image, toStage, width, height, alpha, tint, blend, part);
+    painter.image(image, toStage, width, height, alpha, tint, blend, frames.part(frame() - 1));
 }
 
 }  // namespace stage

@@ -84,11 +84,11 @@ struct Sequence {
     static Sequence range(int first, int last, Time length, int loops = 1, std::string name = "normal");
 };
 
-// Equal frames in a sheet, left to right and top to bottom, as many in a row as the sheet's width holds.
+// Equal frames in a sheet, left to right and top to bottom.
 class Sprite : public Object {
   public:
-    Sprite(Group& parent, const std::string& sheet, double frameWidth, double frameHeight,
-           std::vector<Sequence> sequences, const Box& box);
+    Sprite(Group& parent, const std::string& sheet, Grid frames, std::vector<Sequence> sequences,
+           const Box& box);
     // Starts a sequence and gives back how long all its passes last; a known time, whether or not there is a
     // picture.
     Time play(std::string_view sequence = {});
@@ -107,7 +107,7 @@ class Sprite : public Object {
     std::size_t chosen = 0;
     int shown = 1, pass = 1;
     ImageRef image;
-    double frameWidth, frameHeight;
+    Grid frames;
     Timer timer;
 };
 

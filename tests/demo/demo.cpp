@@ -90,7 +90,7 @@ class Demo : public Scene {
                               {"Leave it", "Force it"});
             return true;
         };
-        page.add<Sprite>(drawClockSheet(), 100, 100, std::vector{Sequence::range(1, 8, 800ms, 0)}, at(6))
+        page.add<Sprite>(drawClockSheet(), Grid{4, 2}, std::vector{Sequence::range(1, 8, 800ms, 0)}, at(6))
             .play();
 
         auto& window = page.add<Group>();

@@ -99,7 +99,7 @@ TEST(Sprites, ShowTheirFramesInTimeWithoutAPicture) {
     Stage stage({.silent = true, .seed = 1});
     std::string heard;
     auto& sprite = stage.root->add<Sprite>(
-        "", 10, 10,
+        "", Grid{},
         std::vector{Sequence{.name = "blink", .frames = {7, 2}, .length = 20ms, .loops = 2},
                     Sequence::range(5, 3, 30ms, 1, "back")},
         Box{});

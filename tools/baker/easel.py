@@ -284,7 +284,10 @@ class Easel:
         for p in pictures:
             painted = self.paint(p)
             if painted.box:
-                lines[p.name] = ['shade'] * p.dims + ['%.5f' % n for n in painted.box]
+                kind = ['shade'] * p.dims
+                if p.frames > 1:
+                    kind = ['frames'] + [str(whole // part) for whole, part in zip(painted.image.size, painted.frame.size)]
+                lines[p.name] = kind + ['%.5f' % n for n in painted.box]
         for p in self.sheet.pictures:
             for name, box in self.boxes.get(p.name, {}).items():
                 lines.setdefault(name, box)
@@ -344,7 +347,7 @@ class Easel:
         pen = ImageDraw.Draw(canvas)
         for i, (name, box) in enumerate(boxes.items()):
             colour = ['#ff5050', '#50ff50', '#60a0ff', '#ffe040', '#ff60ff', '#40ffff'][i % 6]
-            points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[1:] if box[0].isalpha() else box)]
+            points = [float(n) * canvas.size[k % 2] for k, n in enumerate(box[{'frames': 3, 'polygon': 1, 'shade': 1}.get(box[0], 0):])]
             if box[0] == 'polygon':
                 pen.polygon(points, outline=colour)
             else:
