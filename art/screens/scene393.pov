@@ -16,3 +16,4 @@ HotspotArea("scene393_echo1_sheet", <-1.75,0,CoreFront-.3>, <-.45,1.45,CoreFront
 HotspotArea("scene393_echo2_sheet", <.30,0,CoreFront-.12>, <1.66,1.85,CoreFront-.12>)
 Hotspot("scene393to392", object { CoreBomb })
 ShowWires()
+HotspotGrown("scene393Lantern", object { CoreLamp }, .02)
