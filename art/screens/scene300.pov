@@ -1,5 +1,6 @@
 /* bake
 scene300
+scene300_geigercounter  on scene300  Counter=3
 */
 // Screen 300: out on the grating. A desk in its niche (322); the walkway leads on past containers (302).
 #include "walkway.inc"

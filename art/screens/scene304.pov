@@ -1,6 +1,8 @@
 /* bake
 scene304
+scene304_safe_live  on scene304  SafeLive=1
 scene304_safe_open  on scene304  SafeOpen=1
+scene304_uncovered  on scene304  CrateBare=1
 scene304_battery    on scene304  Battery306=1
 scene304_key        on scene304_safe_open  SafeKey=1
 scene304_circuitboard  on scene304  BoardIn=1

@@ -1,5 +1,6 @@
 /* bake
 scene312
+scene312_uncovered  on scene312  CrateBare=1
 scene312_card  on scene312  Card4=1
 */
 // Screen 312: three players and their stakes; the fourth place is free (309).

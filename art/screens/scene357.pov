@@ -1,5 +1,6 @@
 /* bake
 scene357                   Lid=-1
+scene357_hammer            on scene357  Hammer=1
 scene357_lid_open          on scene357  Lid=1
 scene357_lid_anim_sheet    on scene357  sprite 9 500x460  Lid=0..1
 scene357_ladle_anim_sheet  on scene357_lid_open  sprite 14 270x384  Ladle=0..1

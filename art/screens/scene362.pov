@@ -3,6 +3,7 @@ scene362
 scene362_poster_cb      on scene362  ColorBlind=1
 scene362_bin_open       on scene362  Bin=1
 scene362_paper          on scene362_bin_open  BinHolds=1
+scene362_ladle          on scene362  Ladle=1
 scene362_paper_placed   on scene362  MapSheets=2
 scene362_light1         on scene362  lamp column *.42
 scene362_light2         on scene362  lamp corner *.42
@@ -15,3 +16,4 @@ Called("column") LabLight(1, 13.6, .5)
 Called("corner") CornerLight(1.3)
 Hotspot("scene362to385", object { LabWindowFrame })
 HotspotGrown("scene362to366", object { LabCorner }, .01)
+Hotspot("scene362Gramophone", object { Gramophone transform GramophoneAt })

@@ -2,7 +2,7 @@
 scene391
 scene391_time    on scene391  Clock=1
 scene391_nohatch on scene391  Lid=0
-scene391_spark   on scene391  Spark=1
+scene391_spark   on scene391  lamp spark unlit  Spark=1
 */
 // Screen 391: at the end of the bridge: the gallery, the bomb on it (393), and what it was meant for.
 #include "core.inc"
@@ -11,3 +11,4 @@ Core()
 Hotspot("scene391Anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
 Hotspot("anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
 HotspotArea("scene391to393", <-1.3,0,CoreFront>, <1.3,1.5,CoreFront>)
+HotspotGrown("scene391Lantern", object { CoreLamp }, .02)

@@ -4,7 +4,7 @@ scene392_text_*           on scene392  Words=1
 scene392_puzzle_unsolved  on scene392  Lid=0
 scene392_puzzle_solved    on scene392  Lid=0 Wired=1
 scene392_time             on scene392  Clock=1
-scene392_spark            on scene392  Spark=1
+scene392_spark            on scene392  lamp spark unlit  Spark=1
 */
 // Screen 392: the front of the bomb: its clock, a hatch (316), buttons, and the lever that begins it.
 #include "core.inc"

@@ -245,7 +245,8 @@ class Easel:
             new = self._render(p, self.quick, width=width, region=region, **{time: now}).picture[here]
             new = crevices.shade(new, age)
             if p.lamp:
-                frame = light.image(*light.added(light.develop(before), light.develop(before + new * p.strength)))
+                colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
+                frame = light.image(colour, alpha * soft_edge(high, wide, high // 12))  # a glow reaches further than its box
             else:
                 frame = light.image(light.develop(new), soft_edge(high, wide))
             sheet.paste(frame, (i % across * wide, i // across * high))
