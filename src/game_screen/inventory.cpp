@@ -124,10 +124,7 @@ Inventory::Bar::Bar(Game& game)
         auto& button = group.add<ImageButton>(art("invstack_arrow_" + side),
                                               art("invstack_arrow_" + side + "_over"), box.at(part));
         button.name = "inventory_" + side;
-        button.onTap = [this, direction](const auto&) {
-            turn(direction);
-            return true;
-        };
+        button.onTap = [this, direction] { turn(direction); };
         return &button;
     };
     left = arrow("left", {.01115, .31643, .0863, .4574}, -1);

@@ -45,10 +45,7 @@ static void playIntro(Game& game) {
     auto& button = game.films.add<stage::Rectangle>(game.inner);
     button.name = "skip_button";
     button.blockInput();
-    button.onTap = [&game, film](const stage::Tap&) {
-        askToSkip(game, film);
-        return true;
-    };
+    button.onTap = [&game, film] { askToSkip(game, film); };
     auto style = game.letters(1 / 45.);
     auto& words = game.films.add<stage::Text>(game.texts("Skip recap"), style);
     words.anchorX = words.anchorY = 1;

@@ -137,7 +137,7 @@ void Screen::remove(std::string_view id) { (*this)[id].remove(); }
 Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler handler) {
     Hotspot& spot = hotspots.emplace_back(Hotspot(*this));
     spot.name = name;
-    spot.handler = std::move(handler.run);
+    spot.handler = std::move(handler);
     spot.area = &area;
     area.name = name;
     area.hitTestable = true;
@@ -189,7 +189,7 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
     if (papers.empty()) {
         const auto isHeld = [this] { return !heldPaper.empty(); };
         hotspot(screen + "Background", [](Screen& s) { s.putPaperBack(); }).when(isHeld);
-        hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper).run(s); }).when(isHeld);
+        hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper)(s); }).when(isHeld);
     }
     papers.emplace(id, says(english, length));
     return hotspot(name,

@@ -96,26 +96,14 @@ class Hotspot : public Conditional<Hotspot> {
   private:
     friend class Screen;
     explicit Hotspot(Screen& screen) : Conditional(screen) {}
-    std::function<bool(Screen&)> handler;
+    stage::Listener<Screen&> handler;
     bool refusesWhenBusy = false, takesItems = false;
 };
 
 class Screen : public stage::Owner {
   public:
     // A handler tells what happens. One that answers false lets a finger's tap go on to what lies beneath.
-    struct Handler {
-        template <std::invocable<Screen&> F>
-        Handler(F act) {  // NOLINT: meant to be implicit
-            if constexpr (std::is_void_v<std::invoke_result_t<F, Screen&>>)
-                run = [act](Screen& s) {
-                    act(s);
-                    return true;
-                };
-            else
-                run = act;
-        }
-        std::function<bool(Screen&)> run;
-    };
+    using Handler = stage::Listener<Screen&>;
 
     Screen(Game& game, int number);
     ~Screen() override;

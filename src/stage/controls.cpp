@@ -109,10 +109,9 @@ Switch::Switch(Group& parent, const Box& box, const std::string& off, const std:
       onPicture(add<Picture>(on, Box{0, 0, box.width, box.height})) {
     place(box);
     set(isOn);
-    onTap = [this](const Tap&) {
+    onTap = [this] {
         set(!state);
         if (onChange) onChange(state);
-        return true;
     };
 }
 
