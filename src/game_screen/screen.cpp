@@ -236,6 +236,14 @@ Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
     return hotspot(way.name, tapped).unlessBusy();
 }
 
+Hotspot& Screen::lid(Exit way, SaveKey key, SoundName sound) {
+    return hotspot(way.name, [=, to = way.target](Screen& s) {
+        if (s.is(key, "open")) return s.go(to);
+        s.play(sound);
+        s.save(key, "open");
+    });
+}
+
 Screen::Handler says(std::string_view english, Time length) {
     return [text = std::string(english), length](Screen& s) { s.remark(text, length); };
 }
@@ -295,6 +303,13 @@ void Screen::goThrough(SaveKey door, SoundName sound, int to, Time opens) {
     play(sound);
     lockFor(opens);
     after(opens, [this, to] { go(to); });
+}
+
+void Screen::turnPage(std::string_view page, bool over, SoundName sound, Time length) {
+    if ((*this)[page].alpha == over) return;
+    lockFor(length);
+    play(sound);
+    for (const auto& id : {std::string(page), std::string(page) + "_text"}) (*this)[id].fadeTo(over, length);
 }
 
 void Screen::returnAfter(Time delay) {

@@ -159,6 +159,8 @@ class Screen : public stage::Owner {
     Hotspot& door(Exit way, SoundName sound);
     // A door without a lock: the first tap opens it and leads through a moment later.
     Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
+    // A lid, a drawer: the first tap opens it, the next leads to what lies in it.
+    Hotspot& lid(Exit way, SaveKey key, SoundName sound);
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;
@@ -173,6 +175,8 @@ class Screen : public stage::Owner {
     // --- What happens.
     void go(int screen);                                                        // unless the game is busy
     void goThrough(SaveKey door, SoundName sound, int to, Time opens = 340ms);  // opens it first
+    // Lays a page and its text, "page2" and "page2_text", over the one beneath, or turns it away.
+    void turnPage(std::string_view page, bool over, SoundName sound, Time length = 300ms);
     void returnAfter(Time delay);  // the way back, if the player is still here
     void remark(std::string_view english, Time length);
     void play(SoundName sound, Time delay = 0ms);
