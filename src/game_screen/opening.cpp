@@ -29,7 +29,6 @@ static void skip(Game& game, stage::Film& film) {
 
 static void askToSkip(Game& game, stage::Ref<stage::Film> film) {
     const auto& texts = game.texts;
-    game.stage.alerts->font = texts.font();
     game.stage.alerts->ask(texts("Skip recap"), texts("Are you sure you want to skip the recap?"),
                            {texts("Yes"), texts("No")}, [&game, film](int answer) {
                                if (answer == 1 && film) skip(game, *film);

@@ -104,3 +104,4 @@ void Sound::setVolume(double volume) {
 }
 
 }  // namespace pendrel
+    // What is asked for and where it plays, line by line, for whoever works on a game's sounds.

@@ -28,11 +28,6 @@ void Slider::setValue(double to) {
     handle.x = handle.width / 2 + (width - handle.width) * percent / 100;
 }
 
-void Slider::setHandleSize(double handleWidth, double handleHeight) {
-    handle.width = handleWidth, handle.height = handleHeight;
-    setValue(percent);
-}
-
 bool Slider::follow(const Touch& touch) {
     if (touch.phase != Touch::cancelled) {
         setValue((fromStage(touch.at).x - handle.width / 2) / (width - handle.width) * 100);
