@@ -104,7 +104,10 @@ void Core::update(double frames) {
     }
     // Both lists may change on the way.
     std::erase_if(cameras, [](const auto& camera) { return camera->destroyed; });
-    for (const auto& camera : std::vector(cameras)) camera->update();
+    for (const auto& camera : std::vector(cameras)) {
+        ++camera->lifetimeFrames;
+        camera->update();
+    }
     std::erase_if(gameObjects, [](const auto& object) { return object->markedForRemoval(); });
     for (const auto& object : std::vector(gameObjects)) {
         if (object->markedForRemoval()) continue;
