@@ -16,7 +16,7 @@ using namespace std::chrono_literals;
 constexpr auto usage = R"(corvale [OPTION...]
   --windowed         in a window and not over the whole screen
   --window WxH       in a window of this size
-  --platform NAME    as on ios, android, macos, win32, tvos or linux
+  --platform NAME    as on ios, android, macos, win32, tvos or linux; F12 then keeps a picture of the game
   --language CODE    for a device in this language, such as fr_FR
   --help             prints this
 

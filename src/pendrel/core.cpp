@@ -88,8 +88,19 @@ void Core::speak(const std::string& language) {
 }
 
 void Core::endTurn() {
-    if (time.tick(clock.now())) update(time.delta());
+    if (time.tick(clock.now())) {
+        keepScreenshot();
+        update(time.delta());
+    }
     data.endTurn();
+}
+
+// Where one machine plays another, its button "screenshot" keeps what is seen, in every second frame.
+void Core::keepScreenshot() {
+    if (!system.isSimulator() || !input.isButtonPressed("screenshot")) return;
+    justTookScreenshot = !justTookScreenshot;
+    if (!justTookScreenshot) return;
+    if (const auto file = system.saveCapture()) std::cout << "screenshot: " << file->string() << std::endl;
 }
 
 void Core::update(double frames) {
