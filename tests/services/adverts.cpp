@@ -78,6 +78,27 @@ TEST_F(Services, AnAdvertMayTakeTheWayBackForItself) {
     }
 }
 
+TEST_F(Services, ACompanyThatCannotStartIsToldNothingAndNobodyElseIs) {
+    struct Case {
+        std::vector<std::string> addOns;
+        std::string next;
+    };
+    for (const auto& [names, next] :
+         {Case{{"flurry"}, "google"}, {{"flurry", "google"}, "google"}, {{"flurry"}, "nobody"}}) {
+        addOns.clear();
+        have(names);
+        auto& analytics = *start({"analytics"}).find<Analytics>();
+        analytics.init("flurry", {});
+        listeners["flurry.init"]({{"phase", "init"}});
+        analytics.init(next, {{"appName", "a"}});
+        heard();
+        analytics.logEvent("door");
+        analytics.logScreenName("cabin");
+        EXPECT_EQ(heard(), "") << next;
+        EXPECT_TRUE(analytics.isInitiated());
+    }
+}
+
 TEST_F(Services, EventsAreCountedInEachCompanysOwnForm) {
     have({"flurry", "google"});
     auto& analytics = *start({"analytics"}).find<Analytics>();
