@@ -102,6 +102,7 @@ void CombinePanel::close() {
 }
 
 void CombinePanel::refuse() {
+    game.sound.playSound("impact_soft_01");
     cross->hold(cross->alpha);
     cross->alpha = 1;
     fading.cancel();
