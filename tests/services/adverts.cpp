@@ -1,6 +1,6 @@
 #include "services/adverts.h"
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/analytics.h"
 
 using namespace services;

@@ -6,7 +6,7 @@
 #include <mutex>
 #include <thread>
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/network.h"
 #include "services/score.h"
 #include "services/social.h"
