@@ -2,11 +2,12 @@
 
 #include <SDL.h>
 
+#include <nlohmann/json.hpp>
+
 #include "app/splash.h"
 #include "menu/menu.h"
 #include "pendrel/new_game.h"
 #include "screens/places.h"
-#include "services/services.h"
 #include "stage/alert.h"
 
 namespace app {
@@ -29,8 +30,11 @@ static stage::Settings complete(stage::Settings settings) {
     return settings;
 }
 
-Application::Application(const stage::Settings& settings)
-    : stage(complete(settings)), pendrel(stage, services::offers()) {
+Application::Application(const stage::Settings& settings, const services::AddOns& addOns)
+    : stage(complete(settings)), pendrel(stage, services::offers(addOns)) {
+    // Such a library counts the starts by itself.
+    if (const auto analytics = addOns.find("analytics"); analytics != addOns.end())
+        analytics->second("init", {}, {});
     addSplashScenes(stage);
     menu::addScene(pendrel);
     game::addScene(stage, data(), texts(), game::builderOf);

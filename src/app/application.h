@@ -3,13 +3,14 @@
 
 #include "game_screen/game.h"
 #include "pendrel/core.h"
+#include "services/services.h"
 #include "stage/stage.h"
 
 namespace app {
 
 class Application {
   public:
-    explicit Application(const stage::Settings& settings);
+    explicit Application(const stage::Settings& settings, const services::AddOns& addOns = {});
     ~Application();
 
     void start();    // from the very first scene

@@ -7,6 +7,7 @@ using namespace std::chrono_literals;
 void handleKeys(Application& app, std::function<void()> changeWindow) {
     auto& input = app.pendrel.input;
     input.add("alt", {"left alt", "right alt"});
+    input.add("screenshot", {"f12"});
     const auto onKey = [&, changeWindow = std::move(changeWindow)](const pendrel::InputEvent& key) {
         if (key.phase != pendrel::ButtonState::justPressed) return;
         const bool alt = input.isButtonPressed("alt") || input.wasButtonJustPressed("alt");

@@ -16,7 +16,7 @@ using namespace std::chrono_literals;
 constexpr auto usage = R"(corvale [OPTION...]
   --windowed         in a window and not over the whole screen
   --window WxH       in a window of this size
-  --platform NAME    as on ios, android, macos, win32, tvos or linux
+  --platform NAME    as on ios, android, macos, win32, tvos or linux; F12 then keeps a picture of the game
   --language CODE    for a device in this language, such as fr_FR
   --help             prints this
 
@@ -76,6 +76,17 @@ static void keepFullScreen(app::Application& app, stage::Window& window) {
     });
 }
 
+// Some machines keep their own pointer.
+static void showHand(app::Application& app, const stage::Window& window) {
+    const auto& system = app.pendrel.system;
+    const bool isNewMac = system.isOSX() && app.stage.device->architecture().starts_with("arm");
+    auto* cursor = app.pendrel.find<pendrel::Cursor>();
+    if (!cursor || isNewMac || system.isSimulator()) return;
+    const bool isLarge = window.pixelWidth() > 3500;
+    cursor->add("hand", {isLarge ? "UI/misc_ui/mouse_cursor2x" : "UI/misc_ui/mouse_cursor"});
+    cursor->set("hand");
+}
+
 static void play(const Options& options) {
     stage::OnlyCopy copy(stage::System(options.settings).documents());
     if (!copy.isFirst()) {
@@ -87,12 +98,7 @@ static void play(const Options& options) {
     stage::Window window(app.stage, "Corvale", options.fullScreen);
     if (app.pendrel.system.isDesktop()) {
         keepFullScreen(app, window);
-        const bool isNewMac =
-            app.pendrel.system.isOSX() && app.stage.device->architecture().starts_with("arm");
-        if (auto* cursor = app.pendrel.find<pendrel::Cursor>(); cursor && !isNewMac) {
-            cursor->add("hand", {"UI/misc_ui/mouse_cursor"});
-            cursor->set("hand");
-        }
+        showHand(app, window);
     }
     app::handleKeys(app, [&window] { window.setFullScreen(!window.isFullScreen()); });
     window.comeForwardWhen([&copy] { return copy.isCalled(); });

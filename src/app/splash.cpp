@@ -15,10 +15,7 @@ struct Splash : stage::Scene, stage::Owner {
         : Owner(stage.clock), stage(stage), group(stage.root->add<stage::Group>()) {
         auto& everywhere = group.add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()});
         everywhere.hitTestable = true;
-        everywhere.onTap = [&stage](const stage::Tap&) {
-            stage.goTo("homeview");
-            return true;
-        };
+        everywhere.onTap = [&stage] { stage.goTo("homeview"); };
     }
     ~Splash() override { group.remove(); }
     stage::Stage& stage;

@@ -12,7 +12,8 @@
 
 namespace audio {
 
-constexpr int effectChannels[] = {1, 2, 3, 4, 20}, oneChannel = 5, discrete = 8, interrupting = 9, films = 16;
+constexpr int effectChannels[] = {1, 2, 3, 4, 20}, oneChannel = 5, discrete = 8, interrupting = 9,
+              camera = 15, films = 16;
 
 SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
@@ -22,6 +23,7 @@ SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     for (const int channel : effectChannels) stage.sound->setVolume(channel, volume / 75);
     for (const int channel : {oneChannel, discrete, interrupting})
         stage.sound->setVolume(channel, volume / 75);
+    stage.sound->setVolume(camera, volume / 200);
     stage.sound->setVolume(films, volume / 150);
     for (const auto& [name, file] : files) stage.sound->prepare(file);
 }
@@ -76,6 +78,7 @@ void SoundController::playSoundOneChannel(SoundName sound) {
 void SoundController::playSoundDiscreteChannel(SoundName sound) {
     stage.sound->play(file(sound), {.channel = discrete});
 }
+void SoundController::playShutter() { stage.sound->play(file("camera_shutter"), {.channel = camera}); }
 void SoundController::cancelDiscreteChannel() { stage.sound->stop(discrete); }
 void SoundController::fadeOutDiscreteChannel() { fadeOut(stage, discrete, 450ms, 500ms); }
 

@@ -2,8 +2,8 @@
 //
 // Channels:  1-4, 20  effects, whichever is free      10  the game's music
 //            6, 7     a screen's loops                15  the menu's music
-//            11, 12   ambience, kept over screens     16  the films' sound
-//            5, 8, 9  single sounds
+//            11, 12   ambience, kept over screens     15  the camera's shutter, too
+//            5, 8, 9  single sounds                   16  the films' sound
 #pragma once
 
 #include <map>
@@ -38,6 +38,7 @@ class SoundController : public stage::Owner {
     void playInterruptSound(SoundName sound);
     void playSoundOneChannel(SoundName sound);
     void playSoundDiscreteChannel(SoundName sound);
+    void playShutter();  // heard however much goes on
     void cancelDiscreteChannel();
     void fadeOutDiscreteChannel();
 

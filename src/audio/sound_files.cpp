@@ -2,7 +2,12 @@
 
 #include <fstream>
 
+#include "audio/sound_name.h"
+#include "pendrel/sorted.h"
+
 namespace audio {
+
+static_assert(pendrel::isSorted<pendrel::misplaced(soundNames)>());
 
 std::map<std::string, std::string, std::less<>> readSoundFiles(const std::filesystem::path& assets) {
     std::map<std::string, std::string, std::less<>> files;

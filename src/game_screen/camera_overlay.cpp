@@ -59,7 +59,7 @@ CameraOverlay::Panel::Panel(Game& game)
     : game(game),
       group(game.cameraLayer),
       album(game.save, game.stage.device->documents()),
-      fingers(game.stage.device->hasFingers()) {
+      fingers(game.stage.device->hasFingers() && game.stage.device->platform() != "tvos") {
     group.alpha = 0;
     auto& around = group.add<stage::Rectangle>(Box{0, 0, game.stage.width(), game.stage.height()},
                                                stage::Colour{0, 0, 0, .4});
@@ -165,7 +165,7 @@ void CameraOverlay::Panel::showPhotoAfter(Time wait) {
 
 void CameraOverlay::Panel::take() {
     if (album.count() == PhotoAlbum::most) return game.remark(N_("The camera's memory is full"), 3000ms);
-    game.sound.playSound("camera_shutter");
+    game.sound.playShutter();
     album.keepView(photo->resting());
     // It is painted and written in the background, so that the game does not wait for it.
     const std::shared_future<bool> written =

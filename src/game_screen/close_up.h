@@ -18,11 +18,12 @@ class CloseUp {
     virtual void saveState() {}
     // Does what is left to do, for a player who has asked the hints to.
     virtual void solve() {}
-    // Whether nothing can be tapped or grabbed now: while something still moves, or for good once it is
-    // solved.
-    virtual bool rests() const;
+    // Whether nothing can be tapped or grabbed now.
+    bool rests() const { return s.clock.now() < restsUntil || isOutOfReach(); }
 
   protected:
+    // Besides the while that something moves: once it is solved, or while a finger is at work.
+    virtual bool isOutOfReach() const { return false; }
     // For art that is not 16:10. Call it before anything is shown.
     void fit(double aspect);
     // Goes back to where the player came from, a moment after the solving move.

@@ -28,9 +28,8 @@ CombinePanel::CombinePanel(Game& game) : game(game), group(game.inventoryLayer.a
     auto& around = group.add<stage::Rectangle>(screen, stage::Colour{0, 0, 0, .4});
     around.name = "combine_close";
     around.blockInput();
-    around.onTap = [this](const auto&) {
+    around.onTap = [this] {
         if (mayClose()) close();
-        return true;
     };
     group.add<Picture>(art("combine_base"), panel).blockInput();
 
@@ -38,10 +37,7 @@ CombinePanel::CombinePanel(Game& game) : game(game), group(game.inventoryLayer.a
     auto& action = group.add<stage::Rectangle>(panel.at(hammerTouch));
     action.name = "combine_action";
     action.hitTestable = true;
-    action.onTap = [this](const auto&) {
-        onAction();
-        return true;
-    };
+    action.onTap = [this] { onAction(); };
 
     for (int i = 0; i < 4; ++i) {
         auto& place = group.add<stage::Rectangle>(panel.at(slotPlaces[i]));
@@ -63,11 +59,10 @@ void CombinePanel::fill(Slot& slot, std::optional<Item> item) {
         auto& remove = slot.shown->add<Picture>(art("combine_x"),
                                                 Box{slot.box.right() - size, slot.box.top, size, size});
         remove.name = "combine_remove_" + std::to_string(&slot - &slots[0] + 1);
-        remove.onTap = [this, &slot](const auto&) {
+        remove.onTap = [this, &slot] {
             game.sound.playSound("PressButton3");
             fill(slot, {});
             onChange();
-            return true;
         };
     }
     hammer->alpha = items().size() >= 2 ? .8 : .3;
@@ -107,6 +102,7 @@ void CombinePanel::close() {
 }
 
 void CombinePanel::refuse() {
+    game.sound.playSound("impact_soft_01");
     cross->hold(cross->alpha);
     cross->alpha = 1;
     fading.cancel();

@@ -20,10 +20,7 @@ static void rollCredits(Game& game) {
     auto& catcher = game.films.add<stage::Rectangle>(window);
     catcher.name = "end_button";
     catcher.blockInput();
-    catcher.onTap = [end](const stage::Tap&) {
-        end();
-        return true;
-    };
+    catcher.onTap = end;
     credits.moveTo(0, -credits.height, 42s, stage::Ease::linear, end);
     game.layers.frozen = false;
 }

@@ -45,10 +45,7 @@ void HintCards::turnTo(int next) {
                                             place({.42, .76, .168, .095}));
     below.name = "card_button";
     below.blockInput();
-    below.onTap = [this](const stage::Tap&) {
-        press();
-        return true;
-    };
+    below.onTap = [this] { press(); };
 }
 
 void HintCards::press() {

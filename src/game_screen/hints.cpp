@@ -35,7 +35,6 @@ void Hints::ask() {
 
 void Hints::offerToSkip() {
     const auto& texts = game.texts;
-    game.stage.alerts->font = texts.font();
     game.stage.alerts->ask(texts("Skip puzzle"), texts("Are you sure that you want to skip the puzzle?"),
                            {texts("Yes"), texts("No")}, [solve = solver(game)](int answer) {
                                if (answer == 1) solve();

@@ -67,10 +67,7 @@ stage::Picture& Hud::icon(const std::string& name, const std::string& picture, c
                           std::function<void()> act) {
     auto& made = game.hudLayer.add<stage::Picture>("UI/ingame_ui/icons/" + picture, box);
     made.name = name;
-    made.onTap = [act = std::move(act)](const stage::Tap&) {
-        act();
-        return true;
-    };
+    made.onTap = std::move(act);
     return made;
 }
 

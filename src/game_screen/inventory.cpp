@@ -124,10 +124,7 @@ Inventory::Bar::Bar(Game& game)
         auto& button = group.add<ImageButton>(art("invstack_arrow_" + side),
                                               art("invstack_arrow_" + side + "_over"), box.at(part));
         button.name = "inventory_" + side;
-        button.onTap = [this, direction](const auto&) {
-            turn(direction);
-            return true;
-        };
+        button.onTap = [this, direction] { turn(direction); };
         return &button;
     };
     left = arrow("left", {.01115, .31643, .0863, .4574}, -1);
@@ -246,9 +243,14 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
-    // Let go over an item, it is only put down again; everywhere else the bar lets it through.
+    // Over an item it is only put down again; everywhere else the bar lets it through.
     const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
-    if (box.contains(at) && std::ranges::any_of(places, liesThere)) return;
+    const auto under = std::ranges::find_if(places, liesThere);
+    if (box.contains(at) && under != places.end()) {
+        if (under->item != item)
+            game.remark(N_("To combine these, I should lay them side by side first"), 3400ms);
+        return;
+    }
     dropped = item;
     dropping = true;
     game.drop(at);

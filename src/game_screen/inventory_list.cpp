@@ -2,7 +2,11 @@
 
 #include <string>
 
+#include "pendrel/sorted.h"
+
 namespace game {
+
+static_assert(pendrel::isSorted<pendrel::misplaced(itemNames, &ItemName::item)>());
 
 static constexpr pendrel::SaveKeys itemKeys = "item";
 static constexpr int most = 99;  // that the save store has keys for

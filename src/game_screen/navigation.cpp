@@ -19,11 +19,6 @@ static void playWayBack(Game& game, int here) {
     for (const auto& opening : openingSounds)
         if (opening.from == here && game.save.is(opening.key, opening.value))
             game.after(opening.wait, [&game, &opening] { game.sound.playSound(opening.sound); });
-
-    if (std::ranges::find(fadesLoops, here) != std::end(fadesLoops)) {
-        game.sound.cancelLoopSoundWithFade();
-        game.sound.cancelLoopSound2WithFade();
-    }
 }
 
 void leaveByBackArrow(Game& game) {

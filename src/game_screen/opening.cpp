@@ -6,18 +6,13 @@
 
 namespace game {
 
-// Who has seen the opening, or skipped it, never sees it again in this game. Who quits meanwhile does.
-static void end(Game& game) { game.save.set("starting", "no"); }
-
 static void enterAfter(Game& game, Time wait) {
-    end(game);
     game.films.clear();            // the film and its skip button
     game.stage.alerts->dismiss();  // it may still be asking whether to skip
     game.after(wait, [&game] { game.enter(3500ms); });
 }
 
 static void skip(Game& game, stage::Film& film) {
-    end(game);
     film.onEnd = {};
     game.stage.sound->fade(film.soundChannel, 0, 450ms);
     game.films.fadeTo(0, 450ms, stage::Ease::linear, [&game] {
@@ -29,7 +24,6 @@ static void skip(Game& game, stage::Film& film) {
 
 static void askToSkip(Game& game, stage::Ref<stage::Film> film) {
     const auto& texts = game.texts;
-    game.stage.alerts->font = texts.font();
     game.stage.alerts->ask(texts("Skip recap"), texts("Are you sure you want to skip the recap?"),
                            {texts("Yes"), texts("No")}, [&game, film](int answer) {
                                if (answer == 1 && film) skip(game, *film);
@@ -37,6 +31,7 @@ static void askToSkip(Game& game, stage::Ref<stage::Film> film) {
 }
 
 static void playIntro(Game& game) {
+    game.save.set("starting", "no");  // who leaves from now on goes on with the game
     const stage::Ref<stage::Film> film = showFilm(game, "cin_intro", [&game](const std::string& error) {
         enterAfter(game, error.empty() ? 3500ms : 0ms);
     });
@@ -45,10 +40,7 @@ static void playIntro(Game& game) {
     auto& button = game.films.add<stage::Rectangle>(game.inner);
     button.name = "skip_button";
     button.blockInput();
-    button.onTap = [&game, film](const stage::Tap&) {
-        askToSkip(game, film);
-        return true;
-    };
+    button.onTap = [&game, film] { askToSkip(game, film); };
     auto style = game.letters(1 / 45.);
     auto& words = game.films.add<stage::Text>(game.texts("Skip recap"), style);
     words.anchorX = words.anchorY = 1;

@@ -152,7 +152,7 @@ void Screen::remove(std::string_view id) { (*this)[id].remove(); }
 Hotspot& Screen::attach(stage::Object& area, std::string_view name, Handler handler) {
     Hotspot& spot = hotspots.emplace_back(Hotspot(*this));
     spot.name = name;
-    spot.handler = std::move(handler.run);
+    spot.handler = std::move(handler);
     spot.area = &area;
     area.name = name;
     area.hitTestable = true;
@@ -204,7 +204,7 @@ Hotspot& Screen::paper(std::string_view name, std::string_view page, SoundName s
     if (papers.empty()) {
         const auto isHeld = [this] { return !heldPaper.empty(); };
         hotspot(screen + "Background", [](Screen& s) { s.putPaperBack(); }).when(isHeld);
-        hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper).run(s); }).when(isHeld);
+        hotspot(screen + "Foreground", [](Screen& s) { s.papers.at(s.heldPaper)(s); }).when(isHeld);
     }
     papers.emplace(id, says(english, length));
     return hotspot(name,
@@ -249,6 +249,14 @@ Hotspot& Screen::door(Exit way, SaveKey key, SoundName sound, Time opens) {
         s.is(key, "open") ? s.go(to) : s.goThrough(key, sound, to, opens);
     };
     return hotspot(way.name, tapped).unlessBusy();
+}
+
+Hotspot& Screen::lid(Exit way, SaveKey key, SoundName sound) {
+    return hotspot(way.name, [=, to = way.target](Screen& s) {
+        if (s.is(key, "open")) return s.go(to);
+        s.play(sound);
+        s.save(key, "open");
+    });
 }
 
 Screen::Handler says(std::string_view english, Time length) {
@@ -310,6 +318,13 @@ void Screen::goThrough(SaveKey door, SoundName sound, int to, Time opens) {
     play(sound);
     lockFor(opens);
     after(opens, [this, to] { go(to); });
+}
+
+void Screen::turnPage(std::string_view page, bool over, SoundName sound, Time length) {
+    if ((*this)[page].alpha == over) return;
+    lockFor(length);
+    play(sound);
+    for (const auto& id : {std::string(page), std::string(page) + "_text"}) (*this)[id].fadeTo(over, length);
 }
 
 void Screen::returnAfter(Time delay) {
@@ -376,58 +391,5 @@ void Screen::wontWork() {
 void Screen::needs(std::string_view english, Time length) {
     usesItem() ? wontWork() : remark(english, length);
 }
-
-// --- Close-ups
-
-CloseUp::~CloseUp() { s.game.stage.multitouch = true; }  // a finger may still have been at work
-
-void CloseUp::rest(Time length) { restsUntil = std::max(restsUntil, s.clock.now() + length); }
-bool CloseUp::rests() const { return s.clock.now() < restsUntil; }
-
-void CloseUp::tapped(stage::Object& part, std::function<void()> act) {
-    part.hitTestable = true;
-    part.onTap = [this, act = std::move(act)](const stage::Tap&) {
-        if (!rests()) act();
-        return true;
-    };
-}
-
-void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&)> act) {
-    workedByFingers(part, std::move(act));
-    part.onTouch = [this, act = std::move(part.onTouch)](const stage::Touch& touch) {
-        if (touch.phase == stage::Touch::began && rests()) return false;
-        s.game.stage.multitouch = touch.last();
-        return act(touch);
-    };
-}
-
-void CloseUp::workedByFingers(stage::Object& part, std::function<void(const stage::Touch&)> act) {
-    part.hitTestable = true;
-    part.onTouch = [this, act = std::move(act)](const stage::Touch& touch) {
-        if (touch.phase == stage::Touch::began && rests()) return false;
-        if (!s.group.frozen) act(touch);
-        return true;
-    };
-}
-
-void CloseUp::pushed(stage::Object& part, stage::Object& grip, const Box& reach,
-                     std::function<void(const stage::Touch&)> act) {
-    worked(grip, [&part, reach, act = std::move(act), hold = Point{}](const stage::Touch& touch) mutable {
-        if (touch.phase == stage::Touch::began) {
-            part.toFront();
-            act(touch);  // may lift it a little
-            hold = Point{part.x, part.y} - touch.at;
-            return;
-        }
-        if (!touch.last()) {
-            const Point to = touch.at + hold;
-            part.x = std::clamp(to.x, reach.left, reach.right());
-            part.y = std::clamp(to.y, reach.top, reach.bottom());
-        }
-        act(touch);
-    });
-}
-
-void CloseUp::fit(double aspect) { s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect); }
 
 }  // namespace game

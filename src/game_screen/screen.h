@@ -96,26 +96,14 @@ class Hotspot : public Conditional<Hotspot> {
   private:
     friend class Screen;
     explicit Hotspot(Screen& screen) : Conditional(screen) {}
-    std::function<bool(Screen&)> handler;
+    stage::Listener<Screen&> handler;
     bool refusesWhenBusy = false, takesItems = false;
 };
 
 class Screen : public stage::Owner {
   public:
     // A handler tells what happens. One that answers false lets a finger's tap go on to what lies beneath.
-    struct Handler {
-        template <std::invocable<Screen&> F>
-        Handler(F act) {  // NOLINT: meant to be implicit
-            if constexpr (std::is_void_v<std::invoke_result_t<F, Screen&>>)
-                run = [act](Screen& s) {
-                    act(s);
-                    return true;
-                };
-            else
-                run = act;
-        }
-        std::function<bool(Screen&)> run;
-    };
+    using Handler = stage::Listener<Screen&>;
 
     Screen(Game& game, int number);
     ~Screen() override;
@@ -172,6 +160,8 @@ class Screen : public stage::Owner {
     Hotspot& door(Exit way, SoundName sound);
     // A door without a lock: the first tap opens it and leads through a moment later.
     Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
+    // A lid, a drawer: the first tap opens it, the next leads to what lies in it.
+    Hotspot& lid(Exit way, SaveKey key, SoundName sound);
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;
@@ -186,6 +176,8 @@ class Screen : public stage::Owner {
     // --- What happens.
     void go(int screen);                                                        // unless the game is busy
     void goThrough(SaveKey door, SoundName sound, int to, Time opens = 340ms);  // opens it first
+    // Lays a page and its text, "page2" and "page2_text", over the one beneath, or turns it away.
+    void turnPage(std::string_view page, bool over, SoundName sound, Time length = 300ms);
     void returnAfter(Time delay);  // the way back, if the player is still here
     void remark(std::string_view english, Time length);
     void play(SoundName sound, Time delay = 0ms);

@@ -66,6 +66,7 @@ void checkpointsPage(Panel& p) {
         addAct(p, inner.at({.02 + i % 3 * .325, .1 + i / 3 * .275, .31, .26}), act);
         ++i;
     }
+    writeEnglish(p, inner.at({.88, .925, .1, .065}), std::to_string(p.menu.reviewPromptFailures), dim);
     addButton(p, inner.at({.4, .925, .2, .065}), "back_button", "Back",
               [&menu = p.menu] { menu.open(audioPage); });
 }

@@ -35,7 +35,8 @@ class Menu : public stage::Scene, public stage::Owner {
     const game::Layout layout;
     const stage::Box inner;  // holds all words and controls
 
-    std::string corners;  // of the audio panel: the last that were tapped
+    int reviewPromptFailures = 0;  // of the machine's own question for a rating, for the testers' page
+    std::string corners;           // of the audio panel: the last that were tapped
 
   private:
     stage::Group& all;

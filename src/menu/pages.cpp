@@ -9,8 +9,9 @@ namespace menu {
 
 // --- The first page
 
-// A link is there only when this build knows where it leads: pendrel.cfg has the addresses, each for all
-// platforms ("moreGames": "https://...") or one by one ("storePage": {"ios": "https://...", ...}).
+// Each platform has its own links, as far as this build knows where they lead: pendrel.cfg has the addresses,
+// each for all platforms ("moreGames": "https://...") or one by one ("storePage": {"ios": "https://...",
+// ...}).
 static bool linksTo(Panel& p, const std::string& link) { return !p.menu.address(link).empty(); }
 
 static std::function<void()> follow(Panel& p, const std::string& link) {
@@ -18,9 +19,10 @@ static std::function<void()> follow(Panel& p, const std::string& link) {
 }
 
 static void addLinks(Panel& p) {
-    if (linksTo(p, "privacyPage"))
+    const bool isAndroid = p.menu.pendrel.system.isAndroid();
+    if (isAndroid && linksTo(p, "privacyPage"))
         p.choice("privacy_button", "Privacy policy", follow(p, "privacyPage"));
-    else if (linksTo(p, "siblingPage")) {
+    if (!isAndroid && linksTo(p, "siblingPage")) {
         p.react(p.add<stage::Picture>("Wrenmoor_icon", p.place("sibling_button")), "sibling_button",
                 follow(p, "siblingPage"));
         p.label("sibling_label", "Now available!");

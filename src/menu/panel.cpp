@@ -37,10 +37,7 @@ stage::Text& Panel::label(const std::string& name, std::string_view english) {
 
 void Panel::react(stage::Object& thing, const std::string& name, std::function<void()> action) {
     thing.name = name;
-    thing.onTap = [action = std::move(action)](const stage::Tap&) {
-        action();
-        return true;
-    };
+    thing.onTap = std::move(action);
 }
 
 void Panel::choice(const std::string& name, std::string_view english, std::function<void()> action) {

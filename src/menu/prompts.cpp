@@ -1,5 +1,7 @@
 #include "menu/prompts.h"
 
+#include <cstdlib>
+
 #include "menu/menu.h"
 #include "pendrel/new_game.h"
 #include "stage/alert.h"
@@ -15,8 +17,17 @@ void askToReset(Menu& menu) {
                            });
 }
 
-// Only where there is a page to rate the game on, and until the player has agreed.
+// iOS asks by itself, since 10.3.
+static void promptForReview(Menu& menu) {
+    if (std::atof(menu.stage.device->version().c_str()) < 10.3) return;
+    const auto& prompt = menu.pendrel.system.reviewPrompt;
+    if (!prompt || !prompt()) ++menu.reviewPromptFailures;
+}
+
+// Only where there is a page to rate the game on, and until the player has agreed. Never on Windows.
 static void askForRating(Menu& menu) {
+    if (menu.pendrel.system.isIOS()) return promptForReview(menu);
+    if (menu.pendrel.system.isWindows()) return;
     const std::string store = menu.address("storePage");
     if (store.empty() || menu.save.is("hasgivenreview", "yes")) return;
     const auto& texts = menu.texts;
@@ -37,7 +48,9 @@ void thankForPlaying(Menu& menu) {
         texts("Thank you for playing to the end! Making this journey was a joy, and we hope that "
               "travelling it was one too. Until the next one"),
         {texts("OK")}, [menu = stage::Ref(menu)](int) {
-            if (menu) menu->after(2000ms, [menu] { askForRating(*menu); });
+            if (!menu) return;
+            const stage::Time pause = menu->pendrel.system.isIOS() ? 200ms : 2000ms;
+            menu->after(pause, [menu] { askForRating(*menu); });
         });
 }
 

@@ -1,6 +1,7 @@
 #include "pendrel/audio.h"
 
 #include <iostream>
+#include <nlohmann/json.hpp>
 
 #include "pendrel/utils.h"
 
@@ -20,13 +21,18 @@ void Audio::setVolume(double volume) {
 void Audio::mute() {
     if (!isMuted()) data.set("pendrel-audio-preMuteVolume", getVolume());
     setVolume(0);
-    data.set("pendrel-audio-muted", "yes");
+    data.setRecord("pendrel-audio-muted", true);
 }
 
 void Audio::unmute() {
     setVolume(data.number("pendrel-audio-preMuteVolume"));
     data.remove("pendrel-audio-preMuteVolume");
-    data.set("pendrel-audio-muted", "no");
+    data.setRecord("pendrel-audio-muted", false);
+}
+
+bool Audio::isMuted() const {
+    const auto flag = data.record("pendrel-audio-muted");
+    return flag == true || flag == "yes";  // as older games wrote it
 }
 
 bool Audio::toggleMute() {
@@ -44,11 +50,23 @@ void Music::postInit() {
     if (data.isSet("pendrel-music-volume")) channels.setVolume(channel, data.number("pendrel-music-volume"));
 }
 
-int Music::play(const std::string& name, stage::Sound::Play how) {
+bool Music::load(const std::string& name) {
     const auto track = tracks.find(name);
-    if (track == tracks.end()) return 0;
+    if (track == tracks.end() || !channels.exists(track->second)) return false;
+    if (ready.insert(name).second) channels.prepare(track->second);
+    return true;
+}
+
+bool Music::unload(const std::string& name) {
+    if (!loaded(name)) return false;
+    stop(name);
+    return ready.erase(name);
+}
+
+int Music::play(const std::string& name, stage::Sound::Play how) {
+    if (!load(name)) return 0;
     how.channel = channel;
-    if (!channels.play(track->second, std::move(how))) return 0;
+    if (!channels.play(tracks[name], std::move(how))) return 0;
     current = name, playing = channels.playing(channel);
     return channel;
 }
@@ -90,6 +108,7 @@ bool Sound::remove(const std::string& name, const std::string& format) {
 
 int Sound::play(const std::string& name, Options options, const std::string& format) {
     const std::string* file = get(name, format);
+    // What is asked for and where it plays, line by line, for whoever works on a game's sounds.
     std::cout << name << '\n' << format << '\n';
     const int channel = file ? channels.play(*file, options) : 0;
     std::cout << channel << '\n';

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 #include <string>
 
 #include "pendrel/data.h"
@@ -19,7 +20,7 @@ class Audio : public System {
     double getVolume() const { return channels.master(); }
     void mute();
     void unmute();
-    bool isMuted() const { return data.is("pendrel-audio-muted", "yes"); }
+    bool isMuted() const;
     bool toggleMute();  // gives back what it is now
 
   private:
@@ -34,8 +35,14 @@ class Music : public System {
     Music(stage::Sound& channels, Data& data);
     void postInit() override;
 
-    void add(const std::string& name, const std::string& file) { tracks[name] = file; }  // "music/a.mp3"
+    void add(const std::string& name, const std::string& file) {  // "music/a.mp3"
+        tracks[name] = file, ready.erase(name);
+    }
     int count() const { return int(tracks.size()); }
+    // Makes a track ready, as playing it does. False when there is none, or no file of it.
+    bool load(const std::string& name);
+    bool loaded(const std::string& name) const { return ready.contains(name); }
+    bool unload(const std::string& name);                            // and ends it
     int play(const std::string& name, stage::Sound::Play how = {});  // its channel, or 0
     // These mean that track, and do nothing while another one plays.
     bool stop(const std::string& name);
@@ -50,6 +57,7 @@ class Music : public System {
     stage::Sound& channels;
     Data& data;
     std::map<std::string, std::string> tracks;
+    std::set<std::string> ready;
     std::string current;
     std::uint64_t playing = 0;
 };

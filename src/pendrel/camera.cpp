@@ -13,7 +13,7 @@ Camera::Camera(Core& pendrel)
     : Owner(pendrel.clock),
       pendrel(pendrel),
       id(Utils::generateUUID()),
-      view(pendrel.stage.root->add<stage::Group>()),
+      view(pendrel.stage.root->add<stage::Snapshot>()),
       shaker(pendrel.stage) {
     shaker.place = [this](Point offset) { shaken = offset; };
 }
@@ -35,6 +35,8 @@ void Camera::update() {
         const Point to = *target + shaken;
         position = damping ? position + (to - position) * damping : to;
     }
+    view->rests = refreshRate > 1;
+    if (lifetimeFrames % refreshRate == 0) view->renew();
     placeLayers();
     if (target && targetListener && getDistanceToTarget() <= trackingAccuracy)
         std::exchange(targetListener, {})();
@@ -55,8 +57,9 @@ void Camera::placeLayers() {
 // --- Layers
 
 Camera::Layer::Layer(stage::Group& view, const Depth& depth)
-    : Group(view), parallaxFactor(depth.parallaxFactor), fadeFactor(depth.fadeFactor) {
+    : Snapshot(view), parallaxFactor(depth.parallaxFactor), fadeFactor(depth.fadeFactor) {
     name = depth.name;
+    blur = {20 * depth.blurFactor, 140 * depth.blurFactor};
     scaleX = scaleY = depth.scaleFactor;
     alpha = fadeFactor;
 }

@@ -11,6 +11,7 @@
 
 #include "pendrel/core.h"
 #include "pendrel/shaker.h"
+#include "stage/snapshot.h"
 #include "stage/things.h"
 
 namespace pendrel {
@@ -26,11 +27,11 @@ class Camera : public stage::Owner {
     // --- Layers. The first is in front.
     struct Depth {
         stage::Point parallaxFactor{1, 1};  // how far it moves when the camera does
-        double scaleFactor = 1, fadeFactor = 1;
+        double blurFactor = 0, scaleFactor = 1, fadeFactor = 1;
         int index = 0;  // its place, from 1; 0: behind all others
         std::string name = {};
     };
-    struct Layer : stage::Group {
+    struct Layer : stage::Snapshot {
         Layer(stage::Group& view, const Depth& depth);
         stage::Point parallaxFactor;
         double fadeFactor;
@@ -68,6 +69,9 @@ class Camera : public stage::Owner {
 
     // --- What is seen
     stage::Group& getView() const { return *view; }
+    void applyEffect(stage::Blur blur) { view->blur = blur; }  // to all of it
+    int refreshRate = 1;                                       // the view is painted anew each so many frames
+    std::uint64_t lifetimeFrames = 0;
     stage::ImageRef capture() const;  // as it is now
     // What is captured fades as a picture of this moment, whatever moves in the view meanwhile.
     void fade(double alpha, stage::Time time, std::function<void()> done = {}, bool captured = false);
@@ -100,7 +104,7 @@ class Camera : public stage::Owner {
 
     Core& pendrel;
     const std::string id;
-    stage::Ref<stage::Group> view;
+    stage::Ref<stage::Snapshot> view;
     std::vector<Layer*> layers;
     std::function<std::optional<stage::Point>()> aim;  // where the target is; nothing once it is gone
     stage::Ref<stage::Picture> picture;                // fades in place of the view

@@ -88,8 +88,19 @@ void Core::speak(const std::string& language) {
 }
 
 void Core::endTurn() {
-    if (time.tick(clock.now())) update(time.delta());
+    if (time.tick(clock.now())) {
+        keepScreenshot();
+        update(time.delta());
+    }
     data.endTurn();
+}
+
+// Where one machine plays another, its button "screenshot" keeps what is seen, in every second frame.
+void Core::keepScreenshot() {
+    if (!system.isSimulator() || !input.isButtonPressed("screenshot")) return;
+    justTookScreenshot = !justTookScreenshot;
+    if (!justTookScreenshot) return;
+    if (const auto file = system.saveCapture()) std::cout << "screenshot: " << file->string() << std::endl;
 }
 
 void Core::update(double frames) {
@@ -104,7 +115,10 @@ void Core::update(double frames) {
     }
     // Both lists may change on the way.
     std::erase_if(cameras, [](const auto& camera) { return camera->destroyed; });
-    for (const auto& camera : std::vector(cameras)) camera->update();
+    for (const auto& camera : std::vector(cameras)) {
+        ++camera->lifetimeFrames;
+        camera->update();
+    }
     std::erase_if(gameObjects, [](const auto& object) { return object->markedForRemoval(); });
     for (const auto& object : std::vector(gameObjects)) {
         if (object->markedForRemoval()) continue;

@@ -80,11 +80,12 @@ class Core : public stage::Owner {
     void build(const std::vector<Offer>& offers);
     void speak(const std::string& language);
     void endTurn();
+    void keepScreenshot();
     void update(double frames);
     std::vector<std::unique_ptr<System>> systems;
     std::vector<std::shared_ptr<GameObject>> gameObjects;
     std::vector<std::shared_ptr<Camera>> cameras;
-    bool paused = false;
+    bool paused = false, justTookScreenshot = false;
 
   public:
     // They are made, updated and paused in this order, and taken down in the opposite one.

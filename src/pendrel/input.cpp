@@ -20,7 +20,7 @@ bool Button::advance() {
 // What a table has under a name, or what was never touched.
 template <class Key, class Value>
 static const Value& in(const std::map<Key, Value>& table, const Key& name) {
-    static const Value untouched;
+    static const Value untouched{};
     const auto found = table.find(name);
     return found == table.end() ? untouched : found->second;
 }
@@ -78,12 +78,9 @@ void Input::setAxisValue(int axis, double value, int index) {
     values[index][axis] = std::abs(value) > deadZone ? value : 0;
 }
 
+double Input::getAxisValue(int axis, int index) const { return in(in(values, index), axis); }
 double Input::getAxisValue(const std::string& axis, int index) const {
-    const auto number = axes.find(axis);
-    const auto stick = values.find(index);
-    if (number == axes.end() || stick == values.end()) return 0;
-    const auto value = stick->second.find(number->second);
-    return value == stick->second.end() ? 0 : value->second;
+    return getAxisValue(in(axes, axis), index);  // there is no axis 0
 }
 
 double Input::getAxisDistance(const std::string& axis1, const std::string& axis2, int index) const {

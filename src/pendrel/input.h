@@ -83,6 +83,7 @@ class Input : public System {
     // --- Sticks: each has two axes, from -1 to 1.
     void registerAxis(const std::string& name, int number) { axes[name] = number; }
     void setAxisValue(int axis, double value, int index = 1);  // too little counts as none
+    double getAxisValue(int axis, int index = 1) const;
     double getAxisValue(const std::string& axis, int index = 1) const;
     double getAxisDistance(const std::string& axis1, const std::string& axis2, int index = 1) const;
     // Where a stick points: 0 is up, 90 to the right. An axis at rest counts as it last stood; nothing when

@@ -59,7 +59,10 @@ std::string Platform::getStoreLink() const {
     return store == "none" ? link("none", "") : "";
 }
 
-bool Platform::showAppStore() const { return device.openUrl(getStoreLink()); }
+bool Platform::showAppStore() const {
+    const AppID* app = getAppID(getPlatform());
+    return (storePopup && app && storePopup(app->id)) || device.openUrl(getStoreLink());
+}
 
 bool Platform::showOtherGames() const {
     const auto* games = config.get("otherGames");

@@ -16,7 +16,7 @@ class Platform : public System {
         : System("system"), stage(stage), device(*stage.device), config(config) {}
 
     const std::string& getPlatform() const { return device.platform(); }
-    std::string getEnvironment() const { return "device"; }
+    std::string getEnvironment() const { return device.isSimulated() ? "simulator" : "device"; }
     std::string getModel() const { return device.model(); }
     std::string getVersion() const { return "1.1.9"; }
     bool isDevice() const { return getEnvironment() == "device"; }
@@ -45,8 +45,12 @@ class Platform : public System {
     void registerAppID(std::string store, AppID id);  // "ios", "android", "amazon", "none"
     const AppID* getAppID(std::string store) const;
     std::string getStoreLink() const;  // empty when there is none
-    bool showAppStore() const;         // in the browser, as the next
+    bool showAppStore() const;         // the machine's own shop, or else in the browser, as the next
     bool showOtherGames() const;
+
+    // What only a phone has, set by a build for one. Each tells whether it could be shown.
+    std::function<bool(const std::string& id)> storePopup;  // the game in the machine's shop
+    std::function<bool()> reviewPrompt;
 
     stage::ImageRef captureScreen() const;
     // Writes what is seen as a .jpg, named after the time, into the folder for what is soon forgotten.

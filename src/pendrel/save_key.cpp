@@ -4,15 +4,13 @@
 #include <iostream>
 #include <stdexcept>
 
+#include "pendrel/sorted.h"
+
 namespace pendrel {
 
-template <int size>
-static constexpr bool isSorted(const Entry (&table)[size]) {
-    for (int i = 1; i < size; ++i)
-        if (!(std::string_view(table[i - 1].key) < table[i].key)) return false;
-    return true;
-}
-static_assert(isSorted(newGame) && isSorted(settings) && isSorted(loudness));
+static_assert(isSorted<misplaced(newGame, &Entry::key)>());
+static_assert(isSorted<misplaced(settings, &Entry::key)>());
+static_assert(isSorted<misplaced(loudness, &Entry::key)>());
 
 SaveKey SaveKey::known(std::string_view text) {
     const Entry* entry = findEntry(text);

@@ -4,13 +4,24 @@
 
 namespace pendrel {
 
-Running::Run& Running::start(stage::Owner& owner, const std::string& name) {
-    for (const auto& run : runs)
-        if (run->name == name) run->name.clear();
-    return *runs.emplace_back(new Run{name.empty() ? random.string(12) : name, owner});
+void Running::add(const Handle& run, const std::string& name) {
+    if (!run || !run->name.empty()) return;
+    if (const Handle before = get(name)) before->name.clear();
+    run->name = name;
 }
 
-std::vector<std::shared_ptr<Running::Run>> Running::named(const std::string& name) const {
+Running::Handle Running::get(const std::string& name) const {
+    const auto found = named(name);
+    return name.empty() || found.empty() ? nullptr : found.front();
+}
+
+Running::Run& Running::start(stage::Owner& owner, const std::string& name) {
+    const Handle run = runs.emplace_back(new Run{owner});
+    add(run, name.empty() ? random.string(12) : name);
+    return *run;
+}
+
+std::vector<Running::Handle> Running::named(const std::string& name) const {
     auto found = runs;
     if (!name.empty()) std::erase_if(found, [&](const auto& run) { return run->name != name; });
     return found;
@@ -28,7 +39,6 @@ void Running::cancel(const std::string& name) {
         std::erase(runs, run);
     }
 }
-bool Running::has(const std::string& name) const { return !name.empty() && !named(name).empty(); }
 
 void Running::update(double frames) {
     for (const auto& run : std::vector(runs)) {  // which may start and end others

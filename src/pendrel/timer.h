@@ -14,11 +14,15 @@ namespace pendrel {
 
 class Running : public System {
   public:
+    struct Run;
+    using Handle = std::shared_ptr<Run>;
+    // Gives a name to what has none; whatever had it before goes on without one.
+    void add(const Handle& run, const std::string& name);
+    Handle get(const std::string& name) const;  // null when nothing of that name runs
     // Without a name, these mean all of them. What has ended is forgotten.
     void pause(const std::string& name = {});
     void resume(const std::string& name = {});
     void cancel(const std::string& name = {});
-    bool has(const std::string& name) const;
 
     void update(double frames) override;
     void onPause() override { pause(); }
@@ -26,20 +30,20 @@ class Running : public System {
 
   protected:
     Running(std::string name, Random& random) : System(std::move(name)), random(random) {}
-    struct Run {  // on a clock of its own
-        std::string name;
-        stage::Ref<stage::Owner> owner;
-        stage::Clock clock{};
-        stage::Owner actions{clock};
-        bool paused = false;
-    };
-    // Takes over a name that is in use; what had it goes on without one.
     Run& start(stage::Owner& owner, const std::string& name);
 
   private:
-    std::vector<std::shared_ptr<Run>> named(const std::string& name) const;
+    std::vector<Handle> named(const std::string& name) const;
     Random& random;
-    std::vector<std::shared_ptr<Run>> runs;
+    std::vector<Handle> runs;
+};
+
+struct Running::Run {  // on a clock of its own
+    stage::Ref<stage::Owner> owner;
+    std::string name = {};
+    stage::Clock clock{};
+    stage::Owner actions{clock};
+    bool paused = false;
 };
 
 class Timer : public Running {

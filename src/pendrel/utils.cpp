@@ -1,5 +1,7 @@
 #include "pendrel/utils.h"
 
+#include <sys/xattr.h>
+
 #include <array>
 #include <iostream>
 #include <nlohmann/json.hpp>
@@ -35,6 +37,19 @@ bool Utils::deleteFile(const std::string& file) const {
 bool Utils::fileExists(const std::string& file, const Folder& folder) const {
     std::error_code error;
     return std::filesystem::is_regular_file(folder / file, error);
+}
+
+constexpr auto backup = "user.xdg.robots.backup";
+
+bool Utils::setFileSync(const std::string& file, bool isCopied) const {
+    const std::string_view word = isCopied ? "true" : "false";
+    return setxattr((documents / file).c_str(), backup, word.data(), word.size(), 0) == 0;
+}
+
+bool Utils::getFileSync(const std::string& file) const {
+    char word[5];
+    const auto length = getxattr((documents / file).c_str(), backup, word, sizeof word);
+    return length < 0 || std::string_view(word, length) != "false";
 }
 
 json Utils::decodeFile(const std::string& file) const { return decodeFile(file, resources); }

@@ -32,6 +32,10 @@ class Utils : public System {
     bool deleteFile(const std::string& file) const;
     bool fileExists(const std::string& file) const { return fileExists(file, documents); }
     bool fileExists(const std::string& file, const Folder& folder) const;  // and is no folder
+    // Whether programs that copy the user's files elsewhere may take one of the game's own. They may, unless
+    // it is said here; false when the file can't carry that.
+    bool setFileSync(const std::string& file, bool isCopied) const;
+    bool getFileSync(const std::string& file) const;
     json decodeFile(const std::string& file) const;
     json decodeFile(const std::string& file, const Folder& folder) const;
     bool encodeFile(const json& value, const std::string& file) const;

@@ -13,7 +13,7 @@ class BombWiring : public CloseUp {
   public:
     explicit BombWiring(Screen& screen);
     void solve() override;  // one piece at a time
-    bool rests() const override { return solved || CloseUp::rests(); }
+    bool isOutOfReach() const override { return solved; }
 
   private:
     void addPiece(int cell);

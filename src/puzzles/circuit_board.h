@@ -14,7 +14,7 @@ class CircuitBoard : public CloseUp {
   public:
     explicit CircuitBoard(Screen& screen);
     void solve() override;  // one chip at a time
-    bool rests() const override { return CloseUp::rests() || held; }
+    bool isOutOfReach() const override { return held; }
 
   private:
     void addTraces();

@@ -21,7 +21,7 @@ ColourLid::ColourLid(Screen& screen) : CloseUp(screen), box(savedColourBox(s)), 
         if (box.slotOf[dial]) addGrip(dial);
 }
 
-bool ColourLid::rests() const { return CloseUp::rests() || held || s.is("coloredpuzzlebox", "open"); }
+bool ColourLid::isOutOfReach() const { return held || s.is("coloredpuzzlebox", "open"); }
 
 void ColourLid::addSlot(int slot) {
     s.dropTarget(numbered("scene89Place", slot), [this, slot](Screen&) {

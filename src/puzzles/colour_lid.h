@@ -11,7 +11,7 @@ class ColourLid : public CloseUp {
   public:
     explicit ColourLid(Screen& screen);
     void solve() override;  // one step at a time
-    bool rests() const override;
+    bool isOutOfReach() const override;
 
   private:
     void addSlot(int slot);

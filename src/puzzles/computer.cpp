@@ -42,7 +42,6 @@ Computer::Computer(Screen& screen, const Tube& tube)
     shade.hitTestable = false;  // while no window is open
     shade.onTap = [this](const stage::Tap& tap) {
         if (!rests()) tappedBeside(tap.at);
-        return true;
     };
 }
 

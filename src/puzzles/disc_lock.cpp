@@ -97,7 +97,7 @@ DiscLock::DiscLock(Screen& screen)
     disc->run(swing());
 }
 
-bool DiscLock::rests() const { return CloseUp::rests() || !s.is("du_door", "closed"); }
+bool DiscLock::isOutOfReach() const { return !s.is("du_door", "closed"); }
 
 // What is hidden is not touched either.
 void DiscLock::uncover() { parts->alpha = s.is("du_lid", "off"); }

@@ -12,7 +12,7 @@ namespace game {
 class DiscLock : public CloseUp {
   public:
     explicit DiscLock(Screen& screen);
-    bool rests() const override;
+    bool isOutOfReach() const override;
     void uncover();  // once its lid is off
 
   private:

@@ -40,7 +40,7 @@ class DoorKeypad : public CloseUp {
 class MaintenanceKeypad : public DoorKeypad {
   public:
     explicit MaintenanceKeypad(Screen& screen);
-    bool rests() const override { return CloseUp::rests() || isOpen(); }
+    bool isOutOfReach() const override { return isOpen(); }
 
   private:
     void opened() override { returnAfter(2500ms); }

@@ -24,7 +24,7 @@ FileDrawer::FileDrawer(Screen& screen) : CloseUp(screen), armLength(s.placeOf("c
     for (int number = 1; number <= 8; ++number) add(number);
 }
 
-bool FileDrawer::rests() const { return CloseUp::rests() || s.is("act2_2_filingcabinet", "open"); }
+bool FileDrawer::isOutOfReach() const { return s.is("act2_2_filingcabinet", "open"); }
 
 void FileDrawer::add(int number) {
     Knob& knob = knobs[number];

@@ -20,7 +20,7 @@ struct KnobInCross {
 class FileDrawer : public CloseUp {
   public:
     explicit FileDrawer(Screen& screen);
-    bool rests() const override;
+    bool isOutOfReach() const override;
 
   private:
     struct Knob {

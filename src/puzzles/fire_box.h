@@ -15,7 +15,7 @@ class FireBox : public CloseUp {
   public:
     explicit FireBox(Screen& screen);
     void solve() override;
-    bool rests() const override { return CloseUp::rests() || held || !s.is("act2_4_firebox", "closed"); }
+    bool isOutOfReach() const override { return held || !s.is("act2_4_firebox", "closed"); }
 
     void saveState() override;
 

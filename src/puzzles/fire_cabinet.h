@@ -16,7 +16,7 @@ class FireCabinet : public CloseUp {
   public:
     explicit FireCabinet(Screen& screen);
     void solve() override;
-    bool rests() const override { return s.is("firecabinet", "open"); }
+    bool isOutOfReach() const override { return s.is("firecabinet", "open"); }
 
     static constexpr int size = 8;
 

@@ -39,7 +39,7 @@ class GreenKeyBox : public CloseUp {
     explicit GreenKeyBox(Screen& screen);
     void solve() override;
 
-    bool rests() const override { return CloseUp::rests() || !s.is("greenkeybox", "locked"); }
+    bool isOutOfReach() const override { return !s.is("greenkeybox", "locked"); }
 
   private:
     void addCell(int cell);

@@ -14,7 +14,7 @@ void showHatchRings(Screen& s);
 class HatchLock : public CloseUp {
   public:
     explicit HatchLock(Screen& screen);
-    bool rests() const override { return s.is("act2_4_hatchopen", "yes"); }
+    bool isOutOfReach() const override { return s.is("act2_4_hatchopen", "yes"); }
 
     static constexpr int size = 15, joints = 20;
 

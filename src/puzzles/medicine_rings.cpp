@@ -31,7 +31,7 @@ MedicineRings::MedicineRings(Screen& screen) : CloseUp(screen), middle(s.placeOf
     s.group.add<stage::Circle>(middle, still.width / 2).blockInput();
 }
 
-bool MedicineRings::rests() const { return CloseUp::rests() || s.is("act2_2_medcabinet", "open"); }
+bool MedicineRings::isOutOfReach() const { return s.is("act2_2_medcabinet", "open"); }
 
 void MedicineRings::touch(int ring, const stage::Touch& touch) {
     const double direction = directionOf(touch.at - middle);

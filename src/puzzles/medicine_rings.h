@@ -14,7 +14,7 @@ bool ringIsHome(int ring, double angle, bool fingers);
 class MedicineRings : public CloseUp {
   public:
     explicit MedicineRings(Screen& screen);
-    bool rests() const override;
+    bool isOutOfReach() const override;
     void saveState() override;
     void solve() override;  // one ring
 

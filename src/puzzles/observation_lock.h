@@ -14,7 +14,7 @@ class ObservationLock : public CloseUp {
   public:
     explicit ObservationLock(Screen& screen);
     void solve() override;
-    bool rests() const override { return s.is("act2_2_obsdoor", "open"); }
+    bool isOutOfReach() const override { return s.is("act2_2_obsdoor", "open"); }
 
     static constexpr int size = 20;
 

@@ -13,7 +13,7 @@ class RadiationBin : public CloseUp {
   public:
     explicit RadiationBin(Screen& screen);
     void solve() override;
-    bool rests() const override { return CloseUp::rests() || s.is("act2_3_radiobin", "open"); }
+    bool isOutOfReach() const override { return s.is("act2_3_radiobin", "open"); }
 
   private:
     void press(int button, const stage::Touch& touch);

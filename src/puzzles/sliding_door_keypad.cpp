@@ -25,7 +25,7 @@ SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.
     show(entry);
 }
 
-bool SlidingDoorKeypad::rests() const { return CloseUp::rests() || !s.is("slidingdoor", "closed"); }
+bool SlidingDoorKeypad::isOutOfReach() const { return !s.is("slidingdoor", "closed"); }
 
 void SlidingDoorKeypad::type(char digit) { write(entry.size() < code.size() ? entry + digit : entry); }
 void SlidingDoorKeypad::clear() { write(""); }

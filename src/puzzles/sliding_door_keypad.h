@@ -12,7 +12,7 @@ class SlidingDoorKeypad : public CloseUp {
   public:
     explicit SlidingDoorKeypad(Screen& screen);
 
-    bool rests() const override;
+    bool isOutOfReach() const override;
 
   private:
     void type(char digit);

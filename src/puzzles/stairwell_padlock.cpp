@@ -43,7 +43,7 @@ int StairwellPadlock::stage() const {
     return stage >= 1 && stage <= 3 ? stage : 4;
 }
 
-bool StairwellPadlock::rests() const { return stage() == 4; }
+bool StairwellPadlock::isOutOfReach() const { return stage() == 4; }
 
 // --- The stroke
 
@@ -81,7 +81,7 @@ void StairwellPadlock::show() {
 }
 
 void StairwellPadlock::goDark() {
-    rest(fades);
+    turnsUntil = s.clock.now() + fades;
     for (auto* light : beads)
         if (light) light->fadeTo(0, fades);
     for (auto* light : rods)
@@ -99,7 +99,7 @@ void StairwellPadlock::finishStage() {
     }
     s.save("stairwellpadlock", done + 1);
     const Time rolled = drumStarts + drumTurns + 500ms;
-    rest(rolled + fades);
+    turnsUntil = s.clock.now() + rolled + fades;
     s.after(drumStarts, [this, done] { s.sprite("drum").play(std::to_string(done)); });
     s.play("servo_01", drumStarts + 120ms);
     s.after(rolled, [this] { goDark(); });

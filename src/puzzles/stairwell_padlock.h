@@ -12,10 +12,10 @@ class StairwellPadlock : public CloseUp {
   public:
     explicit StairwellPadlock(Screen& screen);
     void solve() override;  // the figure that is asked for now
-    bool rests() const override;
+    bool isOutOfReach() const override;
 
   private:
-    bool waits() const { return rests() || CloseUp::rests(); }
+    bool waits() const { return rests() || s.clock.now() < turnsUntil; }
     int stage() const;  // whose bag's figure it asks for; 4 when it is open
     void touch(const stage::Touch& touch);
     void follow(Point finger);
@@ -23,6 +23,7 @@ class StairwellPadlock : public CloseUp {
     void goDark();
     void finishStage();
 
+    Time turnsUntil{0};  // the drum, or its light
     const Point middle;
     const double distance;  // between two beads
     BeadStroke stroke;

@@ -15,7 +15,7 @@ class SuitLock : public CloseUp {
   public:
     explicit SuitLock(Screen& screen);
     void solve() override;
-    bool rests() const override { return s.is("act2_4_hazmatpuzzle", "solved"); }
+    bool isOutOfReach() const override { return s.is("act2_4_hazmatpuzzle", "solved"); }
 
   private:
     struct Layer {

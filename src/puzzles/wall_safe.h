@@ -11,7 +11,7 @@ class WallSafe : public CloseUp {
     void solve() override;
     // The same dials as they are seen from before the safe.
     static void show(Screen& screen);
-    bool rests() const override { return CloseUp::rests() || s.is("wallsafe", "open"); }
+    bool isOutOfReach() const override { return s.is("wallsafe", "open"); }
 
   private:
     void turn(int dial, int by);

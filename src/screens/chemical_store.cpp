@@ -60,12 +60,8 @@ constexpr int pages = 3;
 static void turnPage(Screen& s, int by, SoundName sound) {
     const int page = int(s.savedNumber("labreportpage")), next = page + by;
     if (next < 1 || next > pages) return;
-    s.lockFor(300ms);
-    s.play(sound);
     s.save("labreportpage", next);
-    // The later page lies above the earlier one, seen or not.
-    const std::string upper = "page" + std::to_string(std::max(page, next));
-    for (const auto& id : {upper, upper + "_text"}) s[id].fadeTo(by > 0, 300ms);
+    s.turnPage("page" + std::to_string(std::max(page, next)), by > 0, sound);
     const std::string lower = "page" + std::to_string(std::min(page, next));
     s[lower + "_text"].fadeTo(by < 0, 300ms);
 }

@@ -16,12 +16,6 @@ static void loadScene126(Screen& s) {
 
 // --- Screen 127: the end
 
-static void scene127to143(Screen& s) {
-    if (s.is("act1_3_darkfusebox", "open")) return s.go(143);
-    s.play("open_hatch_03");
-    s.save("act1_3_darkfusebox", "open");
-}
-
 static void loadScene127(Screen& s) {
     s.background();
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
@@ -32,7 +26,7 @@ static void loadScene127(Screen& s) {
               says("No wonder the lights don't work in this section, the entire ceiling has "
                    "collapsed",
                    3400ms));
-    s.hotspot("scene127to143", scene127to143);
+    s.lid("scene127to143", "act1_3_darkfusebox", "open_hatch_03");
 }
 
 // --- Screen 143: the fuse box

@@ -157,12 +157,6 @@ static void loadScene235(Screen& s) {
 
 // --- Screens 236 and 237: the shelf, and what the red box holds
 
-static void scene236to237(Screen& s) {
-    if (s.is("redslidebox", "open")) return s.go(237);
-    s.play("glove_compartment_open");
-    s.save("redslidebox", "open");
-}
-
 static void loadScene236(Screen& s) {
     s.background();
     s.picture("redbox_open").when("redslidebox", "open");
@@ -173,7 +167,7 @@ static void loadScene236(Screen& s) {
     s.hotspot("scene236Shelf",
               says("Plenty of engineering equipment, most of it defective or impractical", 3400ms));
     s.exit("scene236to238");
-    s.hotspot("scene236to237", scene236to237);
+    s.lid("scene236to237", "redslidebox", "glove_compartment_open");
 }
 
 static void scene237Slides(Screen& s) {

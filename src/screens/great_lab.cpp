@@ -56,21 +56,16 @@ static void loadScene385(Screen& s) {
     s.exit("scene385to365");
 }
 
-// The second page lies over the first, seen or not.
-static void turnPage(Screen& s, double second, SoundName sound) {
-    if (s["paper2"].alpha == second) return;
-    s.lockFor(400ms);
-    s.play(sound);
-    for (const auto id : {"paper2", "paper2_text"}) s[id].fadeTo(second, 400ms);
-}
-
 static void loadScene365(Screen& s) {
     s.background("scene365_paper1", "paper1");
     s.words("paper1_text", "scene365_paper1_text_");
     s.background("scene365_paper2", "paper2").alpha = 0;
     s.words("paper2_text", "scene365_paper2_text_", 0);
-    s.hotspot("scene365Paper1", [](Screen& s) { turnPage(s, 1, "pageTurn"); }).unlessBusy();
-    s.hotspot("scene365Paper2", [](Screen& s) { turnPage(s, 0, "PaperPickup"); }).unlessBusy();
+    const auto turn = [](bool over, SoundName sound) {
+        return [=](Screen& s) { s.turnPage("paper2", over, sound, 400ms); };
+    };
+    s.hotspot("scene365Paper1", turn(true, "pageTurn")).unlessBusy();
+    s.hotspot("scene365Paper2", turn(false, "PaperPickup")).unlessBusy();
 }
 
 // --- Screens 366, 369 and 370: the corner with the map, the poster and the rest of a feast

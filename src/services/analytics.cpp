@@ -9,7 +9,7 @@ void Analytics::init(const std::string& name, const json& parameters, const List
     addOn = chosen;
     if (name == "flurry") {
         call("init", {parameters}, [this, listener](const json& event) {
-            initiated |= member(event, "phase") == "init";
+            if (member(event, "phase") == "init") started.insert("flurry");
             if (listener) listener(event);
         });
         return;
@@ -17,7 +17,7 @@ void Analytics::init(const std::string& name, const json& parameters, const List
     const json app = member(parameters, "appName"), id = member(parameters, "trackingID");
     if (app.is_null() || id.is_null()) return;
     call("init", {app, id});
-    initiated = true;
+    started.insert("google");
 }
 
 void Analytics::logEvent(const std::string& event, const json& parameters) {

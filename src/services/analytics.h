@@ -1,6 +1,8 @@
 // Tells a company that counts such things what happens in the game.
 #pragma once
 
+#include <set>
+
 #include "services/service.h"
 
 namespace services {
@@ -11,7 +13,7 @@ class Analytics : public Service {
 
     // "flurry", which hears all, or "google", which wants an "appName" and a "trackingID".
     void init(const std::string& provider, const json& parameters, const Listener& listener = {});
-    bool isInitiated() const { return initiated; }
+    bool isInitiated() const { return !started.empty(); }
     const std::string& getProviderName() const { return provider; }
 
     // What happens before the start is not counted.
@@ -22,11 +24,11 @@ class Analytics : public Service {
 
   private:
     void tell(const std::string& who, const std::string& operation, const std::vector<json>& arguments) {
-        if (initiated && provider == who) call(operation, arguments);
+        if (provider == who && started.contains(who)) call(operation, arguments);
     }
     const AddOns addOns;
     std::string provider;
-    bool initiated = false;
+    std::set<std::string> started;  // providers
 };
 
 }  // namespace services

@@ -41,7 +41,7 @@ void Score::getPlayerScore(Owner& owner, const std::string& board,
         for (auto* field :
              {&record.player, &record.score, &record.seconds, &record.text, &record.date, &record.position})
             std::getline(line, *field, '|');  // some may be empty
-        if (done && !record.player.empty()) done(record);
+        if (done) done(record);
     });
 }
 

@@ -86,10 +86,7 @@ void Alerts::show() {
         button.name = "alert_" + std::to_string(i + 1);
         button.line = 1;
         button.stroke = edge;
-        button.onTap = [this, index = int(i) + 1](const Tap&) {
-            answer(index);
-            return true;
-        };
+        button.onTap = [this, index = int(i) + 1] { answer(index); };
         auto& label = all.add<Text>(question.buttons[i], TextStyle{font, 17, lamp});
         label.fitInto(width - margin, buttonHeight);
         label.x = button.box().middle().x, label.y = button.box().middle().y;

@@ -28,11 +28,6 @@ void Slider::setValue(double to) {
     handle.x = handle.width / 2 + (width - handle.width) * percent / 100;
 }
 
-void Slider::setHandleSize(double handleWidth, double handleHeight) {
-    handle.width = handleWidth, handle.height = handleHeight;
-    setValue(percent);
-}
-
 bool Slider::follow(const Touch& touch) {
     if (touch.phase != Touch::cancelled) {
         setValue((fromStage(touch.at).x - handle.width / 2) / (width - handle.width) * 100);
@@ -109,10 +104,9 @@ Switch::Switch(Group& parent, const Box& box, const std::string& off, const std:
       onPicture(add<Picture>(on, Box{0, 0, box.width, box.height})) {
     place(box);
     set(isOn);
-    onTap = [this](const Tap&) {
+    onTap = [this] {
         set(!state);
         if (onChange) onChange(state);
-        return true;
     };
 }
 

@@ -12,11 +12,10 @@ namespace stage {
 
 class Slider : public Group {
   public:
-    // The track fills the box; the handle runs along it and is as high as the box until told otherwise.
+    // The track fills the box; the handle runs along it and is as high as the box.
     Slider(Group& parent, const Box& box, const std::string& track, const std::string& handle);
     void setValue(double percent);  // 0 to 100
     double value() const { return percent; }
-    void setHandleSize(double width, double height);
     std::function<void(double)> onMove, onRelease;
 
   private:

@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "stage/geometry.h"
+#include "stage/listener.h"
 #include "stage/time.h"
 
 namespace stage {
@@ -73,23 +74,23 @@ class Object : public Owner {
     void remove();
     bool onStage() const { return !ended(); }
 
-    // --- Input. A listener that answers true ends the event; otherwise it goes on to what lies beneath.
+    // --- Input.
     // Objects without a listener let everything through. An invisible object is touched only when
     // `hitTestable`; whatever lies in a group at alpha 0 is not touched at all.
 
     // A finger's tap, or a mouse press and release on the same object. Never follows a drag of a finger.
-    std::function<bool(const Tap&)> onTap;
+    Listener<const Tap&> onTap;
     // Asked before anything else: while it answers true, taps and presses pass as if nothing were here.
     std::function<bool()> stepsAside;
     // Raw touches, of fingers and of the mouse. Who answers true to `began` keeps the touch to its end.
-    std::function<bool(const Touch&)> onTouch;
-    std::function<bool(const Mouse&)> onMouse;
+    Listener<const Touch&> onTouch;
+    Listener<const Mouse&> onMouse;
     bool hitTestable = false;
     // Lets nothing through to what lies beneath. Listeners that are set later take the place of these.
     void blockInput() {
-        onTap = [](const Tap&) { return true; };
-        onTouch = [](const Touch&) { return true; };
-        onMouse = [](const Mouse&) { return true; };
+        onTap = [] {};
+        onTouch = [] {};
+        onMouse = [] {};
         hitTestable = true;
     }
 

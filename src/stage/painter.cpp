@@ -356,7 +356,7 @@ void Painter::repaint(const Pixels& target, const Area& area) const {
     cairo_t* canvas = owner.get();
     auto first = lowestSeen(area);
     if (first == steps.end()) {
-        cairo_set_source_rgb(canvas, 0, 0, 0);
+        cairo_set_source_rgba(canvas, 0, 0, 0, isOpaque(target));
         cairo_paint(canvas);
         first = steps.begin();
     }

@@ -24,6 +24,7 @@ struct Settings {
     std::string documents;      // where the game may write; empty: its own private folder
     std::string game = "game";  // names its private folder when `documents` is empty
     std::string platform;       // "ios", "android", "macos", "win32", "tvos", "linux"; empty: this machine's
+    std::string version;        // of the platform, "12.4"; empty: not known
     std::string language;       // "fr_FR"; empty: the device's
     double windowWidth = 1280, windowHeight = 800;
     bool silent = false;  // no sound device; sounds still last as long as they do

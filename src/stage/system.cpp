@@ -46,7 +46,9 @@ System::System(const Settings& settings)
     : assetFolder(settings.assets),
       documentFolder(settings.documents),
       platformName(settings.platform.empty() ? thisPlatform() : settings.platform),
-      deviceLanguage(settings.language.empty() ? thisLanguage() : settings.language) {
+      platformVersion(settings.version),
+      deviceLanguage(settings.language.empty() ? thisLanguage() : settings.language),
+      simulated(platformName != thisPlatform()) {
     if (settings.documents.empty()) {
         const fs::path folder = privateFolder(settings.game);
         documentFolder = folder / "documents";
@@ -57,7 +59,9 @@ System::System(const Settings& settings)
     }
 }
 
-bool System::hasFingers() const { return platformName == "ios" || platformName == "android"; }
+bool System::hasFingers() const {
+    return platformName == "ios" || platformName == "android" || platformName == "tvos";
+}
 
 std::string System::language() const { return deviceLanguage; }
 

@@ -15,9 +15,10 @@ class System {
   public:
     explicit System(const Settings& settings);
 
-    const std::string& platform() const {
-        return platformName;
-    }                              // "ios", "android", "macos", "win32", "tvos", "linux"
+    // "ios", "android", "macos", "win32", "tvos", "linux"
+    const std::string& platform() const { return platformName; }
+    const std::string& version() const { return platformVersion; }  // "12.4"; empty when it is not known
+    bool isSimulated() const { return simulated; }                  // this machine only plays that platform
     bool hasFingers() const;       // touch platforms; the others have a mouse
     std::string language() const;  // "fr_FR"
     std::string architecture() const;
@@ -41,7 +42,8 @@ class System {
 
   private:
     std::filesystem::path assetFolder, documentFolder, preferenceFolder;
-    std::string platformName, deviceLanguage;
+    std::string platformName, platformVersion, deviceLanguage;
+    bool simulated;
 };
 
 }  // namespace stage

@@ -85,12 +85,6 @@ void Clock::step(Time duration) {
     updateMovements();
 }
 
-Time Clock::nextEvent(Time limit) const {
-    for (const auto& [key, event] : events)
-        if (*event.armed && !event.owner.expired()) return std::min(key.first, current + limit);
-    return current + limit;
-}
-
 void Script::promise_type::Wait::await_suspend(std::coroutine_handle<> script) {
     owner.after(length, [script] { script.resume(); });
 }

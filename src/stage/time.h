@@ -52,8 +52,6 @@ class Clock {
     Time now() const { return current; }
     // Lets time pass. Timers fire in the order of their times, each at exactly its own.
     void step(Time duration);
-    // When the next timer is due, or `now() + limit` if none is due before.
-    Time nextEvent(Time limit) const;
     bool isMoving() const { return !movements.empty(); }
 
   private:

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <nlohmann/json.hpp>
 
 #include "app/application.h"
 #include "app/keys.h"
@@ -45,6 +46,19 @@ TEST(Start, AFolderThatCannotBeMadeIsToldOnceAndAgainWhenItWorks) {
         EXPECT_TRUE(says(*app.stage.root, "Dein Fortschritt wird wieder gespeichert."));
     }
     fs::remove_all(folder);
+}
+
+TEST(Start, ALibraryThatCountsTheStartsIsStartedOnce) {
+    std::string asked;
+    const services::AddOn library = [&](const auto& operation, const auto&, const auto&) {
+        asked += operation + ";";
+        return nlohmann::json();
+    };
+    app::Application app({.assets = "assets", .documents = testing::TempDir() + "/counted", .silent = true},
+                         {{"analytics", library}});
+    app.start();
+    app.stage.step(10s);
+    EXPECT_EQ(asked, "init;");
 }
 
 TEST(Start, ATapSkipsTheLogo) {

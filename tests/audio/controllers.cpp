@@ -78,6 +78,14 @@ TEST_F(Audio, ANewSequenceEndsTheOneBefore) {
     }
 }
 
+TEST_F(Audio, TheShutterIsHeardHoweverMuchGoesOn) {
+    audio::SoundController sound(stage, save);
+    for (int i = 0; i < 6; ++i) sound.playSound("trunk_open");
+    sound.playShutter();
+    EXPECT_TRUE(channels.isPlaying(15));
+    EXPECT_NEAR(channels.volume(15), 50. / 200, 1e-9);
+}
+
 TEST_F(Audio, AnAmbienceAskedForWhileTheLastOneFadesFollowsIt) {
     audio::SoundController sound(stage, save);
     sound.playAmbientSoundOnChannel("RoomAmbience", 11);

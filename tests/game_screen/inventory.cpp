@@ -3,8 +3,10 @@
 #include <gtest/gtest.h>
 
 #include "game_screen/inventory_list.h"
+#include "game_screen/labels.h"
 #include "game_screen/recipes.h"
 #include "small_game.h"
+#include "stage/sound.h"
 
 namespace game {
 
@@ -90,9 +92,12 @@ struct Dropping : testing::Test {
 };
 
 TEST_F(Dropping, OnlyAWholeDragToATargetIsADrop) {
-    small.drag("item_pipe1", {350, 250});              // nothing is there
-    small.drag("item_pipe1", small.at("item_boots"));  // still in the bar
-    small.stage.press({100, 100});                     // a touch that began elsewhere
+    small.drag("item_pipe1", {350, 250});                                    // nothing is there
+    small.drag("item_pipe1", small.at("item_pipe1") + stage::Point{25, 0});  // still in its place
+    EXPECT_EQ(small.game->labels->shownRemark(), "");
+    small.drag("item_pipe1", small.at("item_boots"));
+    EXPECT_TRUE(small.game->labels->shownRemark().starts_with("To combine these"));
+    small.stage.press({100, 100});  // a touch that began elsewhere
     small.stage.drag(small.at("item_pipe1"));
     small.stage.release(hatch);
     small.stage.press(small.at("item_pipe1"));
@@ -192,7 +197,9 @@ TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     small.tap("combine_action");  // the player would rather not
     small.tap("combine_remove_3");
     small.tap("item_rim");
+    small.stage.step(5s);
     small.tap("combine_action");  // no recipe
+    EXPECT_TRUE(small.stage.sound->isPlaying(1));
     EXPECT_TRUE(small.saved.empty());
     small.tap(small.corner);
     small.tap("item_rim");

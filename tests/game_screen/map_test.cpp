@@ -10,6 +10,15 @@ using namespace game;
 // Screens that are never shown.
 static const std::set<int> unused = {336, 339, 363, 375, 376, 377, 382, 384};
 
+// What leads on and is no exit: a trunk, a ladder, a lift, a fall, and doors that lead further once they are
+// open.
+constexpr Ways otherWays[] = {
+    {1, {2}},     {9, {37}},    {18, {48}},   {23, {25}},   {56, {81}},   {57, {81}},   {58, {79}},
+    {67, {104}},  {97, {164}},  {101, {76}},  {102, {50}},  {148, {169}}, {165, {167}}, {166, {272}},
+    {167, {331}}, {170, {260}}, {173, {186}}, {178, {197}}, {180, {221}}, {183, {231}}, {185, {209}},
+    {233, {259}}, {240, {241}}, {242, {256}}, {249, {271}}, {325, {386}}, {346, {379}}, {373, {391}},
+};
+
 template <class Act>
 static void forEachWay(Act act) {
     const auto walk = [&](const auto& table) {
@@ -17,8 +26,7 @@ static void forEachWay(Act act) {
             for (int to : ways.to)
                 if (to) act(ways.from, to);
     };
-    walk(plainExits);
-    walk(livelyExits);
+    walk(exits);
     walk(otherWays);
 }
 

@@ -184,7 +184,7 @@ TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
         stage.step(asked);
         tap(game().films, "skip_button");
         ASSERT_TRUE(stage.alerts->isOpen());
-        EXPECT_EQ(save.get("starting"), "yes") << "whoever quits now sees it again";
+        EXPECT_EQ(save.get("starting"), "no") << "whoever quits now goes on with the game";
         stage.step(answered - asked);
         if (button)
             tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()),

@@ -4,6 +4,8 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <nlohmann/json.hpp>
+#include <set>
 
 #include "pendrel/new_game.h"
 #include "stage/alert.h"
@@ -134,6 +136,54 @@ TEST_F(MainMenu, CountsAFinishedGameOnce) {
     run.stage.step(3s);
     EXPECT_EQ(run.get("playthroughs"), "1");
     EXPECT_FALSE(run.stage.alerts->isOpen());
+}
+
+TEST_F(MainMenu, AsksForARatingAsThePlatformDoes) {
+    struct Case {
+        std::string platform, version;
+        bool hasPrompt;
+        int prompts, failures;
+        bool alert;
+    };
+    for (const auto& [platform, version, hasPrompt, prompts, failures, alert] :
+         {Case{"ios", "12.4.1", true, 1, 0, false},
+          {"ios", "10.3", false, 0, 1, false},
+          {"ios", "9.3.5", true, 0, 0, false},
+          {"win32", "", true, 0, 0, false},
+          {"macos", "", true, 0, 0, true}}) {
+        SCOPED_TRACE(platform + version);
+        settings.platform = platform, settings.version = version;
+        Start run(settings);
+        run.pendrel.config.set("storePage", {}, "https://a.b");
+        int asked = 0;
+        if (hasPrompt) run.pendrel.system.reviewPrompt = [&] { return ++asked; };
+        run.pendrel.data.set("playthroughs", "1");
+        run.pendrel.data.set("shouldreset", "yes");
+        run.visitMenu();
+        run.stage.step(1s);
+        EXPECT_EQ(asked, prompts);
+        EXPECT_EQ(dynamic_cast<menu::Menu*>(run.stage.scene())->reviewPromptFailures, failures);
+        EXPECT_EQ(run.stage.alerts->isOpen(), alert);
+    }
+}
+
+TEST_F(MainMenu, ShowsTheLinksOfItsPlatform) {
+    struct Case {
+        std::string platform;
+        std::set<std::string> links;
+    };
+    const std::set<std::string> all{"exit_button", "more_button", "sibling_button", "privacy_button"};
+    for (const auto& [platform, links] : {Case{"android", {"more_button", "privacy_button"}},
+                                          {"ios", {"more_button", "sibling_button"}},
+                                          {"macos", {"exit_button", "sibling_button"}}}) {
+        settings.platform = platform;
+        Start run(settings);
+        for (const char* link : {"moreGames", "siblingPage", "privacyPage"})
+            run.pendrel.config.set(link, {}, "https://a.b");
+        run.visitMenu();
+        for (const auto& link : all)
+            EXPECT_EQ(run.place(link).width > 0, links.contains(link)) << platform << ' ' << link;
+    }
 }
 
 TEST_F(MainMenu, FillsAWindowOfAnotherShapeOnceItsFirstPageIsShown) {

@@ -43,6 +43,8 @@ TEST_F(Systems, AStickPointsWhereItIsPushed) {
     };
     EXPECT_EQ(push(1, .1), std::nullopt);
     EXPECT_EQ(core.input.getAxisValue("y"), 0);
+    EXPECT_EQ(core.input.getAxisValue(1), 1);
+    EXPECT_EQ(core.input.getAxisValue("unknown"), 0);
     for (const auto& [way, angle] :
          {std::pair{Point{1, -1}, 45}, {{1, 1}, 135}, {{-1, 1}, 225}, {{-1, -1}, 315}})
         EXPECT_NEAR(push(way.x, way.y).value_or(-1), angle, 1e-9);

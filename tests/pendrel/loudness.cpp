@@ -1,3 +1,5 @@
+#include <nlohmann/json.hpp>
+
 #include "pendrel/playlist.h"
 #include "stage/sound.h"
 #include "systems.h"
@@ -18,6 +20,7 @@ TEST_F(Heard, LoudnessHoldsAtTheNextStart) {
         core.audio.setVolume(.5);
         core.music.setVolume(.25);
         core.audio.mute(), core.audio.mute();
+        EXPECT_EQ(core.data.record("pendrel-audio-muted"), true);
         core.data.save();
     }
     stage.sound->setMaster(1), stage.sound->setVolume(1, 1);
@@ -29,6 +32,8 @@ TEST_F(Heard, LoudnessHoldsAtTheNextStart) {
     EXPECT_EQ(core.audio.getVolume(), .5);
     core.audio.unmute();
     EXPECT_EQ(core.audio.getVolume(), 1) << "nothing was kept";
+    core.data.set("pendrel-audio-muted", "yes");
+    EXPECT_TRUE(core.audio.isMuted()) << "as older games wrote it";
 }
 
 TEST_F(Heard, TracksShareOneChannel) {
@@ -39,6 +44,13 @@ TEST_F(Heard, TracksShareOneChannel) {
     EXPECT_TRUE(core.music.stop("a"));
     EXPECT_FALSE(stage.sound->isPlaying(1));
     EXPECT_EQ(core.music.play("unknown"), 0);
+    EXPECT_TRUE(core.music.loaded("a") && !core.music.loaded("b"));
+    core.music.play("a");
+    EXPECT_TRUE(core.music.unload("a"));
+    EXPECT_FALSE(core.music.loaded("a") || stage.sound->isPlaying(1) || core.music.unload("a"));
+    core.music.add("missing", "music/missing");
+    EXPECT_FALSE(core.music.load("missing") || core.music.load("unknown"));
+    EXPECT_TRUE(core.music.load("b"));
 
     core.sound.add("a", "music/a.ogg");
     EXPECT_EQ(core.sound.play("a"), 0) << "there is no .wav of it";

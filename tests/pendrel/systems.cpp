@@ -81,13 +81,17 @@ TEST_F(Systems, TimersStandStillWhileTheyArePaused) {
     EXPECT_EQ(ringsAfter(1s), 0);
 
     core.timer.startTimer(core, 100ms, ring, 1, "same");
+    const auto first = core.timer.get("same");
     core.timer.startTimer(core, 200ms, ring, 2, "same");
+    EXPECT_NE(core.timer.get("same"), first);
+    core.timer.add(first, "first"), core.timer.add(first, "again"), core.timer.add({}, "nothing");
+    EXPECT_EQ(core.timer.get("first"), first);
     {
         stage::Owner gone(stage.clock);
         core.timer.startTimer(gone, 100ms, ring);
     }
     EXPECT_EQ(ringsAfter(1s), 3);
-    EXPECT_FALSE(core.timer.has("same"));
+    for (const char* name : {"same", "again", "nothing"}) EXPECT_FALSE(core.timer.get(name)) << name;
 }
 
 TEST_F(Systems, TransitionsEndWithTheirThing) {
@@ -109,10 +113,10 @@ TEST_F(Systems, TransitionsEndWithTheirThing) {
     EXPECT_TRUE(done);
 
     core.transition.to(thing, {.numbers = {{&Object::x, 100}}}, "slide");
-    EXPECT_TRUE(core.transition.has("slide"));
+    EXPECT_TRUE(core.transition.get("slide"));
     thing.remove();
     stage.step(1s);
-    EXPECT_FALSE(core.transition.has("slide"));
+    EXPECT_FALSE(core.transition.get("slide"));
 }
 
 // --- The platform
@@ -129,6 +133,32 @@ TEST_F(Systems, TheShopIsTheOneThatTheBuildIsFor) {
         core.system.registerAppID("iOS", {"123", "corvale"});
         core.system.registerAppID("android", {"some.game"});
         EXPECT_EQ(core.system.getStoreLink(), link);
+    }
+}
+
+TEST_F(Systems, AMachineWithAShopShowsTheGameThere) {
+    struct Browser : stage::System {
+        using System::System;
+        bool openUrl(const std::string& url) override { return opened = url, true; }
+        std::string opened;
+    };
+    for (const auto& [platform, hasShop, shown, opened] : {std::tuple{"ios", true, "123", ""},
+                                                           {"tvos", true, "456", ""},
+                                                           {"android", true, "", "a page"},
+                                                           {"ios", false, "", "a page"}}) {
+        auto browser = std::make_unique<Browser>(
+            stage::Settings{.assets = folder, .documents = folder / "documents", .platform = platform});
+        const std::string& page = browser->opened;
+        stage.device = std::move(browser);
+        pendrel::Core core(stage);
+        core.system.registerAppID("ios", {"123", "corvale"});
+        core.system.registerAppID("tvOS", {"456"});
+        core.system.registerAppID("none", {"a page"});
+        std::string there;
+        if (hasShop) core.system.storePopup = [&](const std::string& id) { return there = id, true; };
+        EXPECT_TRUE(core.system.showAppStore());
+        EXPECT_EQ(there, shown) << platform;
+        EXPECT_EQ(page, opened) << platform;
     }
 }
 
@@ -149,6 +179,32 @@ TEST_F(Systems, ACaptureShowsWhatIsSeen) {
     ASSERT_TRUE(file);
     EXPECT_EQ(stage::System::read(*file)->substr(0, 2), "\xff\xd8") << "the mark of a .jpg";
     fs::remove(*file);
+}
+
+TEST_F(Systems, AMachineThatPlaysAnotherKeepsScreenshots) {
+    for (const auto& [platform, pictures] : {std::pair{"", 0}, {"ios", 2}}) {
+        stage::Stage machine({.assets = folder, .documents = folder, .platform = platform, .silent = true});
+        pendrel::Core core(machine);
+        testing::internal::CaptureStdout();
+        machine.onKey({"screenshot", true});
+        for (int frame = 0; frame < 5; ++frame) machine.step(16ms);  // it is held in the last three
+        std::istringstream told(testing::internal::GetCapturedStdout());
+        int count = 0;
+        for (std::string word, file; told >> word >> file; ++count)
+            EXPECT_TRUE(fs::remove(file) || count > 0) << "in the same second: the same file";
+        EXPECT_EQ(count, pictures) << platform;
+    }
+}
+
+TEST_F(Systems, AFileMayStayOutOfTheUsersBackups) {
+    const pendrel::Core core(stage);
+    write("documents/a", "text");
+    EXPECT_TRUE(core.utils.getFileSync("a"));
+    for (const bool isCopied : {false, true}) {
+        EXPECT_TRUE(core.utils.setFileSync("a", isCopied));
+        EXPECT_EQ(core.utils.getFileSync("a"), isCopied);
+    }
+    EXPECT_FALSE(core.utils.setFileSync("missing", false));
 }
 
 // --- Names

@@ -1,7 +1,10 @@
+#include <cairo.h>
+
 #include <set>
 
 #include "pendrel/camera.h"
 #include "pendrel/map.h"
+#include "stage/painter.h"
 #include "systems.h"
 
 TEST_F(Systems, AGameObjectLivesUntilItIsMarked) {
@@ -113,6 +116,46 @@ TEST_F(Systems, LayersMoveAgainstTheCamera) {
     player.remove();
     stage.step(16ms);
     EXPECT_EQ(camera.position, (Point{4, 0}));
+}
+
+TEST_F(Systems, ALayerMayBeBlurredAndTheViewStandStill) {
+    pendrel::Core core(stage);
+    pendrel::Camera& camera = *core.camera;
+    camera.position = {stage.width() / 2, stage.height() / 2};
+    stage.root->add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()}, stage::Colour{0, 0, 1})
+        .toBack();
+    auto& far = camera.createLayer({.blurFactor = .5});
+    far.add<stage::Rectangle>(stage::Box{0, 0, 100, 200}, stage::Colour{1, 0, 0});
+    auto& near = camera.createLayer();
+    auto& thing = near.add<stage::Rectangle>(stage::Box{200, 0, 100, 200}, stage::white);
+    // How red and how blue it is there, after a frame.
+    const auto at = [&](int x) {
+        stage.step(16ms);
+        const auto pixels =
+            stage::capture(*stage.root, {0, 0, stage.width(), stage.height()}, int(stage.width()))->pixels();
+        const auto* pixel = cairo_image_surface_get_data(pixels.get()) +
+                            100 * cairo_image_surface_get_stride(pixels.get()) + 4 * x;
+        return std::pair(pixel[2] / 255., pixel[0] / 255.);
+    };
+    const std::pair red(1., 0.), blue(0., 1.), white(1., 1.);
+    EXPECT_EQ(at(50), red);
+    EXPECT_EQ(at(120), blue);
+    for (const auto& [x, share] : {std::pair{97, .7}, {103, .3}}) {  // where it was sharp
+        EXPECT_NEAR(at(x).first, share, .15) << x;
+        EXPECT_NEAR(at(x).second, 1 - share, .15) << x;
+    }
+    EXPECT_EQ(at(201), white) << "only that layer";
+
+    camera.refreshRate = 4;
+    while (camera.lifetimeFrames % 4) at(250);
+    thing.x += 200;
+    EXPECT_EQ(at(250), white);
+    EXPECT_EQ(at(450), blue);
+    at(250);
+    EXPECT_EQ(at(450), white) << "in the fourth frame";
+    camera.refreshRate = 1;
+    camera.applyEffect({.size = 20, .sigma = 100});
+    EXPECT_NEAR(at(399).first, .5, .1);
 }
 
 TEST_F(Systems, CamerasFadeIntoOneAnother) {

@@ -1,6 +1,6 @@
 #include "services/adverts.h"
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/analytics.h"
 
 using namespace services;
@@ -75,6 +75,27 @@ TEST_F(Services, AnAdvertMayTakeTheWayBackForItself) {
             machine->step(16ms);
         }
         EXPECT_EQ(told, heard) << platform << ' ' << key << ' ' << takes;
+    }
+}
+
+TEST_F(Services, ACompanyThatCannotStartIsToldNothingAndNobodyElseIs) {
+    struct Case {
+        std::vector<std::string> addOns;
+        std::string next;
+    };
+    for (const auto& [names, next] :
+         {Case{{"flurry"}, "google"}, {{"flurry", "google"}, "google"}, {{"flurry"}, "nobody"}}) {
+        addOns.clear();
+        have(names);
+        auto& analytics = *start({"analytics"}).find<Analytics>();
+        analytics.init("flurry", {});
+        listeners["flurry.init"]({{"phase", "init"}});
+        analytics.init(next, {{"appName", "a"}});
+        heard();
+        analytics.logEvent("door");
+        analytics.logScreenName("cabin");
+        EXPECT_EQ(heard(), "") << next;
+        EXPECT_TRUE(analytics.isInitiated());
     }
 }
 

@@ -4,7 +4,7 @@
 
 #include <thread>
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/encryption.h"
 #include "services/social.h"
 #include "services/zip.h"

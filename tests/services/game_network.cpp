@@ -1,6 +1,6 @@
 #include "services/game_network.h"
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/steam.h"
 
 using namespace services;

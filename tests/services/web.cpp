@@ -6,7 +6,7 @@
 #include <mutex>
 #include <thread>
 
-#include "services.h"
+#include "add_ons.h"
 #include "services/network.h"
 #include "services/score.h"
 #include "services/social.h"
@@ -102,6 +102,7 @@ TEST_F(Web, NothingIsAskedWithoutAnAddress) {
 TEST_F(Web, Scoreboards) {
     Server server({{"/lb/public/json-seconds-asc", R"({"dreamlo": {"leaderboard": {"entry": [1, 2]}}})"},
                    {"/lb/public/json/25", "no JSON"},
+                   {"/lb/public/pipe-get/nobody", ""},
                    {"/lb/public/pipe-get/A%2FB%20c", "A/B c|10||hello|today|1"},
                    {"/lb/private/add/A%2FB%20c/10/0/-", "OK"}});
     begin({{"scores", server.url + "/lb/"}});
@@ -141,6 +142,10 @@ TEST_F(Web, Scoreboards) {
     EXPECT_EQ(
         found.player + "," + found.score + "," + found.seconds + "," + found.text + "," + found.position,
         "A/B c,10,,hello,1");
+
+    scores.getPlayerScore(*core, "best", keep, "nobody");
+    wait();
+    EXPECT_EQ(found.player, "") << "an answer all the same";
 
     stage::Owner gone(machine->clock);
     scores.getPlayerScore(
