@@ -11,6 +11,7 @@ from .sources import ROOT, Mistake, strike
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
 WIDEST = 4096                              # of a sprite sheet
+GRID = 3                                   # what is cut out begins and ends with a pixel on a screen 1280 wide too, without a seam
 
 
 class Painted:
@@ -22,7 +23,8 @@ class Painted:
 class Easel:
     def __init__(self, sheet, quick=False):
         self.sheet, self.quick = sheet, quick
-        self.width = WIDTH // 2 if quick else WIDTH
+        self.width = WIDTH // 3 if quick else WIDTH
+        self.small = self.width if quick else self.width // 2  # enough to see where states differ
         self.height = self.width * HEIGHT // WIDTH
         self._done, self._lock = {}, threading.Lock()
         self.boxes = {}
@@ -59,17 +61,17 @@ class Easel:
 
         def make():
             if not p.base:
-                r = self._render(p, plain=True, width=WIDTH // 2)
+                r = self._render(p, plain=True, width=self.small)
             else:  # a glance tells where to look
                 differs = np.abs(self._glance(p) - self._glance(p.base)).max(2) > 0
-                r = self._anew(before, light.extent(differs), 2, p, plain=True, width=WIDTH // 2)
+                r = self._anew(before, light.extent(differs), 2, p, plain=True, width=self.small)
             self.boxes[p.name] = r.boxes
             return r.picture
         return self.once(('plain', str(p.switches), p.language), make)
 
     def _glance(self, p):
         return self.once(('glance', str(p.switches), p.language),
-                         lambda: self._render(p, plain=True, glance=True, width=WIDTH // 4).picture)
+                         lambda: self._render(p, plain=True, glance=True, width=self.small // 2).picture)
 
     def _anew(self, before, box, scale, p, **how):
         """A rendering that differs from the one before only near a box (None: anywhere)."""
@@ -126,12 +128,12 @@ class Easel:
         def make():
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
             for clear in 20, 8, 5:  # words far off are faint and thin
-                differs = light.connected(change > 4 / 255, change > clear / 255, self.width / 40)
+                differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20)
                 if differs.any():
                     break
             else:
                 raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
-            mask = light.grow(differs, 2)
+            mask = light.grow(differs, self.small / 320)
             return mask if self.quick else light.enlarge(mask)
         return self.once(('change', p.name), make)
 
@@ -170,7 +172,7 @@ class Easel:
         if self.sheet.flat:
             return self._flat(p)
         if p.item:
-            return Painted(self._render(p, self.quick).picture.resize(p.size, Image.LANCZOS))
+            return Painted(self._render(p, self.quick).picture.reduce(2))
         if p.frames:
             return self._sprite(p)
         if not p.base:
@@ -197,7 +199,7 @@ class Easel:
 
     def _lamplight(self, p, before):
         """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""
-        small = self._render(p, self.quick, width=WIDTH // 2).picture
+        small = self._render(p, self.quick, width=self.small).picture
         if self.quick:
             return small
         dark = .004  # in the dark there is no detail to take over
@@ -209,67 +211,78 @@ class Easel:
         box = light.extent(seen)
         if not box:
             raise Mistake('nothing to see')
-        left, top, right, bottom = box
-        here, (high, wide) = np.s_[top:bottom, left:right], seen.shape
+        high, wide = seen.shape
+        left, top, right, bottom = (n // GRID * GRID for n in (*box[:2], *(n + GRID - 1 for n in box[2:])))
+        right, bottom = min(right, wide), min(bottom, high)
+        here = np.s_[top:bottom, left:right]
         return Painted(light.image(colour[here], alpha if alpha is None else alpha[here]),
                        (left / wide, top / high, right / wide, bottom / high))
 
     def _sprite(self, p):
-        """Frames of exactly the given size, in rows as wide as fit into WIDEST pixels."""
+        """Frames of the given shape, as sharp as the screen, in rows as wide as fit into WIDEST pixels."""
         self.light(p.base)
         box = next((b[p.name] for b in self.boxes.values() if p.name in b), None)
         if not box:
             raise Mistake(f'{p.where}: the model has no Hotspot("{p.name}", ...) to tell where the sprite is')
-        wide, high = p.size
-        x, y, right, bottom = map(float, box)
-        # a canvas on which the box is as large as a frame; the box grows to the frame's shape
-        width = min(wide / (right - x), high / (bottom - y) * WIDTH / HEIGHT)
-        width = round(max(width, wide, high * WIDTH / HEIGHT))
-        height = round(width * HEIGHT / WIDTH)
-        left = min(max(0, round((x + right) / 2 * width - wide / 2)), width - wide)
-        top = min(max(0, round((y + bottom) / 2 * height - high / 2)), height - high)
-        region = left, top, left + wide, top + high
-        here = np.s_[top:top + high, left:left + wide]
-        across = min(p.frames, WIDEST // wide)
-        sheet = Image.new('RGBA', (across * wide, -(-p.frames // across) * high))
+        left, top, right, bottom = region = self._frame(p.size, list(map(float, box)))
+        wide, high, here = right - left, bottom - top, np.s_[top:bottom, left:right]
         (time, span), = [(k, v) for k, v in p.switches.items() if '..' in v]
         first, last = map(float, span.split('..'))
-        box = left / width, top / height, (left + wide) / width, (top + high) / height
-        age = self.age(p.base)
-        if p.frames == 1:  # a state of its own, such as an open doorway; what moves keeps the dirt of its place
-            far = self._render(p, far=True, width=self.width, **{time: first})
-            age = crevices.aged(far.picture, np.array(far.boxes['@eye'], float))
-        before, age = self._piece(self.light(p.base), box, p.size), self._piece(age, box, p.size)
-        for i in range(p.frames):
-            now = first + (last - first) * i / max(1, p.frames - 1)
-            new = self._render(p, self.quick, width=width, region=region, **{time: now}).picture[here]
-            new = crevices.shade(new, age)
-            if p.lamp:
-                colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
-                frame = light.image(colour, alpha * soft_edge(high, wide, high // 12))  # a glow reaches further than its box
-            else:
-                frame = light.image(light.develop(new), soft_edge(high, wide))
-            sheet.paste(frame, (i % across * wide, i // across * high))
+        times = [{time: first + (last - first) * i / max(1, p.frames - 1)} for i in range(p.frames)]
+        before, edge = self.light(p.base)[here], soft_edge(high, wide)
+        frames = []
+        for now in times:
+            new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
+            new = crevices.shade(new, self.age(p.base)[here] if p.lamp or p.bare else self._age_now(p, region, now))
+            frames.append(light.added(light.develop(before), light.develop(before + new * p.strength)) if p.lamp else (light.develop(new), edge))
+        if not (p.lamp or p.bare):
+            edge *= self._moves([colour for colour, _ in frames], self.seen(p.base)[here])
+        across = min(p.frames, WIDEST // wide)
+        sheet = Image.new('RGBA', (across * wide, -(-p.frames // across) * high))
+        for i, frame in enumerate(frames):
+            sheet.paste(light.image(*frame), (i % across * wide, i // across * high))
         middle = p.frames // 2
         corner = middle % across * wide, middle // across * high
         frame = sheet.crop((*corner, corner[0] + wide, corner[1] + high))
-        return Painted(sheet, (left / width, top / height, (left + wide) / width, (top + high) / height), frame)
+        return Painted(sheet, self._fractions(region), frame)
 
-    def _piece(self, whole, box, size):
-        """A part of the screen's light at another size."""
-        spot = (box[0] * self.width, box[1] * self.height, box[2] * self.width, box[3] * self.height)
-        planes = [Image.fromarray(whole[..., i]).resize(size, Image.BICUBIC, box=spot) for i in range(3)]
-        return np.maximum(np.dstack([np.asarray(plane) for plane in planes]), 0)
+    def _frame(self, shape, box):
+        """Where a frame lies on the screen, in pixels: its box, grown to the frame's shape."""
+        (wide, high), (x, y, right, bottom) = shape, (n * (self.width, self.height)[i % 2] for i, n in enumerate(box))
+        scale = max((right - x) / wide, (bottom - y) / high)
+        spans = []
+        for middle, length, most in ((x + right) / 2, wide * scale, self.width), ((y + bottom) / 2, high * scale, self.height):
+            length = min(-(-round(length) // GRID) * GRID, most)
+            spans.append((min(max(0, round((middle - length / 2) / GRID) * GRID), most - length), length))
+        (left, wide), (top, high) = spans
+        return left, top, left + wide, top + high
+
+    def _moves(self, frames, base):
+        """1 where any frame differs from what the sprite lies on, else 0: what else changes there is then seen beside it."""
+        grain = self.width / 640
+        differs = np.any([np.abs(light.blur(frame - base, grain)).max(2) > 5 / 255 for frame in frames], axis=0)
+        return light.grow(differs, 4 * grain) if differs.any() else 1
+
+    def _age_now(self, p, region, now):
+        """The dirt and wear of one frame."""
+        far, eye = self._far(p.base)
+        left, top, right, bottom = near = self._with_margin(region)
+        far = far.copy()
+        far[top:bottom, left:right] = self._render(p, far=True, width=self.width, region=near, **now).picture[top:bottom, left:right]
+        return crevices.aged(far, eye, np.s_[region[1]:region[3], region[0]:region[2]])
+
+    def _fractions(self, region):
+        return tuple(n / (self.width, self.height)[i % 2] for i, n in enumerate(region))
 
     def _flat(self, p):
-        picture = flat.draw(self.sheet.path, p.switches, p.language or 'english', bool(p.alone))
+        picture = flat.draw(self.sheet.path, p.switches, p.language or 'english', bool(p.alone), self.sheet.zoom)
         if p.whole:
             return Painted(picture if np.asarray(picture)[..., 3].min() < 255 else picture.convert('RGB'))
         pixels = np.asarray(picture) / 255
         if p.alone:
             alpha = pixels[..., 3]
         else:
-            before = flat.draw(self.sheet.path, p.base.switches, p.language or 'english')
+            before = flat.draw(self.sheet.path, p.base.switches, p.language or 'english', zoom=self.sheet.zoom)
             alpha = (np.abs(pixels - np.asarray(before) / 255).max(2) > 0).astype(float)
         left, top, right, bottom = light.extent(alpha)
         high, wide = alpha.shape

@@ -52,7 +52,7 @@ def develop(light):
     peak = light.max(2, keepdims=True) + 1e-6
     bright = light / peak * np.clip((peak - .8) * 5, 0, 3)  # lamps are hardly brighter than white, or their outlines were jagged
     light = light + .10 * blur(bright, width / 220) + .09 * blur(bright, width / 40) + .05 * blur(bright, width / 11)
-    x = light * 1.32
+    x = light * 1.36
     x = np.where(x < .55, x, .55 + .45 * (1 - np.exp(-(np.maximum(x, .55) - .55) / .45)))
     x = np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
     x = x + .32 * x * (1 - x) * (2 * x - .8)

@@ -6,7 +6,7 @@ from PIL import Image
 from . import cave, flat, light
 from .sources import SHELVES, Mistake, find, included, materials
 
-WIDTH, HEIGHT = 1280, 800
+WIDTH, HEIGHT = 1920, 1200
 PLACES = max(2, (os.cpu_count() or 4) // 2)  # renderings at the same time on this machine, whoever asked for them
 SPARE = 2                                    # more for quick looks, so that they need not wait for the long ones
 
@@ -30,7 +30,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
     height = round(width * HEIGHT / WIDTH)
     see_through = clear or bool(picture.item)
     if picture.item:
-        width, height = (2 * n for n in picture.size)
+        width, height = (3 * n for n in picture.size)
     state = {**picture.switches, **switches}
     lines = ['#version 3.7;', f'#declare Alone = "{"-" if far else picture.lamp if not plain else ""}";', f'#declare Far = {int(far)};',
              f'#declare Language = "{picture.language or "english"}";', f'#declare Plain = {int(plain)};', f'#declare Glance = {int(glance)};',
@@ -53,7 +53,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         else:
             out, options = 'out.hdr', ['+FH']
         if not far:
-            options += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.3', '+AM1', '+R2', '-J']
+            options += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.1', '+AM1', '+R2', '-J']
         if region:
             left, top, right, bottom = region
             options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']

@@ -30,7 +30,7 @@ class Picture:
     bare: bool = False                            # without the place around it
     unlit: bool = False                           # it is out in its base
     frames: int = 0                               # of a sprite sheet
-    size: tuple = None                            # of a frame, or of an item
+    size: tuple = None                            # of a frame, or of an item, on a screen 1280 wide
     item: str = ''                                # a thing that one can carry, on nothing
     alone: bool = False                           # flat pictures: only what the switches show
     language: str = ''
@@ -53,6 +53,7 @@ class Sheet:
     def __init__(self, path, text, table, line):
         self.path, self.name = path, os.path.splitext(os.path.basename(path))[0]
         self.flat = path.endswith('.svg')
+        self.zoom = 1.5 if re.search(r'<svg[^>]* width="1280"', text) else 1  # as sharp as the screens
         self.folder = 'scenes'
         self.text = text
         self.pictures = []
