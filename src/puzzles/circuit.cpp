@@ -13,7 +13,7 @@ struct Trace {
     Pin from, to;
 };
 constexpr Trace layout[] = {{},
-                            {{1, 1}, {2, 1}},
+                            {{1, 1}, {2, 2}},
                             {{3, 2}, {4, 1}},
                             {edge, {1, 9}},
                             {{1, 3}, {2, 10}},
