@@ -25,3 +25,4 @@ HotspotGrown("scene124to123", box { SlotAt(1,4)-<.058,.05,0>, SlotAt(1,4)+<.058,
 Hotspot("scene124_fall_sheet", box { <SlotAt(1,4).x-.085,WindowLo.y-.02,.03>, <SlotAt(1,4).x+.085,SlotAt(1,4).y+.22,.03> transform SnackAt })
 Hotspot("scene124_land_sheet", box { TrayLo-<.02,.02,0>, <TrayHi.x+.02,TrayHi.y+.02,0> transform SnackAt })
 Hotspot("scene124Table", object { CafeTable transform CafeTableAt })
+HotspotArea("scene124Door", <-.76,0,14.2>, <.19,2.1,14.25>)

@@ -2,7 +2,9 @@
 scene13
 scene13_lidopen     on scene13  LidOpen=1
 scene13_dooropen    on scene13  LidOpen=1 Raised=1
+scene13_secondopen  on scene13_dooropen  Secured=0
 scene13_truckopen   on scene13  TruckOpen=1
+scene13_rim         on scene13  Rim=1 Screws=1
 scene13_entrance_*  on scene13  Named=1
 scene13_train_*     on scene13  Named=2
 scene13_light1      on scene13  lamp near

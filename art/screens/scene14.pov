@@ -2,7 +2,9 @@
 scene14
 scene14_lidopen     on scene14  LidOpen=1
 scene14_dooropen    on scene14  LidOpen=1 Raised=1
+scene14_secondopen  on scene14_dooropen  Secured=0
 scene14_truckopen   on scene14  TruckOpen=1
+scene14_rim         on scene14  Rim=1 Screws=1
 scene14_entrance_*  on scene14  Named=3
 */
 // Screen 14: before the entrance. Left the store room (15), ahead the sliding door (18).

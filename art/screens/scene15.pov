@@ -13,3 +13,4 @@ Called("bulb") StoreLamp(<2.45,2.16,1.75>, 1.9)
 #declare LampColor = Cold; Shine(<4.6,1.6,.12>, .35, 1.2) // through the door
 Hotspot("scene15to17", object { Racks })
 HotspotGrown("scene15to16", union { object { TankPlace } object { TankThing } }, .005)
+Hotspot("scene15Horse", object { PackedHorse scale .85 rotate y*-14 translate <1.72,.005,1.98> })

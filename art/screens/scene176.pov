@@ -2,6 +2,7 @@
 scene176
 scene176_woodenbeams   on scene176  Barred=1
 scene176_door_open     on scene176  Open=1
+scene176_projector_on  on scene176  Running=1
 scene176_sign_*        on scene176  Named=1
 */
 // Screen 176: the door of the projection room (189), barred from outside.

@@ -2,6 +2,7 @@
 scene177
 scene177_greenlight1  on scene177  Servers=1
 scene177_greenlight2  on scene177  Lab1=1
+scene177_sign_*       on scene177  Named=1
 scene177_light_blink  on scene177  lamp blink
 scene177_light1       on scene177  lamp near *.5
 scene177_light2       on scene177  lamp side *.5

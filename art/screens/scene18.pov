@@ -1,6 +1,7 @@
 /* bake
 scene18             hole Seen=1
 scene18_hallway     on scene18  sprite 1 728x610  Raised=1..1
+scene18_secondopen  on scene18  sprite 1 728x610  Secured=0 Raised=1..1
 scene18_glow        on scene18  LidOpen=1 Raised=1  lamp hall unlit *1.5
 scene18_door1       on scene18  sprite 1 696x678  Lift=0..0
 scene18_door2       on scene18  sprite 1 696x678  Lift=.9..0.9
@@ -26,6 +27,7 @@ View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
   #declare Raised = 1; union { Platform() PlatformLamps() Shine(GateAt+<0,.3,-.8>, .25*Lift, 1) no_image translate -y*Lift }
 #end
 #for (N,1,4) HotspotArea(concat("scene18_door",str(N,0,0)), GateAt+<-1.9,-.04,.1>, GateAt+<1.9,3.66,.101>) #end
-HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>)
+HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // with the security door at its end,
+HotspotArea("scene18_secondopen", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // shut and open
 HotspotArea("scene18Door", GateAt+<-1.8,0,0>, GateAt+<1.8,3,.01>)
 HotspotGrown("scene18to19", object { Controller translate ControllerAt }, .012)

@@ -1,8 +1,7 @@
 /* bake
 scene192                     Lid=1
-scene192_incomplete          on scene192  Lid=0  twin
-scene192_complete            on scene192  Lid=0 Wired=1  twin
-scene192_projector_on        on scene192_complete  Shining=1 Lever=1
+scene192_lid_off             on scene192  Lid=0
+scene192_projector_on        on scene192_lid_off  Shining=1 Lever=1
 scene192_projection_blue     on scene192_projector_on  Film=1
 scene192_projection_green    on scene192_projector_on  Film=2
 scene192_projection_yellow   on scene192_projector_on  Film=3
@@ -16,6 +15,7 @@ scene192_suctioncups         on scene192  Cups=1
 #include "projector.inc"
 View(<.72,1.80,-1.85>, <-.02,1.09,.6>, 58)
 ProjectionRoom()
+WireField()
 HotspotGrown("scene192to193", box { <-BodyW,.86,BackFace-.04>, <BodyW,BodyTop-.02,BackFace> }, .005)
 HotspotGrown("scene192to194", box { <-.14,BodyTop,SlotZ-.05>, <.14,BodyTop+.24,SlotZ+.05> }, .015)
 HotspotGrown("scene192to196", box { PaneLow-z*.02, PaneHigh }, .005)

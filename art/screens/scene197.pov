@@ -31,3 +31,4 @@ Hotspot("scene197to198", union { object { HoodBody transform HoodAt } object { S
 Hotspot("scene197to201", union { object { LabBenchThing transform BenchAt } object { CorkBoard } })
 Hotspot("scene197Knitting", object { Stool })
 FireLamps()
+Hotspot("scene197Cabinet", object { FireBody transform FireAt })

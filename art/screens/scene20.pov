@@ -9,5 +9,6 @@ scene20_screws     on scene20  Rim=1 Screws=1
 View(Placed(<2.66,1.55,-2.75>,TruckAt), Placed(<.42,1.3,.75>,TruckAt), 66)
 PlatformEnd()
 Hotspot("scene20to36", object { box { DoorLo, DoorHi } transform TruckAt })
+HotspotArea("scene20to22", WayAt-x*.9, WayAt+<.9,2.7,.01>)
 HotspotGrown("scene20to45", object { LockPlate transform LockAt transform DoorAt transform TruckAt }, .008)
 HotspotGrown("scene20to21", object { TruckRim transform TruckAt }, .015)

@@ -4,8 +4,14 @@ scene232_hexkey                on scene232  Hexkey=1
 scene232_laserboxlid_unscrewed on scene232  Lid=1
 scene232_laser_incomplete      on scene232  Lid=2
 scene232_laser_complete        on scene232  Lid=2 Solved=1
-scene232_slide_microscopeoff   on scene232  Slide=1
-scene232_slide_microscopeon    on scene232_laser_complete  Slide=1
+scene232_slide1_off            on scene232  Slide=1
+scene232_slide2_off            on scene232  Slide=2
+scene232_slide3_off            on scene232  Slide=3
+scene232_slide4_off            on scene232  Slide=4
+scene232_slide1_on             on scene232_laser_complete  Slide=1
+scene232_slide2_on             on scene232_laser_complete  Slide=2
+scene232_slide3_on             on scene232_laser_complete  Slide=3
+scene232_slide4_on             on scene232_laser_complete  Slide=4
 */
 // Screen 232: the microscope (233), and the box of brown metal that feeds it with light (235).
 #include "engineering.inc"

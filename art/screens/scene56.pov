@@ -14,3 +14,4 @@ WorksCorridor() StreetLamps()
 #if (Supplies) SupplyLamp(1.6) #end
 Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })
 HotspotArea("scene56to97", <-1.2,.2,9>, <1.0,2.4,9.1>)
+Hotspot("scene56Bicycle", box { <.8,0,1.55>, <1.25,1.05,3.3> })

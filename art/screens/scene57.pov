@@ -1,6 +1,6 @@
 /* bake
 scene57
-scene57_open    on scene57  Supplies=1
+scene57_open    on scene57  Supplies=1 Hammer=1
 scene57_door_*  on scene57  Named=1
 scene57_light1  on scene57  lamp middle
 */

@@ -1,11 +1,11 @@
 /* bake
 scene58
 scene58_open    on scene58  Works=1
+scene58_door_*  on scene58  Named=2
 scene58_light1  on scene58  lamp middle
 scene58_light2  on scene58  lamp far
 */
 // Screen 58: the corridor's end: lockers on the left (61), the kitchenette on the right (69), maintenance ahead (59, 79).
-#declare FromAfar = 1;
 #include "works_corridor.inc"
 View(<.05,1.5,8.9>, <0,1.3,15.6>, 78)
 WorksCorridor() StreetLamps()

@@ -2,6 +2,7 @@
 scene64
 scene64_dooropen       on scene64  Open=1
 scene64_jigsawlidoff   on scene64  LidOff=1
+scene64_jigsawpieces   on scene64_jigsawlidoff  Pieces=1
 scene64_sign_*         on scene64  StairsSign=1
 scene64_tube           on scene64  lamp tube
 scene64_light1         on scene64  lamp lamp  *.35

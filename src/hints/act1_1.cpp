@@ -3,7 +3,14 @@
 
 namespace hints {
 
+Condition redPipeFound() {
+    return !is("pipe1", "no") && !is("pipe2", "no") && !is("pipe2", "unscrewed") && !is("pipe3", "no");
+}
+
+// Whoever opens the large door by guessing is sent on as soon as the red pipe is found, which is needed
+// behind it.
 Rules act1_1() {
+    const Condition shut = is("slidingdoor", "closed");
     return {
         {is("jumpercable", "no"), say("There might be something useful in the back of my car", 3500ms)},
         {is("jumpercable", "yes"),
@@ -17,7 +24,8 @@ Rules act1_1() {
                {otherwise, cards("scene47_hint", 10)}}},
         {is("act1_1_sideroomseen", "no"), lookAround()},
         {is("pipe1", "no"), say("There's something to find in the rooms behind the station's door", 3500ms)},
-        {is("slidingdoor", "open"), say("The large door's open. Time to see what's behind it")},
+        {is("slidingdoor", "open") && redPipeFound(),
+         say("The large door's open. Time to see what's behind it")},
         {is("greenkeybox", "locked"), say("I should try to open that green box I found", 4000ms)},
         {is("cabinkey", "no"), say("I should take what's in the green box", 4000ms)},
         {is("cabindoor", "locked"), say("This new key might fit the locked door in the tunnels", 4000ms)},
@@ -32,11 +40,11 @@ Rules act1_1() {
              {otherwise, say("The two symbols in the cabin look like those on the back door of the truck")}}},
         {is("ladder", "no") || is("boots", "no"),
          say("There's still something of use in the back of the truck")},
-        {!is("ladder", "placed"), say("With a ladder I could reach the vent in the train station")},
-        {is("fan", "no"), say("I should climb the ladder and see what's in the vent")},
+        {shut && !is("ladder", "placed"), say("With a ladder I could reach the vent in the train station")},
+        {shut && is("fan", "no"), say("I should climb the ladder and see what's in the vent")},
         {is("act1_1_floodedroomseen", "no"),
          say("I haven't seen all of the hallway behind the station's door yet")},
-        {is("lugwrench", "no"), say("With rubber boots, I can enter the flooded room safely")},
+        {shut && is("lugwrench", "no"), say("With rubber boots, I can enter the flooded room safely")},
         {is("pipe2", "no"), say("My pipe wrench should loosen the pipe in the flooded room")},
         {is("pipe2", "unscrewed"), say("I should take the pipe I loosened in the flooded room")},
         {is("propanetank", "no"), say("I think I saw something useful by the shelves with the boxes")},

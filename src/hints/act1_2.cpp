@@ -32,6 +32,9 @@ Rules act1_2() {
         {is("pipepuzzle", "unsolved"),
          Rules{{is("pipe1", "placed_puzzle"),
                 say("The pipes in the boiler room still need to be put in order")},
+               {!redPipeFound(), act1_1()},
+               {is("pipe1", "placed") || is("pipe2", "placed") || is("pipe3", "placed"),
+                say("The red pipe that the boiler room needs lies in pieces on the scale")},
                {otherwise, say("The panel in the boiler room is missing a red pipe. I've seen one before, on "
                                "the way here")}}},
         {is("extensioncord", "no") && is("valvepuzzle", "unsolved"),
@@ -44,7 +47,7 @@ Rules act1_2() {
         {is("coloredpuzzlebox", "closed"), say("I should open the box on the side table in the kitchenette")},
         {is("faucethandle", "no"), say("I left something in the kitchenette")},
         {is("faucethandle", "yes"), say("The faucet in the kitchenette is missing its handle")},
-        {is("waterstatus", "off") && is("kitchenettepipe", "on"),
+        {is("waterstatus", "off"),
          say("Something's stuck in the kitchenette's drain. Running water might move it")},
         {is("kitchenettedrawer", "closed") && is("supplyclosetkey", "no"),
          say("I should look below the sink in the kitchenette")},

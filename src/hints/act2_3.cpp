@@ -3,6 +3,8 @@
 
 namespace hints {
 
+static Condition keyIsIn(SaveKey key) { return is(key, "placed_1") || is(key, "placed_2"); }
+
 // How the tool drawer gives up its board: a bin with a jack, bars, and what lies behind them.
 static Rules drawer() {
     return {
@@ -24,6 +26,10 @@ static Rules drawer() {
 
 Rules act2_3() {
     return {
+        {is("bulkheadkeysturned", "yes") && is("bulkheaddoor", "closed"),
+         say("The keys are turned. Now for the button beside them")},
+        {keyIsIn("bulkheadkey1") && keyIsIn("bulkheadkey2") && is("bulkheaddoor", "closed"),
+         say("Both keys are in. They have to turn at the same moment")},
         {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),

@@ -26,5 +26,6 @@ inline const Answer noMoreUse = say("I don't think I'll need to use this for any
 inline Answer lookAround(Time length = 3200ms) { return say("I should look around some more", length); }
 
 Condition lockersStand();  // as the poster shows them
+Condition redPipeFound();  // all three pieces of it
 
 }  // namespace hints

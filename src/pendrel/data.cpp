@@ -13,8 +13,7 @@ using nlohmann::json;
 // Counts the saves, so that the newer of two copies is known.
 constexpr auto saveCount = "pendrel-saves";
 
-// Numbers are written and read with a point, whatever the machine's language.
-static std::string toText(double number) {
+std::string toText(double number) {
     char text[32];
     return {text, std::to_chars(text, std::end(text), number).ptr};
 }

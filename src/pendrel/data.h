@@ -17,6 +17,8 @@
 
 namespace pendrel {
 
+std::string toText(double number);  // with a point, whatever the machine's language
+
 // A place that keeps the whole table as one text. The functions that may fail give back why, or nothing.
 struct Copy {
     using Failure = std::optional<std::string>;

@@ -86,9 +86,9 @@ void BeltControls::lean(const stage::Touch& touch) {
     const double part = touch.last() ? 0 : std::clamp((touch.at.x - touch.start.x) / reach, -1., 1.);
     speed = beltSpeed(26 * part);
     stick.showFrame(5 + speed);
-    if (touch.phase == stage::Touch::began) leaned = false;
-    leaned = leaned || speed;
-    if (touch.last() && !leaned) s.remark("It leans to both sides, and springs back", 3400ms);
+    if (touch.phase == stage::Touch::began) grabbed = s.clock.now();
+    if (touch.last() && s.clock.now() - grabbed < 300ms)
+        s.remark("It springs back. The belt only runs while I hold it", 3400ms);
 }
 
 Script BeltControls::runBelt() {

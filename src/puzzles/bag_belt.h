@@ -56,7 +56,7 @@ class BeltControls : public CloseUp {
     ScannerScreen scanner;
     SeenSprite& stick;
     int speed = 0;
-    bool leaned = false;  // since it was last touched
+    Time grabbed{0};
 };
 
 }  // namespace game

@@ -116,6 +116,7 @@ Script Balance::count(double to) {
         if (me != counts) co_return;
         readout.show(step == steps ? to : from + (to - from) * step / steps);
     }
+    if (to == wanted) s.play("beep_success_01");
 }
 
 void Balance::solve() {

@@ -67,7 +67,7 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
         for (auto& key : keys) key.springsBack.cancel();
         s.save("bulkheadkeysturned", "yes");
     } else if (touch.last()) {
-        const Time holds = s.game.stage.fingers ? 10ms : 300ms;
+        const Time holds = s.game.stage.fingers ? 10ms : 1200ms;
         keys[slot].springsBack = s.after(holds, [this, slot] { springBack(slot); });
     }
     return true;

@@ -83,7 +83,9 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
         held.reset();
         s.play("TurnPuzzleElement3Instant");
         const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };
-        put(dial, std::ranges::min({0, 1, 2}, {}, away), 0ms);
+        const int slot = std::ranges::min({0, 1, 2}, {}, away);
+        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere", 3400ms);
+        put(dial, slot, 0ms);
     }
 }
 

@@ -74,6 +74,7 @@ void GearCranks::touch(int wheel, const stage::Touch& touch) {
         turning.begin(finger);
         travel.reset();
     } else if (touch.last()) {
+        if (train.isFree() && !s.is("gearpuzzle", "solved")) s.play("MetalLatchStart");
         s.save("gearpuzzle", train.isFree() ? "solved" : "unsolved");
     } else if (const double degrees = turning.moveTo(finger)) {
         train.crank(wheel, degrees);

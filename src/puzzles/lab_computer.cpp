@@ -103,6 +103,7 @@ Computer::Window& LabComputer::remoteAccess() {
     const auto turn = [this, &number](std::string_view state) {
         constexpr Time working = 1200ms;
         s.save(*doorOf(number.text()), state);
+        s.play(state == "open" ? SoundName("DoorUnlock") : SoundName("DoorLocked"), 500ms);  // far away
         rest(working);
         s.after(working, [this, &number] {
             close();

@@ -20,8 +20,7 @@ double filmPlace(const Screen& s, int film) {
 LightBox::LightBox(Screen& screen) : CloseUp(screen) {
     s.background();
     s.hotspot("scene275Switches", says("All four lamps are on already", 3000ms));
-    s.hotspot("scene275Glass",
-              says("Somebody looked very closely. The order must have mattered", 3800ms));
+    s.hotspot("scene275Glass", says("Somebody looked very closely. The order must have mattered", 3800ms));
     s.dropTarget("scene275Box", [this](Screen&) { useFilms(); });
     films = &s.group.add<stage::Group>();
     hang(1);
@@ -61,7 +60,7 @@ void LightBox::saveState() {
             continue;
         }
         const double at = (hanging[film]->x - s.inner.left) / s.inner.width;
-        s.game.save.set(places[film], at);
+        s.save(places[film], pendrel::toText(at));
         solved = solved && at >= slots[film].wantedFrom && at <= slots[film].wantedTo;
     }
     s.save("act2_2_xrayimagessolved", solved ? "yes" : "no");

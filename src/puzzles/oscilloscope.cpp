@@ -34,15 +34,15 @@ static Oscilloscope::Positions savedPositions(const Screen& s) {
     return positions;
 }
 
-static Point onScreen(const Box& screen, const Oscilloscope::Positions& positions, double part) {
-    return {screen.left + part * screen.width,
-            screen.top + (Oscilloscope::wave(positions, part * length) + 4) / 8 * screen.height};
+static Point onScreen(const Screen& s, const Oscilloscope::Positions& positions, double part) {
+    const double height = (Oscilloscope::wave(positions, part * length) + 4) / 8;
+    return s.inner.at(s.layout["screen"].at({part, height}));
 }
 
-static std::vector<Point> traceOn(const Box& screen, const Oscilloscope::Positions& positions) {
+static std::vector<Point> traceOf(const Screen& s, const Oscilloscope::Positions& positions) {
     constexpr int samples = 240;
     std::vector<Point> points;
-    for (int i = 0; i <= samples; ++i) points.push_back(onScreen(screen, positions, double(i) / samples));
+    for (int i = 0; i <= samples; ++i) points.push_back(onScreen(s, positions, double(i) / samples));
     return points;
 }
 
@@ -59,9 +59,13 @@ static stage::Picture& addCap(Screen& s, const std::string& name, int slider) {
     return cap;
 }
 
+void showTrace(Screen& s, double thickness) {
+    s.group.add<stage::Line>(traceOf(s, savedPositions(s)), thickness * s.inner.width, traceColour);
+}
+
 void showOscilloscope(Screen& s) {
+    showTrace(s, .002);
     const auto positions = savedPositions(s);
-    s.group.add<stage::Line>(traceOn(s.placeOf("screen"), positions), .002 * s.inner.width, traceColour);
     for (int i = 0; i < Oscilloscope::sliders; ++i)
         addCap(s, "scene" + std::to_string(s.number) + "_slider", i).x +=
             alongTrack(trackOf(s, i), positions[i]);
@@ -69,8 +73,7 @@ void showOscilloscope(Screen& s) {
 
 // --- The close-up
 
-Oscilloscope::Oscilloscope(Screen& screen)
-    : CloseUp(screen), positions(savedPositions(screen)), screenBox(s.placeOf("screen")) {
+Oscilloscope::Oscilloscope(Screen& screen) : CloseUp(screen), positions(savedPositions(screen)) {
     s.seen("act2_1_oscilloscopeseen");
     s.background();
     const double width = s.inner.width;
@@ -126,10 +129,10 @@ Script Oscilloscope::settle(int slider, int stop) {
 }
 
 void Oscilloscope::show() {
-    trace->points = traceOn(screenBox, positions);
+    trace->points = traceOf(s, positions);
     for (int i = 0; i < dots; ++i) {
         constexpr double first = .06282, last = .94118;
-        const Point dot = onScreen(screenBox, positions, first + (last - first) * i / (dots - 1));
+        const Point dot = onScreen(s, positions, first + (last - first) * i / (dots - 1));
         lights[i]->x = dot.x, lights[i]->y = dot.y;
     }
     for (int i = 0; i < sliders; ++i) {

@@ -31,12 +31,13 @@ class Oscilloscope : public CloseUp {
     Positions positions{};
     double grabbed = 0;  // where the slider stood when a finger took it
     std::array<Slider, sliders> parts{};
-    Box screenBox;
     stage::Line* trace = nullptr;
     std::array<stage::Circle*, dots> lights{};
 };
 
-// Wave and sliders as they were left, on the picture of a screen that has the oscilloscope at a distance.
+// As it was left, on the picture of a screen that has the oscilloscope at a distance: wave and sliders, or
+// from further away the wave alone.
 void showOscilloscope(Screen& s);
+void showTrace(Screen& s, double thickness);  // in parts of the screen's width
 
 }  // namespace game

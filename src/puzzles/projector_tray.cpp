@@ -86,18 +86,17 @@ bool ProjectorTray::moveTray(bool up) {
 bool ProjectorTray::changeSlide() {
     if (!isUp(s) || rests()) return false;
     const int old = slideInTray(s);
+    SoundName sound = "PickUpCard";
     for (int slide : {1, 2, 3})
         if (s.uses(itemOf(slide))) {
             s.consume();
             s.save(slideKeys[slide], "placed");
             if (s.is("projector", "on")) s.seen("act2_2_projslideseen");
-            s.play("place_wood");
+            sound = "place_wood";
             rest(200ms);
         }
-    if (old) {
-        s.take(slideKeys[old], itemOf(old));
-        s.play("PickUpCard");
-    }
+    if (old) s.take(slideKeys[old], itemOf(old));
+    if (old || slideInTray(s)) s.play(sound);
     show();
     return true;
 }

@@ -46,7 +46,7 @@ bool Leads::isSolved() const {
     return true;
 }
 
-// --- The close-up, in parts of its width and height
+// --- Where things are, in parts of the close-up's width and height
 
 constexpr double firstPlug = .171, toNextPlug = .1308, upperRow = .154, lowerRow = .863;
 constexpr double leadWidth = .085, leadHeight = 1.795 * leadWidth;  // both in widths
@@ -63,13 +63,72 @@ static pendrel::SaveKey keyOf(int lead) {
     return keys[all[lead].colour][all[lead].number];
 }
 
+static Leads savedLeads(const Screen& s) {
+    Leads leads;
+    for (int lead = 1; lead <= Leads::count; ++lead) leads.put(lead, int(s.savedNumber(keyOf(lead))));
+    return leads;
+}
+
+// --- The wires hang in curves, which follow the leads: each to the knot of its colour, or to the other lead
+// --- where there are only two
+
+using Middles = std::array<Point, Leads::count + 1>;  // of the leads, in parts of the close-up
+
+static Middles middlesOf(const Leads& leads) {
+    Middles middles;
+    for (int lead = 1; lead <= Leads::count; ++lead) middles[lead] = placeOfPlug(leads.plugOf(lead));
+    return middles;
+}
+
+static bool hasWire(int lead) { return Leads::colourOf(lead) != Leads::yellow || Leads::isAbove(lead); }
+
+static Point knotOf(const Middles& middles, Leads::Colour colour) {
+    // A knot gives way less to the lead that is alone in its row.
+    double sum = 0, weights = 0;
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        if (Leads::colourOf(lead) != colour) continue;
+        const bool alone = Leads::isAbove(lead) != (colour == Leads::red);
+        const double weight = !alone ? 1 : colour == Leads::red ? .7 : .65;
+        sum += weight * middles[lead].x;
+        weights += weight;
+    }
+    return {sum / weights, (upperRow + lowerRow) / 2 + (colour == Leads::red ? .05 : .01)};
+}
+
+static std::vector<Point> wireOf(const Middles& middles, int lead) {
+    const auto endOf = [&](int lead) {
+        const double down = wireFromLead / heightOfWidth;
+        return middles[lead] + Point{0, Leads::isAbove(lead) ? down : -down};
+    };
+    const auto colour = Leads::colourOf(lead);
+    Point from = endOf(lead), to;
+    double bend;
+    if (colour == Leads::yellow) {
+        to = endOf(Leads::count);  // the other one
+        bend = .22 / heightOfWidth;
+    } else {
+        to = knotOf(middles, colour);
+        const bool above = Leads::isAbove(lead);
+        bend = .185 / heightOfWidth * (colour == Leads::red ? (above ? .85 : .5) : (above ? .7 : .85));
+    }
+    if (from.y > to.y) std::swap(from, to);
+    std::vector<Point> curve;
+    for (int i = 0; i <= 25; ++i) {
+        const double t = i / 25., u = 1 - t;
+        const double a = u * u * u, b = 3 * u * u * t, c = 3 * u * t * t, d = t * t * t;
+        curve.push_back({(a + b) * from.x + (c + d) * to.x,
+                         a * from.y + b * (from.y + bend) + c * (to.y - bend) + d * to.y});
+    }
+    return curve;
+}
+
+// --- The close-up
+
 ProjectorWires::ProjectorWires(Screen& screen) : CloseUp(screen), isSolved(s.is("projector", "on")) {
     s.background();
     shadows = &s.group.add<stage::Group>();
-    for (int lead = 1; lead <= Leads::count; ++lead) {
-        leads.put(lead, int(s.savedNumber(keyOf(lead))));
-        middles[lead] = placeOfPlug(leads.plugOf(lead));
-    }
+    leads = savedLeads(s);
+    middles = middlesOf(leads);
     for (const auto colour : {Leads::red, Leads::green, Leads::yellow, Leads::blue}) addWires(colour);
     for (int lead = 1; lead <= Leads::count; ++lead) addLead(lead);
     show();
@@ -93,8 +152,7 @@ void ProjectorWires::addWires(Leads::Colour colour) {
     const double thickness = .0115 * s.inner.width;
     const auto first = wires.size();
     for (int lead = 1; lead <= Leads::count; ++lead)
-        if (Leads::colourOf(lead) == colour && !(colour == Leads::yellow && !Leads::isAbove(lead)))
-            wires.push_back({.lead = lead});
+        if (Leads::colourOf(lead) == colour && hasWire(lead)) wires.push_back({.lead = lead});
     const auto draw = [&](stage::Group& on, stage::Line* Wire::*stroke, double thick, stage::Colour paint) {
         for (auto i = first; i < wires.size(); ++i)
             wires[i].*stroke = &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
@@ -149,49 +207,6 @@ void ProjectorWires::release(int lead) {
     isSolved = true;
 }
 
-// --- The wires hang in curves, which follow the leads
-
-Point ProjectorWires::knotOf(Leads::Colour colour) const {
-    // A knot gives way less to the lead that is alone in its row.
-    double sum = 0, weights = 0;
-    for (int lead = 1; lead <= Leads::count; ++lead) {
-        if (Leads::colourOf(lead) != colour) continue;
-        const bool alone = Leads::isAbove(lead) != (colour == Leads::red);
-        const double weight = !alone ? 1 : colour == Leads::red ? .7 : .65;
-        sum += weight * middles[lead].x;
-        weights += weight;
-    }
-    return {sum / weights, (upperRow + lowerRow) / 2 + (colour == Leads::red ? .05 : .01)};
-}
-
-std::vector<Point> ProjectorWires::curveOf(const Wire& wire) const {
-    const double unit = s.inner.width;
-    const auto endAt = [&](int lead) {
-        const Point middle = s.inner.at(middles[lead]);
-        return Point{middle.x, middle.y + (Leads::isAbove(lead) ? wireFromLead : -wireFromLead) * unit};
-    };
-    const auto colour = Leads::colourOf(wire.lead);
-    Point from = endAt(wire.lead), to;
-    double bend;
-    if (colour == Leads::yellow) {
-        to = endAt(Leads::count);  // the other one
-        bend = .22;
-    } else {
-        to = s.inner.at(knotOf(colour));
-        const bool above = Leads::isAbove(wire.lead);
-        bend = .185 * (colour == Leads::red ? (above ? .85 : .5) : (above ? .7 : .85));
-    }
-    if (from.y > to.y) std::swap(from, to);
-    std::vector<Point> curve;
-    for (int i = 0; i <= 25; ++i) {
-        const double t = i / 25., u = 1 - t;
-        const double a = u * u * u, b = 3 * u * u * t, c = 3 * u * t * t, d = t * t * t;
-        curve.push_back({(a + b) * from.x + (c + d) * to.x,
-                         a * from.y + b * (from.y + bend * unit) + c * (to.y - bend * unit) + d * to.y});
-    }
-    return curve;
-}
-
 static std::vector<Point> shifted(std::vector<Point> curve, double right, double down) {
     for (Point& point : curve) point = point + Point{right, down};
     return curve;
@@ -209,7 +224,8 @@ static std::vector<Point> shadowOf(std::vector<Point> curve, double unit) {
 void ProjectorWires::show() {
     const double unit = s.inner.width;
     for (const Wire& wire : wires) {
-        const auto curve = curveOf(wire);
+        auto curve = wireOf(middles, wire.lead);
+        for (Point& point : curve) point = s.inner.at(point);
         wire.shadow->points = shadowOf(curve, unit);
         wire.dark->points = shifted(curve, .003 * unit, -.003 * unit);
         wire.main->points = curve;
@@ -218,6 +234,25 @@ void ProjectorWires::show() {
     for (int lead = 1; lead <= Leads::count; ++lead) {
         const Point at = s.inner.at(middles[lead]);
         parts[lead]->x = at.x, parts[lead]->y = at.y;
+    }
+}
+
+// --- What is seen of them from afar
+
+void showProjectorWires(Screen& s) {
+    const auto placeOf = [&s](Point part) { return s.inner.at(s.layout["wires"].at(part)); };
+    const double thickness = .016 * length(placeOf({1, .5}) - placeOf({0, .5}));
+    const Middles middles = middlesOf(savedLeads(s));
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        if (!hasWire(lead)) continue;
+        auto curve = wireOf(middles, lead);
+        for (Point& point : curve) point = placeOf(point);
+        const auto draw = [&](double thick, double bright) {
+            const auto paint = paintOf(s, Leads::colourOf(lead), bright);
+            s.group.add<Seen<stage::Line>>(s, curve, thick, paint).when("projector_lid", "off");
+        };
+        draw(thickness, .35);
+        draw(.6 * thickness, .9);
     }
 }
 

@@ -32,7 +32,6 @@ class ProjectorWires : public CloseUp {
     explicit ProjectorWires(Screen& screen);
 
   private:
-    // From a lead to the knot of its colour, or to the other lead where there are only two.
     struct Wire {
         int lead;
         stage::Line *shadow, *dark, *main, *bright;
@@ -42,8 +41,6 @@ class ProjectorWires : public CloseUp {
     void touch(int lead, const stage::Touch& touch);
     void release(int lead);
     void show();
-    Point knotOf(ProjectorLeads::Colour colour) const;
-    std::vector<Point> curveOf(const Wire& wire) const;
 
     ProjectorLeads leads;
     bool isSolved;
@@ -52,5 +49,8 @@ class ProjectorWires : public CloseUp {
     std::array<stage::Group*, ProjectorLeads::count + 1> parts{};
     std::vector<Wire> wires;
 };
+
+// As they were left, on the picture of a screen that has the open machine at a distance.
+void showProjectorWires(Screen& s);
 
 }  // namespace game

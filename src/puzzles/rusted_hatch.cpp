@@ -30,7 +30,7 @@ void RustedHatch::tap() {
     if (s.is("trainhatch", "open"))
         s.go(46);
     else if (s.is("trainhatch", "greased"))
-        s.run(giveWay());  // the handle is the way on
+        s.perform(slide());
     else if (s.uses("item_grease"))
         grease();
     else
@@ -45,6 +45,17 @@ Script RustedHatch::giveWay() {
         s.sprite("hatch_anim").showFrame(frame);
         co_await 70ms;
     }
+}
+
+// A tap does it as well, from wherever the hatch was left.
+Script RustedHatch::slide() {
+    s.play("metal_tick_02");
+    for (; pulled < 1; pulled += 1 / 17.) {
+        s.sprite("hatch_anim").showFrame(int(1 + 17 * pulled));
+        co_await 50ms;
+        if (s.is("trainhatch", "open")) co_return;  // pulled meanwhile
+    }
+    open();
 }
 
 void RustedHatch::grease() {

@@ -12,6 +12,7 @@ class RustedHatch : public CloseUp {
   private:
     void tap();
     Script giveWay();
+    Script slide();
     void grease();
     void addHandle();
     void pull(const stage::Touch& touch);

@@ -72,6 +72,7 @@ void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
     const auto button = ButtonRack::at({at.x / rack.area.width, at.y / rack.area.height});
     if (!button || !rack.enter(*button)) return;
     s.play(rack.buttons[*button] == 'x' ? SoundName("PuzzleButton4_2") : SoundName("PuzzleButton4_1"));
+    rack.crossed |= rack.buttons[*button] == '.';
     show(rack);
 }
 
@@ -82,10 +83,13 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
-        if (std::ranges::count(rack.buttons, 'x') == 1)  // whoever taps them one by one learns why that fails
+        if (rack.crossed)
+            s.remark("A button that I cross a second time springs back", 3400ms);
+        else if (std::ranges::count(rack.buttons, 'x') == 1)  // tapped one by one, they can't stay
             s.remark("The buttons spring back as soon as I let go", 3400ms);
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
+        rack.crossed = false;
         show(rack, 600ms);  // slowly enough to see what the finger did
     }
 }

@@ -34,6 +34,7 @@ class SideDoorLock : public CloseUp {
         std::string wanted;
         stage::Object& area;
         std::array<stage::Object*, size> sunk{};  // seen where a button is pressed
+        bool crossed = false;                     // the finger came to one twice
     };
     void add(std::string name, SaveKey solved, std::string wanted);
     void show(const Rack& rack, Time rises = 60ms);

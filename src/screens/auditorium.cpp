@@ -6,6 +6,7 @@ namespace game {
 static void showProjectionRoom(Screen& s) {
     s.picture("woodenbeams").when("aud_projdoor", "locked");
     s.picture("door_open").when("aud_projdoor", "open");
+    s.picture("projector_on").when("projector", "on");
 }
 
 // --- Screen 186: seen from the stage
@@ -14,7 +15,6 @@ static void loadScene186(Screen& s) {
     s.seen("act2_1_audseen");
     s.background();
     showProjectionRoom(s);
-    s.picture("projector_on").when("projector", "on");
     s.lamps({.35, .22, .35});
     s.exit("scene186to176");
     s.exit("scene186to187");
@@ -30,6 +30,7 @@ static void scene176to189(Screen& s) {
     s.consume();
     s.play("remove_wooden_barricade");
     s.save("aud_projdoor", "closed");
+    s.remark("That did it, but the crowbar got bent. It stays here", 3900ms);
 }
 
 static void loadScene176(Screen& s) {

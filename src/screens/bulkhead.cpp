@@ -67,13 +67,14 @@ static void loadScene165(Screen& s) {
 static void scene167BulkheadDoor(Screen& s) {
     if (bulkheadMoves(s.game)) return;
     if (s.is("bulkheaddoor", "open")) return s.go(331);
+    if (s.uses("item_acid")) return s.remark("It would take a lake of acid to get through this door", 3600ms);
     s.remark("A massive bulkhead door. What could be behind it?", 3400ms);
 }
 
 static void loadScene167(Screen& s) {
     showBulkhead(s);
     s.lamps({.55});
-    s.hotspot("scene167BulkheadDoor", scene167BulkheadDoor);
+    s.dropTarget("scene167BulkheadDoor", scene167BulkheadDoor);
 }
 
 // --- Screen 166: the door of section 3, and the dark behind it

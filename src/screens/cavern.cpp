@@ -74,6 +74,7 @@ static void loadScene148(Screen& s) {
     s.seen("act2_0_section1doorseen");
     s.background();
     showSection1(s);
+    s.picture("gate_open").when("section1door", "open").when("medgate", "open");
     s.words("text1", "scene148_text_");
     s.hotspot("scene148Door", scene148Door);
     s.exit("scene148to162");
@@ -85,6 +86,7 @@ static void loadScene149(Screen& s) {
     s.background();
     showShuttle(s);
     showBulkhead(s);
+    s.picture("door_open").when("section3door", "open");
     s.lamps({.275, .3});
     s.exit("scene149to152");
     s.exit("scene149to150");
@@ -100,6 +102,7 @@ static void loadScene150(Screen& s) {
         says("Some of these crates look military, why would they be involved with this place?", 3400ms));
     s.hotspot("scene150Shuttle",
               says("A shuttle car, it must have carried supplies around the facility", 3400ms));
+    s.hotspot("scene150Road", [](Screen& s) { s.go(152); });
     s.exit("scene150to151");
 }
 

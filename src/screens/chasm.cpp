@@ -57,6 +57,7 @@ static void loadScene130(Screen& s) {
     s.dropTarget("scene130Chasm", scene130Chasm);
     s.dropTarget("scene130to131", scene130to131);
     s.dropTarget("scene130Across", scene130Across);
+    s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard", 3400ms));
 }
 
 // --- Screen 131: the ledge in its middle
@@ -128,12 +129,18 @@ static void scene133to135(Screen& s) {
     s.remark("I need to figure out how to call the elevator to this floor", 3400ms);
 }
 
+static void scene133Door(Screen& s) {
+    constexpr SaveKey door = "act1_3_officedoor";
+    s.is(door, "open") ? s.go(136) : s.goThrough(door, "Wood_Door_Open_3", 136);
+}
+
 static void loadScene133(Screen& s) {
     s.seen("act1_3_elevatorseen");
     s.background();
     showFarSideFromNear(s);
     s.picture("buttonlight").when("elevatordoor", "open");
     s.lamps({.6, .5});
+    s.hotspot("scene133Door", scene133Door).unlessBusy();
     s.exit("scene133to134");
     s.hotspot("scene133to135", scene133to135);
     if (!s.is("elevatordoor", "open_first")) return;

@@ -146,6 +146,7 @@ static void loadScene216(Screen& s) {
     // Once lifted it stays out of sight, but is still seen on its way.
     s.picture("lid_cups").when("suctioncups", "placed").alpha = s.is("chemstore_barrel", "closed");
     s.hotspot("scene216Barrel1", says("This barrel is empty. With some luck the second one isn't", 3400ms));
+    s.hotspot("scene216Glove", says("A single glove. I'd rather not know where the other one is", 3600ms));
     s.hotspot(
         "scene216Label",
         says("The label says \"Potassium dichromate\", with lots of danger signs and warnings", 3400ms));

@@ -43,6 +43,7 @@ static void loadScene197(Screen& s) {
     s.lamps({.18, .12});
     s.exit("scene197to198");
     s.exit("scene197to201");
+    s.hotspot("scene197Cabinet", [](Screen& room) { room.go(198); });
     s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time", 3400ms));
 }
 
@@ -113,9 +114,9 @@ static void loadScene202(Screen& s) {
     s.words("notepadbase", "scene202_base_");
     s.thing("scene202Slide", "slide2", "item_slide2", "PickUpVerySmall",
             "Picked up a microscope slide labelled \"Specimen II\"", 3400ms, "scene202_slide_far");
-    s.exit("scene202to203");
     s.paper("scene202Notepad", "notepad", "PaperPickup",
             "Instruction to make a corrosive agent, guess I'll try my hand at some chemistry", 3400ms);
+    s.exit("scene202to203");  // also while the recipe is held
 }
 
 // --- Screen 203: a model of balls

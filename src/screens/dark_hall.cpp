@@ -10,6 +10,7 @@ static void loadScene126(Screen& s) {
     s.background();
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
     s.hotspot("scene126Rubble", says("This whole place is falling apart...", 3400ms));
+    s.hotspot("scene126Jack", says("A table, some books and a car jack hold up the ceiling", 3600ms));
     s.exit("scene126to127");
 }
 

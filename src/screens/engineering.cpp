@@ -21,6 +21,8 @@ static void loadScene231(Screen& s) {
     s.picture("redbox_open").when("redslidebox", "open");
     s.picture("hexkey").when("hexkey", "no");
     s.picture("hose").when("hose", "no");
+    if (const int slide = slideOnStage(s)) s.picture("slide" + std::to_string(slide));
+    showTrace(s, .0011);
     s.lamps({.32, .3});
     s.exit("scene231to232");
     s.exit("scene231to236");
@@ -29,12 +31,20 @@ static void loadScene231(Screen& s) {
 
 // --- Screen 232: the microscope's bench
 
+static void showSlides(Screen& s) {
+    const std::string light = microscopeShines(s) ? "_on" : "_off";
+    for (int slide = 1; slide <= specimens; ++slide)
+        s.picture("slide" + std::to_string(slide) + light).when([&s, slide] {
+            return slideOnStage(s) == slide;
+        });
+}
+
 static void loadScene232(Screen& s) {
     s.background();
     s.picture("laserboxlid_unscrewed").when("laserboxlid", "unscrewed");
     s.picture("laser_incomplete").when("laserboxlid", "open");
     s.picture("laser_complete").when("laserpuzzle", "solved");
-    if (slideOnStage(s)) s.picture(microscopeShines(s) ? "slide_microscopeon" : "slide_microscopeoff");
+    showSlides(s);
     s.hotspot("scene232Drawings", seeDrawings);
     s.exit("scene232to233");
     s.exit("scene232to235");
@@ -43,14 +53,6 @@ static void loadScene232(Screen& s) {
 }
 
 // --- Screens 233, 234 and 259: the microscope, its stage and its eyepieces
-
-static void showSlides(Screen& s, const std::string& page) {
-    const std::string light = microscopeShines(s) ? "_on" : "_off";
-    for (int slide = 1; slide <= specimens; ++slide) {
-        const auto id = "slide" + std::to_string(slide);
-        s.picture(id, page + "_" + id + light).when([&s, slide] { return slideOnStage(s) == slide; });
-    }
-}
 
 static void scene233to234(Screen& s) {
     if (usesSlide(s)) {
@@ -64,7 +66,7 @@ static void scene233to234(Screen& s) {
 static void loadScene233(Screen& s) {
     s.background();
     s.picture("microscope_on").when("laserpuzzle", "solved");
-    showSlides(s, "scene233");
+    showSlides(s);
     s.dropTarget("scene233to234", scene233to234);
     s.hotspot("scene233Binos", [](Screen& microscope) { microscope.go(259); });
 }
@@ -80,7 +82,7 @@ static void scene234Holder(Screen& s) {
 static void loadScene234(Screen& s) {
     s.background();
     s.picture("on").when("laserpuzzle", "solved");
-    showSlides(s, "scene234");
+    showSlides(s);
     s.dropTarget("scene234Holder", scene234Holder).unlessBusy();
 }
 
@@ -166,6 +168,7 @@ static void loadScene236(Screen& s) {
     s.picture("redbox_open").when("redslidebox", "open");
     s.picture("slides").when("redslidebox", "open").when("slide3", "no");
     s.picture("hose").when("hose", "no");
+    showTrace(s, .0016);
     s.lamps({.5});
     s.hotspot("scene236Shelf",
               says("Plenty of engineering equipment, most of it defective or impractical", 3400ms));
@@ -190,6 +193,7 @@ static void loadScene238(Screen& s) {
     s.background();
     showOscilloscope(s);
     s.exit("scene238to200");
+    s.hotspot("scene238Drawing", says("A child drew this. Somehow I know that house", 3600ms));
     s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose", 3400ms);
     s.lamps({.35});
 }

@@ -40,7 +40,7 @@ static void scene28Water(Screen& s) {
     if (s.uses("item_boots"))
         wade(s, 29);
     else
-        s.needs("This room's been flooded. The water's not too deep though", 4000ms);
+        s.remark("This room's been flooded. The water's not too deep though", 4000ms);
 }
 
 static void loadScene28(Screen& s) {

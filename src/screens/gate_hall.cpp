@@ -58,6 +58,7 @@ static Script eatPadlock(Screen& s) {
     s.play("metal_drop_02", 220ms);
     co_await eaten.moveTo(eaten.x, eaten.y + s.inner.height, 400ms, Ease::inQuad);
     co_await s["chains_locked"].fadeTo(0, 600ms);
+    s.remark("The padlock's eaten through. The gate is free", 3400ms);
 }
 
 static void passGate(Screen& s) {
@@ -108,6 +109,7 @@ static void scene173Door(Screen& s) {
 
 static void loadScene173(Screen& s) {
     s.background();
+    s.picture("gate_open").when("medgate", "open");
     s.words("text", "scene173_sign_");
     s.sprite("door_anim", "scene173_door_sheet", {Sequence::range(1, 7, 280ms)});
     s.hotspot("scene173Door", scene173Door).unlessBusy();

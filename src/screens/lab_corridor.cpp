@@ -39,6 +39,7 @@ static void loadScene177(Screen& s) {
     s.background();
     s.picture("greenlight2").whenNot("lab1door", "closed");
     s.picture("greenlight1").when("serverdoor", "open");
+    s.words("text", "scene177_sign_", 1, .5);
     addBlinkingLamp(s, 1);
     s.lamps({.34, .34});
     s.exit("scene177to179");

@@ -31,6 +31,7 @@ static void loadScene109(Screen& s) {
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
     s.hotspot("scene109Board", says("Shifts, a cake recipe, and somebody is looking for a cat", 3400ms));
+    s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs along", 3600ms));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
 }
@@ -48,6 +49,7 @@ static void loadScene110(Screen& s) {
     s.background();
     s.picture("coin").when("dollar2", "no");
     s.lamps({.5, .45});
+    s.hotspot("scene110Slippers", says("Slippers, large and small. They all changed into boots", 3600ms));
     s.exit("scene110to125");
     s.dropTarget("scene110to126", scene110to126);
     s.exit("scene110to248");

@@ -46,6 +46,7 @@ static void loadScene112(Screen& s) {
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});
     s.hotspot("scene112Mess", says("What a mess, there was definitely some sort of disruption here", 3400ms));
+    s.hotspot("scene112Machines", [](Screen& s) { s.go(116); });
     s.exit("scene112to114");
     s.hotspot("scene112to113", scene112to113);
 }
@@ -114,6 +115,7 @@ static void loadScene115(Screen& s) {
                    4200ms));
     s.hotspot("scene115Boxes",
               says("These crates contain what at one point might've been considered edible", 4000ms));
+    s.hotspot("scene115Bed", says("Whoever barred the door slept here. The soup's still hot", 3700ms));
     s.hotspot("scene115Plank1", scene115Plank1).when("woodenplank1", "no");
     s.hotspot("scene115Plank2", scene115Plank2).when("woodenplank2", "no");
 }

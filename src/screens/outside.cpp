@@ -3,6 +3,12 @@
 
 namespace game {
 
+// What else lies before the mouth, as far as one looks.
+static void waysideRemarks(Screen& s, std::string_view signal, std::string_view cart) {
+    s.hotspot(signal, says("A red signal. It still keeps the trains waiting", 3400ms));
+    s.hotspot(cart, says("Frozen to the ground. It won't carry anything any more", 3400ms));
+}
+
 // --- Screen 1: by the car
 
 static void scene1TapTrunk(Screen& s) {
@@ -18,6 +24,7 @@ static void loadScene1(Screen& s) {
     auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", {Sequence::range(1, 16, 600ms)});
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
+    waysideRemarks(s, "scene1Signal", "scene1Cart");
     s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();
     s.exit("scene1to3");
 }
@@ -39,9 +46,11 @@ static void loadScene2(Screen& s) {
 static void loadScene3(Screen& s) {
     s.background();
     s.picture("lightson").when("jumpercable", "placed");
+    s.picture("trunkopen").when("cartrunk", "open");
     s.hotspot(
         "scene3Remark1",
         says("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms));
+    waysideRemarks(s, "scene3Signal", "scene3Cart");
     s.exit("scene3to1");  // the car
     s.exit("scene3to4");
 }

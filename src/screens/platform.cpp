@@ -12,7 +12,9 @@ static void loadScene13(Screen& s) {
     s.words("text_train", "scene13_train_", .5);
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
+    s.picture("rim").when("rim", "no", "unscrew");
     s.exit("scene13to44", "scene13Train");
     s.exit("scene13to44");
     for (const auto beside : {"scene13Store", "scene13Controller"}) s.exit("scene13to14", beside);
@@ -25,7 +27,9 @@ static void loadScene14(Screen& s) {
     s.words("text", "scene14_entrance_", .62);
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
+    s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
+    s.picture("rim").when("rim", "no", "unscrew");
     s.exit("scene14to15");
     s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");
@@ -33,12 +37,16 @@ static void loadScene14(Screen& s) {
 
 // --- Screens 15 to 17: the boxes
 
+static const Screen::Handler packedHorse =
+    says("A rocking horse, half packed. There was no room for it in the end", 3600ms);
+
 static void loadScene15(Screen& s) {
     s.seen("act1_1_boxesseen");
     s.background();
     s.picture("propanetank").when("propanetank", "no");
     s.exit("scene15to16");
     s.exit("scene15to17");
+    s.hotspot("scene15Horse", packedHorse);
     s.lamps({.5});
 }
 
@@ -57,6 +65,7 @@ static void loadScene17(Screen& s) {
     s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately", 3400ms));
     s.hotspot("scene17Shelf3",
               says("Guess that last shelf couldn't handle the weight of those boxes", 3400ms));
+    s.hotspot("scene17Horse", packedHorse);
 }
 
 // --- Screen 18: the sliding door
@@ -99,7 +108,7 @@ static void scene18Door(Screen& s) {
 static void loadScene18(Screen& s) {
     const bool opening = s.is("slidingdooropenfirst", "yes");
     if (s.is("slidingdoor", "open")) {
-        s.picture("hallway");
+        s.picture(s.is("securitydoor", "open") ? "secondopen" : "hallway");
         if (opening) {
             s.save("slidingdooropenfirst", "no");
             for (auto frame : doorFrames) {

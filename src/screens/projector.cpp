@@ -22,10 +22,11 @@ static void loadScene189(Screen& s) {
     s.seen("act2_1_projroomseen");
     s.background();
     s.picture("projector_lid").when("projector_lid", "on");
-    s.picture("puzzle_complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
     s.picture("projector_on").when("projector", "on");
     showTray(s);
     s.picture("suctioncups").when("suctioncups", "no");
+    s.picture("networkcard").when("networkcard", "no");
+    showProjectorWires(s);
     s.lamps({.36});
     s.hotspot("scene189Shelves", says("An old projection room. Comfort was no priority here", 3900ms));
     s.exit("scene189to191");
@@ -55,8 +56,7 @@ static void scene192to196(Screen& s) {
 
 static void loadScene192(Screen& s) {
     s.background();
-    s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
-    s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
+    s.picture("lid_off").when("projector_lid", "off");
     s.picture("projector_on").when("projector", "on");
     for (int slide : {1, 2, 3})
         s.picture("projection_" + colourOfSlide(slide)).when([&s, slide] {
@@ -64,6 +64,7 @@ static void loadScene192(Screen& s) {
         });
     showTray(s);
     s.picture("suctioncups").when("suctioncups", "no");
+    showProjectorWires(s);
     s.exit("scene192to193");
     s.exit("scene192to194");
     s.hotspot("scene192to196", scene192to196);
@@ -98,10 +99,10 @@ static void scene193to230(Screen& s) {
 
 static void loadScene193(Screen& s) {
     s.background();
-    s.picture("incomplete").when("projector_lid", "off").when("projectorpuzzle", "unsolved");
-    s.picture("complete").when("projector_lid", "off").when("projectorpuzzle", "solved");
+    s.picture("lid_off").when("projector_lid", "off");
     s.picture("switch2_off").alpha = 0;
     s.picture("switch2_on").when("projector", "on");
+    showProjectorWires(s);
     s.hotspot("scene193Switch", scene193Switch);
     s.hotspot("scene193to230", scene193to230);
 }

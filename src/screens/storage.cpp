@@ -16,7 +16,7 @@ static void loadScene98(Screen& s) {
     s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room", 3400ms));
     s.hotspot("scene98Lockers", says("Nothing of value in those lockers", 3400ms));
     s.hotspot("scene98Tools",
-              says("Rusted to their hooks. Nobody has looked after them for a long time", 3400ms));
+              says("Every tool has its painted outline. Somebody took them all along", 3700ms));
     s.exit("scene98to128");
     s.exit("scene98to129");
 }
@@ -29,8 +29,10 @@ static void scene128Locker(Screen& s) {
     } else if (s.is("act1_3_locker", "unlocked")) {
         s.play("OpenLockerDoor");
         s.save("act1_3_locker", "open");
-    } else {
+    } else if (s.is("lockingpliers", "no")) {
         s.remark("Not much of use, besides those locking pliers", 3400ms);
+    } else {
+        s.remark("Nothing else in there that I could use", 3400ms);
     }
 }
 
@@ -82,6 +84,8 @@ static void scene129Screw(Screen& s) {
         s.perform(turnDial(s));
     } else if (s.uses("item_dollarcoin1") || s.uses("item_dollarcoin2") || s.uses("item_dollarcoin3")) {
         s.remark("So close! The coin is slightly too large to fit the slot", 3400ms);
+    } else if (s.uses("item_scissors1") || s.uses("item_scissors2") || s.uses("item_crowbar")) {
+        s.remark("It slips out of the slot. Something flat and round might hold", 3800ms);
     } else {
         s.needs("There must be something around here that can fit in this slot", 3400ms);
     }

@@ -29,6 +29,7 @@ static void loadScene20(Screen& s) {
     s.picture("open").when("truckdoor", "open");
     s.picture("screws").when("rim", "no");
     s.picture("rim").when("rim", "unscrew");
+    s.exit("scene20to22");  // the doorway beyond the truck
     s.hotspot("scene20to36", scene20to36);
     s.exit("scene20to45").when("truckdoor", "closed");  // the lock, on the door
     s.exit("scene20to21");

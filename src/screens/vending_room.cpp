@@ -40,6 +40,11 @@ static Script deliver(Screen& s) {
     co_await landing.play();
 }
 
+static void scene124Door(Screen& s) {
+    constexpr SaveKey door = "act1_3_kitchendoor1";
+    s.is(door, "open") ? s.go(120) : s.goThrough(door, "Metal_Door_Open_3", 120);
+}
+
 static void loadScene124(Screen& s) {
     s.background();
     showRoom(s);
@@ -57,6 +62,7 @@ static void loadScene124(Screen& s) {
             says("Looking at all this is making me hungry. Can't even remember the last time I ate", 3900ms),
             machine);
     s.hotspot("scene124Table", says("Just a bar of chocolate, as hard as the table", 3500ms));
+    s.hotspot("scene124Door", scene124Door).unlessBusy();
     s.exit("scene124to117");
     s.exit("scene124to118");
     s.exit("scene124to119");

@@ -16,6 +16,7 @@ static void loadScene64(Screen& s) {
     s.background();
     s.picture("dooropen").when("stairwellpadlock", "complete");
     s.picture("jigsawlidoff").when("jigsawboxlid", "off");
+    s.picture("jigsawpieces").when("jigsawboxlid", "off").when("jigsawpieces", "no");
     s.words("text", "scene64_sign_");
     dyingTube(s);
     s.lamps({.6, .7});

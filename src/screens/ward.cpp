@@ -23,6 +23,8 @@ static void loadScene239(Screen& s) {
     s.background();
     s.picture("filingcabinetopen").when("act2_2_filingcabinet", "open");
     s.picture("door_open").when("act2_2_obsdoor", "open");
+    s.picture("flashlight").when("flashlight", "no");
+    showFilms(s);
     s.lamps({.35, .3});
     s.exit("scene239to240");
     s.exit("scene239to242");
@@ -73,6 +75,7 @@ static void loadScene242(Screen& s) {
     s.exit("scene242to243");
     s.hotspot("scene242to244", scene242to244);
     s.exit("scene242to245");
+    s.hotspot("scene242Wheelchair", says("An empty wheelchair. Whoever sat in it left on foot", 3400ms));
 }
 
 // --- Screen 245: pipes that go down to the cellar

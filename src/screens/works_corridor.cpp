@@ -14,6 +14,7 @@ static void loadScene56(Screen& s) {
     s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
     s.exit("scene56to97");
+    s.hotspot("scene56Bicycle", says("Both tyres are flat. It carried more than letters", 3400ms));
     s.lamps({.45, .48, .36});
 }
 
@@ -62,6 +63,8 @@ static void loadScene97(Screen& s) {
     s.background();
     s.picture("open").when("maintenancedoor", "open");
     s.exit("scene97to58");
+    s.hotspot("scene97Cart",
+              says("Cement, and plenty of it. Somebody was in a hurry to build walls", 3600ms));
     s.hotspot("scene97Map", [](Screen& s) { s.go(164); });
     s.lamps({.42, .36});
 }
@@ -77,6 +80,7 @@ static void loadScene164(Screen& s) {
 
 static void loadScene58(Screen& s) {
     s.background();
+    s.words("text", "scene58_door_", 1, .35).whenNot("maintenancedoor", "open");
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
     s.exit("scene58to61");
