@@ -1,6 +1,6 @@
 /* bake
 scene386
-scene386_text_english        on scene386  Words=1
+scene386_text_*              on scene386  Words=1
 scene386_open                on scene386  Open=1
 scene386_fe                  on scene386  Open=1 Held=1
 scene386_fire                on scene386  lamp fire *.62

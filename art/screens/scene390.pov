@@ -1,6 +1,6 @@
 /* bake
 scene390
-scene390_text_english        on scene390  Words=1
+scene390_text_*              on scene390  Words=1
 scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Time=0..0.95
 */
 // Screen 390: what stands behind the torn wall.

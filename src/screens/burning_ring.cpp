@@ -42,16 +42,11 @@ static void showBox(Screen& s) {
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
 }
 
-// What one does in an emergency, in pictures. Of the words below them the fire left only the English ones.
-static void showSign(Screen& s) {
-    if (s.game.texts.language() == "english") s.picture("text_english");
-}
-
 // --- Screen 386: after the calamity. No way leads back from here.
 
 static void loadScene386(Screen& s) {
     s.background();
-    showSign(s);
+    s.words("text", "scene386_text_");  // what one does in an emergency
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
@@ -65,7 +60,7 @@ static void loadScene386(Screen& s) {
 static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", 2);
     s.background();
-    showSign(s);
+    s.words("text", "scene390_text_");  // what one does in an emergency
     tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();
