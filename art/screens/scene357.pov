@@ -13,3 +13,4 @@ HotspotArea("scene357_lid_anim_sheet", VatAt+<-.46,VatH-.12,-.05>, VatAt+<.46,Va
 HotspotArea("scene357_ladle_anim_sheet", VatAt+<-.22,VatH-.2,-.03>, VatAt+<.40,VatH+.75,-.02>)
 HotspotGrown("scene357LN", object { VatLid(0) translate VatAt }, .02)
 HotspotArea("scene357LNBarrel", VatAt+<-.26,.58,-VatR-.02>, VatAt+<.26,.87,-VatR-.01>)
+HotspotGrown("scene357Hammer", object { HammerThing }, .02)

@@ -14,11 +14,20 @@ static void appear(Screen& s, const Echo& echo, Time ends) {
     people.after(ends, [&people] { people.remove(); });
 }
 
+// They are light: meanwhile the room is darker, so that they show before pale walls too.
+static void darken(Screen& s, Time ends) {
+    auto& dusk = s.group.add<stage::Rectangle>(s.inner, stage::black);
+    dusk.alpha = 0;
+    dusk.after(500ms, [&dusk] { dusk.fadeTo(.45, 700ms); });
+    dusk.after(ends - 500ms, [&dusk] { dusk.fadeTo(0, 900ms); });
+}
+
 void appear(Screen& s, const Apparition& apparition) {
     if (!s.is(apparition.seen, "no")) return;
     s.save(apparition.seen, "yes");
     s.lockFor(apparition.ends);
     s.play(apparition.sound, apparition.heard);
+    darken(s, apparition.ends);
     for (const auto& echo : apparition.echoes) appear(s, echo, apparition.ends);
 }
 

@@ -51,7 +51,9 @@ Rules closeUps() {
                {is("geigercounter", "no") || is("act2_3_radioclueseen", "no"), notYet()},
                {otherwise, say("I should measure the radiation of the things on the whiteboard", 3500ms)}}},
         {at("280") && is("act2_3_tooldrawer", "closed"),
-         Rules{{!is("playingcard", "placed"), notYet()}, {otherwise, cards("scene280_hint", 4)}}},
+         Rules{{is("playingcard", "no"), notYet()},
+               {is("playingcard", "yes"), say("There's a row of cards on a table, and one is missing")},
+               {otherwise, cards("scene280_hint", 4)}}},
 
         // --- Act 2_2
         {at("275"), Rules{{!is("xrayimages", "placed"), notYet()},

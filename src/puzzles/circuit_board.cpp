@@ -16,10 +16,19 @@ constexpr double frame = .2125;
 constexpr Point size{.135, .2};
 constexpr double risesBy = .018;  // out of its socket, so that a mere tap shows that it can be moved
 
-CircuitBoard::CircuitBoard(Screen& screen) : CloseUp(screen) {
+static Circuit savedCircuit(const Screen& s) {
     std::array<int, Circuit::count + 1> saved{};
     for (int chip = 1; chip <= Circuit::count; ++chip) saved[chip] = int(s.savedNumber(socketOfChip[chip]));
+    Circuit circuit;
     circuit.restore(saved);
+    return circuit;
+}
+
+void judgeCircuit(Screen& s) {
+    if (s.is("carbattery", "placed") && savedCircuit(s).works()) s.save("act2_3_circuitpuzzle", "solved");
+}
+
+CircuitBoard::CircuitBoard(Screen& screen) : CloseUp(screen), circuit(savedCircuit(screen)) {
     s.background();
     addTraces();
     addChips();

@@ -10,6 +10,9 @@
 
 namespace game {
 
+// Chips may sit right before the battery is in: the board works as soon as it has power.
+void judgeCircuit(Screen& s);
+
 class CircuitBoard : public CloseUp {
   public:
     explicit CircuitBoard(Screen& screen);

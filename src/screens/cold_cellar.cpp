@@ -5,16 +5,27 @@
 
 namespace game {
 
+static void addHammer(Screen& s) {
+    const std::string screen = "scene" + std::to_string(s.number);
+    s.thing(screen + "Hammer", "act2_4_hammer", "item_hammer", "PickUpBolts", "A hammer", 3500ms,
+            screen + "_hammer");
+}
+
 // --- Screen 355: from the foot of the ladder
+
+static void scene355Valve(Screen& s) {
+    if (s.uses("item_hammer")) return s.remark("The valve would break before the ice does", 3400ms);
+    s.needs("A valve in a lump of ice. Somebody had begun to free it", 3600ms);
+}
 
 static void loadScene355(Screen& s) {
     s.background();
     s.picture("lid_open").when("act2_4_lnbarrel", "open");
     s.hotspot("scene355Remark", says("Pipes and storage tanks, all covered in frost", 3900ms));
     s.hotspot("scene355Snowman", says("The children built a snowman down here. It never melted", 3900ms));
+    s.dropTarget("scene355Valve", scene355Valve);
     s.exit("scene355to357");
-    s.thing("scene355Hammer", "act2_4_hammer", "item_hammer", "PickUpBolts", "A hammer", 3500ms,
-            "scene355_hammer");
+    addHammer(s);
     s.lamps({.35});
 }
 
@@ -57,6 +68,7 @@ static void scene357LN(Screen& s) {
 
 static void loadScene357(Screen& s) {
     s.background();
+    addHammer(s);
     s.sprite("lid_anim", "scene357_lid_anim_sheet", {Sequence::range(1, 9, 700ms)})
         .showFrame(s.is("act2_4_lnbarrel", "closed") ? 1 : 9);
     s.sprite("ladle_anim", "scene357_ladle_anim_sheet", {Sequence::range(1, 14, 1500ms, 0)}).alpha = 0;

@@ -21,6 +21,11 @@ static void showPower(Screen& s, const Sparks& sparks, std::function<void()> onF
     s.run(sparkle(s, spark, sparks, std::move(onFlash)));
 }
 
+static void addLantern(Screen& s) {
+    s.hotspot("scene" + std::to_string(s.number) + "Lantern",
+              says("Somebody's lantern. It has burned here all this time", 3400ms));
+}
+
 // --- Screen 391: at the end of the bridge
 
 static void loadScene391(Screen& s) {
@@ -37,6 +42,7 @@ static void loadScene391(Screen& s) {
     s.hotspot("scene391Anomaly", [](Screen& s) {
         if (!hasPower(s)) s.remark("How do I put an end to this?", 3900ms);
     });
+    addLantern(s);
     s.exit("scene391to393");
 }
 
@@ -57,6 +63,7 @@ static void loadScene393(Screen& s) {
                     {"scene393_echo2_sheet", 24, 2500ms, 1400ms}}});
     s.picture("nohatch").when("act2_5_hatchbomb", "off");
     showWiring(s);
+    addLantern(s);
     s.exit("scene393to392");
 }
 

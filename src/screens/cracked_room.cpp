@@ -11,8 +11,7 @@ static void loadScene351(Screen& s) {
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
     s.hotspot("scene351Bucket", says("Somebody wanted to plaster over it", 3400ms));
-    s.hotspot("scene351Collapse",
-              [](Screen& s) { readsAloud(s, "How can that thing cause so much destruction?", 3900ms); });
+    s.hotspot("scene351Collapse", says("How can that thing cause so much destruction?", 3900ms));
     s.exit("scene351to353");
     letLadleEvaporate(s);
 }

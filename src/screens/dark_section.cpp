@@ -47,6 +47,7 @@ static Script liftBars(Screen& s) {
 
 static void scene277to287(Screen& s) {
     if (s.is("jack", "placed")) return s.go(287);
+    if (s.uses("item_acid")) return s.remark("There are too many bars for this little acid", 3400ms);
     if (!s.uses("item_jack"))
         return s.needs("The rebar looks fairly weak, but still much too strong for me to move", 3500ms);
     s.consume();

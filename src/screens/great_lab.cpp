@@ -39,7 +39,9 @@ static void loadScene362(Screen& s) {
     showPoster(s);
     showBin(s);
     s.picture("paper_placed").when("cellophane", "placed");
+    s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
+    s.hotspot("scene362Gramophone", says("The record has run out, and still it turns", 3400ms));
     s.exit("scene362to366");
     s.exit("scene362to385");
 }

@@ -71,6 +71,15 @@ static void loadScene364(Screen& s) {
 
 // --- Screens 367, 368 and 329: the locker, the suit and the lock
 
+// Nobody goes on without the suit.
+static void openBridgeDoor(Screen& s) {
+    if (s.is("act2_4_hazmat", "no"))
+        return s.remark("I'll need protective equipment before proceeding", 3900ms);
+    s.game.inventory->close();
+    s.save("act2_5_pastbridge", "yes");
+    play(s.game, bridgeFall);
+}
+
 static void loadScene367(Screen& s) {
     s.background();
     appear(s, {"act2_4_echomilitaryseen",
@@ -80,6 +89,7 @@ static void loadScene367(Screen& s) {
                {{"scene367_echo1_sheet", 20, 2900ms, 900ms, .7},
                 {"scene367_echo2_sheet", 20, 3000ms, 1000ms, .7}}});
     showLocker(s, "hazmatopen_suit", "hazmatopen");
+    s.hotspot("scene367Door", openBridgeDoor).unlessBusy();
     s.exit("scene367to368");
 }
 
@@ -114,18 +124,10 @@ static void loadScene372(Screen& s) {
     s.background();
 }
 
-static void scene373Door(Screen& s) {
-    if (s.is("act2_4_hazmat", "no"))
-        return s.remark("I'll need protective equipment before proceeding", 3900ms);
-    s.game.inventory->close();
-    s.save("act2_5_pastbridge", "yes");
-    play(s.game, bridgeFall);
-}
-
 static void loadScene373(Screen& s) {
     s.background();
     showSign(s);
-    s.hotspot("scene373Door", scene373Door).unlessBusy();
+    s.hotspot("scene373Door", openBridgeDoor).unlessBusy();
     s.exit("scene373to374");
 }
 

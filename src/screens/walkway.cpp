@@ -12,6 +12,7 @@ static void showWalkway(Screen& s) { s.background(); }
 
 static void loadScene300(Screen& s) {
     showWalkway(s);
+    s.picture("geigercounter").when("geigercounter", "no");  // at the torn end
     s.exit("scene300to322");
     s.exit("scene300to302");
     firelight(s, .04);

@@ -90,6 +90,7 @@ static void loadScene324(Screen& s) {
 static void loadScene297(Screen& s) {
     showRoom(s);
     s.picture("bin_open").when("act2_3_hazmatbin", "open");
+    s.hotspot("scene297Suit", says("The third suit. Somebody couldn't wait to get out of it", 3400ms));
     s.hotspot("scene297Shower", says("Not a drop comes out", 3000ms));
     s.exit("scene297to298");
     s.exit("scene297to300");

@@ -11,22 +11,6 @@ namespace game {
 
 static void torchlight(Screen& s, double deepestShadow = .035) { firelight(s, deepestShadow); }
 
-// --- Screen 304: as one enters. Left the generator and the safe, ahead the back room
-
-static void loadScene304(Screen& s) {
-    s.background();
-    s.picture("safe_open").when("act2_3_safe", "open");
-    s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
-    s.picture("battery").when("carbattery", "placed");
-    s.picture("circuitboard").when("circuitboard", "placed");
-    s.words("sign", "scene304_sign_");
-    s.exit("scene304to305");
-    s.exit("scene304to308");
-    s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled", 3400ms));
-    s.hotspot("scene304Coats", says("Not a single button left on these coats", 3200ms));
-    torchlight(s);
-}
-
 // --- The safe's lock has current once the battery and the board's chips are where they belong. Its lamp
 // tells.
 
@@ -37,6 +21,24 @@ static bool hasCurrent(const Screen& s) {
 
 static void showSafeLamp(Screen& s, std::string_view lit) {
     s.picture(lit).when([&s] { return hasCurrent(s); });
+}
+
+// --- Screen 304: as one enters. Left the generator and the safe, ahead the back room
+
+static void loadScene304(Screen& s) {
+    s.background();
+    showSafeLamp(s, "safe_live");
+    s.picture("safe_open").when("act2_3_safe", "open");
+    s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
+    s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");  // in the back room
+    s.picture("battery").when("carbattery", "placed");
+    s.picture("circuitboard").when("circuitboard", "placed");
+    s.words("sign", "scene304_sign_");
+    s.exit("scene304to305");
+    s.exit("scene304to308");
+    s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled", 3400ms));
+    s.hotspot("scene304Coats", says("Not a single button left on these coats", 3200ms));
+    torchlight(s);
 }
 
 // --- Screens 305 and 306: the generator, its board and its battery
@@ -77,6 +79,7 @@ static void scene306BatterySlot(Screen& s) {
     if (!s.uses("item_carbattery")) return s.needs("Looks like a battery mount of sorts", 3900ms);
     s.consume();
     s.save("carbattery", "placed");
+    judgeCircuit(s);
     s.play("PlaceMedium");
 }
 
@@ -176,6 +179,7 @@ static void loadScene311(Screen& s) {
 
 static void loadScene312(Screen& s) {
     s.background();
+    s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");
     s.picture("card").when("playingcard", "placed");
     s.exit("scene312to309");
     torchlight(s);
