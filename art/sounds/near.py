@@ -135,15 +135,21 @@ def heard(samples):
     return 10 * np.log10(np.convolve(energy, np.ones(size) / size)[::size // 4] + 1e-12) - 0.691
 
 
+NEAR = 0.4      # so much less of the room is heard when the hand is at the thing
+
+
 def finish(sound, level, room='none'):
     """Puts a sound in its room and at the loudness of its family, and cuts the silence around it. A loop has no room and no end."""
     if room == 'none':
         whole = 10 * np.log10(np.mean(10 ** (heard(sound.samples) / 10)))
         return Sound(synth.limit(sound.samples * 10 ** ((level - whole) / 20)))
-    samples = band(sound.room(room).samples, 35, 0)
+    samples = band(sound.room(room, NEAR * synth.room_response(room)[1]).samples, 35, 0)
     samples = synth.limit(samples * 10 ** ((level - np.max(heard(samples))) / 20), 0.7)
-    audible = np.nonzero(np.max(np.abs(samples), axis=0) > 0.001)[0]
-    return Sound(samples[:, audible[0]:audible[-1] + 1]).fade(0, 25)
+    loud = np.max(np.abs(samples), axis=0)
+    audible = np.nonzero(loud > 0.001)[0]
+    # A finger is answered at once: what swells loses its first breath, but no more than that.
+    start = max(0, min(np.argmax(loud > 0.15 * loud.max()), audible[0] + RATE // 16) - RATE // 500)
+    return Sound(samples[:, start:audible[-1] + 1]).fade(2 if start else 0, 25)
 
 
 # Opus is small, but rough at the first and last sample; in a loop that would click. What sounds all the time is dark.
