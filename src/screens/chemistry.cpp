@@ -1,4 +1,5 @@
 // The chemistry laboratory: a fume hood, a balance, a burner, and a recipe that wants all of them.
+#include "game_screen/game.h"
 #include "puzzles/balance.h"
 #include "puzzles/fire_cabinet.h"
 #include "puzzles/flask_contents.h"
@@ -138,9 +139,12 @@ static void loadScene203(Screen& s) {
 static void loadScene206(Screen& s) {
     s.seen("act2_1_corkboardseen");
     s.background();
-    for (const std::string number : {"1", "2", "3", "4"})
-        s.paper("scene206TapImage" + number, "image" + number, "PaperPickup", "A picture of some cells",
+    for (const std::string number : {"1", "2", "3", "4"}) {
+        const bool rustles = s.game.stage.random(0, 1) < .5;
+        s.paper("scene206TapImage" + number, "image" + number,
+                rustles ? SoundName("pick_up_paper") : SoundName("PaperPickup"), "A picture of some cells",
                 3400ms);
+    }
 }
 
 // --- Screen 207: the fire cabinet
