@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <nlohmann/json.hpp>
+#include <stdexcept>
 
 #include "app/splash.h"
 #include "menu/menu.h"
@@ -19,10 +20,13 @@ namespace fs = std::filesystem;
 static std::string findAssets() {
     const std::unique_ptr<char, decltype(&SDL_free)> base(SDL_GetBasePath(), SDL_free);
     const fs::path program = base ? base.get() : "";
+    std::string looked;
     for (const fs::path& folder :
-         {program / "assets", program / "../assets", program / "../share/corvale/assets"})
+         {program / "assets", program / "../assets", program / "../share/corvale/assets"}) {
         if (fs::exists(folder)) return folder.lexically_normal();
-    return "assets";
+        looked += "\n  " + folder.lexically_normal().string();
+    }
+    throw std::runtime_error("Corvale finds no folder with its pictures and sounds. It looked for" + looked);
 }
 
 static stage::Settings complete(stage::Settings settings) {

@@ -1,12 +1,11 @@
 #include "game_screen/camera_overlay.h"
 
 #include <future>
-#include <iostream>
 
 #include "game_screen/game.h"
 #include "game_screen/photo_album.h"
 #include "game_screen/photo_viewer.h"
-#include "stage/painter.h"
+#include "stage/photo.h"
 #include "stage/system.h"
 #include "stage/text.h"
 
@@ -175,7 +174,7 @@ void CameraOverlay::Panel::take() {
         if (written.get())
             album.add();
         else
-            std::cerr << "the photo could not be written\n";
+            game.remark(N_("The photo could not be saved. The disk may be full"), 3500ms);
     });
     showPhotoAfter(develops);
 }

@@ -13,10 +13,12 @@ stage::Film& showFilm(Game& game, std::string_view name, std::function<void(cons
     const Box window{0, 0, game.stage.width(), game.stage.height()};
     auto& film = game.films.add<stage::Film>("videos/cinematics/" + std::string(name), window);
     film.soundChannel = filmSound;
-    film.onEnd = [&film, name = std::string(name), then = std::move(then)](const std::string& error) {
-        if (!error.empty()) std::cerr << name << ": " << error << '\n';
+    film.onEnd = [&game, &film, name = std::string(name), then = std::move(then)](const std::string& error) {
         film.remove();
-        then(error);
+        if (error.empty()) return then(error);
+        std::cerr << name << ": " << error << '\n';
+        const Time told = showTitle(game, "This film can't be played", 300ms, 2400ms, 300ms);
+        game.after(told, [then, error] { then(error); });
     };
     film.play();
     return film;

@@ -1,6 +1,7 @@
 #include "game_screen/hint_cards.h"
 
 #include "game_screen/game.h"
+#include "stage/images.h"
 
 namespace game {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "stage/painter.h"
+#include "stage/photo.h"
 
 namespace pendrel {
 

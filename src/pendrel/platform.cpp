@@ -3,7 +3,7 @@
 #include <ctime>
 #include <nlohmann/json.hpp>
 
-#include "stage/painter.h"
+#include "stage/photo.h"
 
 namespace pendrel {
 

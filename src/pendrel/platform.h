@@ -5,7 +5,7 @@
 #include <nlohmann/json_fwd.hpp>
 
 #include "pendrel/config.h"
-#include "stage/images.h"
+#include "stage/object.h"
 #include "stage/system.h"
 
 namespace pendrel {

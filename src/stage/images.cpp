@@ -2,13 +2,14 @@
 
 #include <SDL_image.h>
 #include <cairo.h>
+#include <webp/decode.h>
 
 #include <algorithm>
 #include <condition_variable>
 #include <deque>
 #include <map>
-#include <mutex>
 #include <set>
+#include <span>
 #include <thread>
 #include <utility>
 
@@ -16,8 +17,9 @@ namespace stage {
 
 namespace fs = std::filesystem;
 
-constexpr std::size_t mostFits = 4;     // sizes of one picture that are kept ready
+constexpr std::size_t mostSizes = 4;    // in which one picture is kept ready
 constexpr int largestFit = 10'000'000;  // in pixels; what is larger is looked at closely, and moves
+constexpr Point outdated{-1, -1};       // the size of what only stands in for a picture until that is ready
 
 Pixels makePixels(int width, int height, bool opaque) {
     const auto format = opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32;
@@ -30,33 +32,6 @@ Point sizeOf(const Pixels& pixels) {
             double(cairo_image_surface_get_height(pixels.get()))};
 }
 
-void Image::write(int width, int height, const std::function<void(unsigned char*, int)>& fill) {
-    Pixels made = makePixels(width, height, true);
-    unsigned char* rows = cairo_image_surface_get_data(made.get());
-    if (!rows) return;  // nothing is as large as that
-    fill(rows, cairo_image_surface_get_stride(made.get()));
-    cairo_surface_mark_dirty(made.get());
-    current = std::move(made);
-}
-
-static Pixels readPixels(const fs::path& file) {
-    const auto release = [](SDL_Surface* s) { SDL_FreeSurface(s); };
-    const std::unique_ptr<SDL_Surface, decltype(release)> read(IMG_Load(file.c_str()));
-    if (!read) {
-        SDL_Log("cannot read the picture %s: %s", file.c_str(), IMG_GetError());
-        return {};
-    }
-    const bool opaque = !SDL_ISPIXELFORMAT_ALPHA(read->format->format) && !SDL_HasColorKey(read.get());
-    const std::unique_ptr<SDL_Surface, decltype(release)> plain(
-        SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_ARGB8888, 0));
-    Pixels made = makePixels(plain->w, plain->h, opaque);
-    SDL_PremultiplyAlpha(plain->w, plain->h, SDL_PIXELFORMAT_ARGB8888, plain->pixels, plain->pitch,
-                         SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(made.get()),
-                         cairo_image_surface_get_stride(made.get()));
-    cairo_surface_mark_dirty(made.get());
-    return made;
-}
-
 void setSource(cairo_t* canvas, const Pixels& pixels, double width, double height) {
     const Point size = sizeOf(pixels);
     cairo_set_source_surface(canvas, pixels.get(), 0, 0);
@@ -64,6 +39,8 @@ void setSource(cairo_t* canvas, const Pixels& pixels, double width, double heigh
     cairo_pattern_set_matrix(cairo_get_source(canvas), &fit);
     cairo_pattern_set_extend(cairo_get_source(canvas), CAIRO_EXTEND_PAD);
 }
+
+// --- Files
 
 static Pixels scaled(const Pixels& pixels, Point to) {
     const bool opaque = cairo_image_surface_get_format(pixels.get()) == CAIRO_FORMAT_RGB24;
@@ -75,6 +52,58 @@ static Pixels scaled(const Pixels& pixels, Point to) {
     cairo_destroy(canvas);
     return made;
 }
+
+// What shrinks does so while it is decoded, which saves time and memory.
+static Pixels readWebp(WebPDecoderConfig& webp, std::span<const std::uint8_t> data, Point size) {
+    int width = webp.input.width, height = webp.input.height;
+    if (size != Point{} && size.x <= width && size.y <= height) {
+        width = webp.options.scaled_width = int(size.x);
+        height = webp.options.scaled_height = int(size.y);
+        webp.options.use_scaling = 1;
+    }
+    Pixels made = makePixels(width, height, !webp.input.has_alpha);
+    webp.output.colorspace = MODE_bgrA;
+    webp.output.is_external_memory = 1;
+    webp.output.u.RGBA.rgba = cairo_image_surface_get_data(made.get());
+    webp.output.u.RGBA.stride = cairo_image_surface_get_stride(made.get());
+    webp.output.u.RGBA.size = std::size_t(webp.output.u.RGBA.stride) * height;
+    if (WebPDecode(data.data(), data.size(), &webp) != VP8_STATUS_OK) return {};
+    cairo_surface_mark_dirty(made.get());
+    return made;
+}
+
+static Pixels readOther(std::span<const std::uint8_t> data) {
+    static const int ready = IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // before threads need it
+    if (!ready) return {};
+    const auto release = [](SDL_Surface* s) { SDL_FreeSurface(s); };
+    const std::unique_ptr<SDL_Surface, decltype(release)> read(
+        IMG_Load_RW(SDL_RWFromConstMem(data.data(), int(data.size())), 1));
+    if (!read) return {};
+    const bool opaque = !SDL_ISPIXELFORMAT_ALPHA(read->format->format) && !SDL_HasColorKey(read.get());
+    const std::unique_ptr<SDL_Surface, decltype(release)> plain(
+        SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+    Pixels made = makePixels(plain->w, plain->h, opaque);
+    SDL_PremultiplyAlpha(plain->w, plain->h, SDL_PIXELFORMAT_ARGB8888, plain->pixels, plain->pitch,
+                         SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(made.get()),
+                         cairo_image_surface_get_stride(made.get()));
+    cairo_surface_mark_dirty(made.get());
+    return made;
+}
+
+// In a size, or in that of the file.
+static Pixels read(const fs::path& file, Point size) {
+    std::size_t length = 0;
+    const std::unique_ptr<void, decltype(&SDL_free)> owner(SDL_LoadFile(file.c_str(), &length), SDL_free);
+    const std::span data(static_cast<const std::uint8_t*>(owner.get()), length);
+    WebPDecoderConfig webp;
+    WebPInitDecoderConfig(&webp);
+    const bool isWebp = WebPGetFeatures(data.data(), data.size(), &webp.input) == VP8_STATUS_OK;
+    const Pixels made = isWebp ? readWebp(webp, data, size) : readOther(data);
+    if (!made) SDL_Log("cannot read the picture %s", file.c_str());
+    return !made || size == Point{} || size == sizeOf(made) ? made : scaled(made, size);
+}
+
+// --- In the background
 
 struct Images::Loader {
     struct Job {
@@ -95,7 +124,6 @@ struct Images::Loader {
         const std::scoped_lock lock(mutex);
         queue.push_front(std::move(job));  // what was asked for last is seen now
         if (threads.empty()) {
-            IMG_Init(IMG_INIT_WEBP | IMG_INIT_PNG | IMG_INIT_JPG);
             const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
             for (unsigned i = 0; i < count; ++i)
                 threads.emplace_back([this](std::stop_token stop) { run(stop); });
@@ -111,67 +139,87 @@ struct Images::Loader {
             queue.pop_front();
             ++busy;
             lock.unlock();
-            if (image) work(*image, size);
+            if (image) image->decode(size);
             lock.lock();
             --busy;
             if (queue.empty() && !busy) idle.notify_all();
         }
     }
-
-    void work(Image& image, Point size) {
-        const std::scoped_lock once(image.decoding);
-        Pixels plain = image.current;
-        if (!plain && !image.file.empty()) {
-            image.current = plain = readPixels(image.file);
-            if (!plain) image.file.clear();
-        }
-        if (!plain || size == Point{} || size == sizeOf(plain)) return;
-        Pixels made = scaled(plain, size);
-        const std::scoped_lock lock(mutex);
-        // Several sizes may have been asked for before the first was ready, or one of them twice.
-        if (image.fits.size() < mostFits && !image.fitOf(size)) image.fits.push_back(std::move(made));
-    }
 };
 
 void Image::ask(Point size) {
-    if (asked == size) return;
-    asked = size;
-    images->loader->add({weak_from_this(), size});
+    if (std::exchange(asked, size) != size) images->loader->add({weak_from_this(), size});
+}
+
+void Image::decode(Point size) {
+    const std::scoped_lock once(decoding);  // it may have been asked for twice
+    if (broken || find(size)) return;
+    Pixels made = read(file, size);
+    broken = !made;
+    if (broken) return;
+    const std::scoped_lock lock(guard);
+    std::erase_if(versions, [](const Version& v) { return v.size == outdated; });
+    if (versions.size() < mostSizes || size == Point{}) versions.push_back({size, std::move(made)});
+}
+
+// --- Pictures
+
+Pixels Image::find(Point size) const {
+    const std::scoped_lock lock(guard);
+    const auto found = std::ranges::find(versions, size, &Version::size);
+    return found == versions.end() ? nullptr : found->pixels;
 }
 
 Pixels Image::pixels() {
-    Pixels plain = current;
-    if (!plain && images) ask({});
-    return plain;
+    Pixels whole = find({});
+    if (!whole && images) ask({});
+    return whole;
 }
 
-Pixels Image::wait() {
-    if (!pixels() && images) images->finish();
-    return current;
-}
-
-Pixels Image::fitOf(Point size) const {
-    const auto fit = std::ranges::find(fits, size, sizeOf);
-    return fit == fits.end() ? nullptr : *fit;
+Pixels Image::wait() const {
+    const Pixels whole = find({});
+    return whole || !images ? whole : read(file, {});
 }
 
 Pixels Image::fitted(int width, int height) {
-    const Point size{double(width), double(height)};
-    const Pixels plain = current;
-    if (!images || sizeOf(plain) == size || size.x * size.y > largestFit) return pixels();
-    {
-        const std::scoped_lock lock(images->loader->mutex);
-        if (std::exchange(windowSize, images->windowSize) != images->windowSize) {
-            fits.clear();
-            asked = {};
-        }
-        if (const Pixels fit = fitOf(size)) return seen = true, fit;
-        if (fits.size() == mostFits) return plain;
-    }
-    const bool stays = std::exchange(wanted, size) == size;
-    if (stays || !seen) ask(size);
-    return seen ? plain : nullptr;
+    if (!images) return pixels();
+    Point size{double(width), double(height)};
+    const bool rests = std::exchange(wanted, size) == size;
+    if (std::exchange(windowSize, images->windowSize) != images->windowSize) outdate();
+    if (Pixels fit = find(size)) return fit;
+
+    const std::scoped_lock lock(guard);
+    const auto largest =
+        std::ranges::max_element(versions, {}, [](const Version& v) { return sizeOf(v.pixels).x; });
+    const Pixels now = largest == versions.end() ? nullptr : largest->pixels;
+    const bool keeps = versions.size() < mostSizes && size.x * size.y <= largestFit && (rests || !now);
+    if (keeps)
+        ask(size);
+    else if (sizeOf(now).x < width)
+        ask({});
+    return now;
 }
+
+// Its places have other sizes now. The finest version stands in until they are ready.
+void Image::outdate() {
+    const std::scoped_lock lock(guard);
+    asked = outdated;
+    std::ranges::sort(versions, std::ranges::greater{}, [](const Version& v) { return sizeOf(v.pixels).x; });
+    if (versions.size() > 1) versions.resize(1);
+    for (Version& left : versions)
+        if (left.size != Point{}) left.size = outdated;
+}
+
+void Image::write(int width, int height, const std::function<void(unsigned char*, int)>& fill) {
+    Pixels made = makePixels(width, height, true);
+    unsigned char* rows = cairo_image_surface_get_data(made.get());
+    if (!rows) return;  // nothing is as large as that
+    fill(rows, cairo_image_surface_get_stride(made.get()));
+    cairo_surface_mark_dirty(made.get());
+    versions = {{{}, std::move(made)}};
+}
+
+// --- All pictures
 
 Images::Images(std::string folder) : loader(std::make_unique<Loader>()) {
     loader->folder = std::move(folder);

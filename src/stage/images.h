@@ -1,7 +1,7 @@
-// Pictures from files, decoded in the background and kept while somebody uses them.
+// Pictures from files, decoded in the background at the size in which they are shown, and kept while somebody
+// uses them.
 #pragma once
 
-#include <atomic>
 #include <filesystem>
 #include <functional>
 #include <memory>
@@ -28,30 +28,37 @@ void setSource(cairo_t* canvas, const Pixels& pixels, double width, double heigh
 class Image : public std::enable_shared_from_this<Image> {
   public:
     Image() = default;
-    explicit Image(Pixels pixels) : current(std::move(pixels)) {}
-    // Null while the picture is being decoded, and for good when its file is missing or broken.
+    explicit Image(Pixels pixels) : versions{{{}, std::move(pixels)}} {}
+    // With all their detail. Null while the picture is being decoded, and for good when its file is missing
+    // or broken.
     Pixels pixels();
-    Pixels wait();  // the same, decoded
-    // The picture for a place of so many pixels: scaled to it in the background, null until that is done.
-    // While the place grows or shrinks these are the pixels as they are.
+    Pixels wait() const;  // the same, decoded now, in whatever thread
+    // The picture for a place of so many pixels, null until it is decoded. While the place grows or shrinks
+    // these are pixels of another size.
     Pixels fitted(int width, int height);
     // Gives a film or a drawing its next picture: `fill` writes rows of blue, green, red and a spare byte.
     void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
 
   private:
     friend class Images;
-    void ask(Point size);  // no size: only decoded
-    Pixels fitOf(Point size) const;
+    struct Version {
+        Point size;  // as asked for; none: that of the file
+        Pixels pixels;
+    };
+    void ask(Point size);
+    void decode(Point size);
+    void outdate();
+    Pixels find(Point size) const;
 
-    std::atomic<Pixels> current;
     class Images* images = nullptr;  // who decodes the file
     std::filesystem::path file;
     std::filesystem::file_time_type written;
+    mutable std::mutex guard;  // of the versions
+    std::vector<Version> versions;
     std::mutex decoding;
-    std::vector<Pixels> fits;  // guarded by the loader, as all scaled pictures are
+    bool broken = false;
     Point wanted{-1, -1}, asked{-1, -1};
-    bool seen = false;
-    int windowSize = 0;  // for which the fits were made
+    int windowSize = 0;  // for which they were asked
 };
 using ImageRef = std::shared_ptr<Image>;
 

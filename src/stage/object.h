@@ -15,8 +15,10 @@
 namespace stage {
 
 class Group;
+class Image;
 class Painter;
 class Stage;
+using ImageRef = std::shared_ptr<Image>;
 
 // A shade takes away what a lamp gives, and is black where that is nothing. Its alpha is how bright the lamp
 // is.

@@ -52,6 +52,7 @@ ImageRef Snapshot::take(double density, const Affine& toStage) {
     isTaking = true;
     painter.look(*this, Affine::scale(density, density) * toStage, whole);
     isTaking = false;
+    painter.wait();
     painter.paintSeen(pixels, whole);
     if (blur.size) {
         const auto weights = weightsOf({blur.size * density, blur.sigma * density});

@@ -20,6 +20,8 @@ namespace stage {
 namespace fs = std::filesystem;
 
 static fs::path privateFolder(const std::string& game) {
+    // Empty counts as unset. SDL would take it for the root of the disk.
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && !*data) ::unsetenv("XDG_DATA_HOME");
     const std::unique_ptr<char, decltype(&SDL_free)> path(SDL_GetPrefPath("", game.c_str()), SDL_free);
     if (path) return path.get();
     // It can't be made now, on a full disk for instance. Each write tries again, at the same place.

@@ -4,7 +4,6 @@
 #include <memory>
 #include <string>
 
-#include "stage/images.h"
 #include "stage/object.h"
 
 typedef struct _PangoFontMap PangoFontMap;

@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "stage/images.h"
 #include "stage/object.h"
 
 namespace stage {

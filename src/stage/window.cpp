@@ -9,6 +9,7 @@
 #include <map>
 #include <stdexcept>
 
+#include "stage/canvas.h"
 #include "stage/images.h"
 #include "stage/keys.h"
 #include "stage/painter.h"

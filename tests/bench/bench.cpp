@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <benchmark/benchmark.h>
 #include <cairo.h>
+#include <sys/resource.h>
 #include <unistd.h>
 
 #include <chrono>
@@ -12,7 +13,9 @@
 
 #include "app/application.h"
 #include "game_screen/game.h"
+#include "stage/canvas.h"
 #include "stage/painter.h"
+#include "stage/photo.h"
 #include "stage/sound.h"
 #include "stage/stage.h"
 #include "stage/system.h"
@@ -256,6 +259,27 @@ void changeOfScreens(benchmark::State& state) {
     state.SetLabel(wide ? "goal: 33 ms" : "goal: 16 ms");
 }
 
+// From the tap on an exit until all pictures of the next screen are there.
+void loading(benchmark::State& state) {
+    constexpr int screens[] = {9, 46, 316, 385, 13, 309, 389, 179, 5};
+    PlayedScreen played(5, int(state.range(0)));
+    for (auto _ : state) {
+        double spent = 0;
+        for (const int next : screens) {
+            const double before = processorTime();
+            played.game.game()->change(next);
+            for (int frame = 0; frame < 3; ++frame) played.frame(), played.game.stage.images->finish();
+            spent += processorTime() - before;
+            for (int frame = 0; frame < 40; ++frame) played.frame();
+        }
+        state.SetIterationTime(spent / std::size(screens) / 1000);
+    }
+    rusage used{};
+    getrusage(RUSAGE_SELF, &used);
+    state.counters["MB_at_most"] = double(used.ru_maxrss) / 1024;
+    state.SetLabel("processor time of one screen; goal: 100 ms, 400 MB");
+}
+
 // Lamps and fires while nobody does anything.
 void restingScreen(benchmark::State& state) {
     PlayedScreen played(int(state.range(0)));
@@ -342,6 +366,7 @@ BENCHMARK(changeOfScreens)
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
     ->Iterations(5);
+BENCHMARK(loading)->Arg(width)->Arg(1920)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(3);
 // Six lamps, firelight on cards that lie turned, the Artifact's light, and a large fire.
 BENCHMARK(restingScreen)
     ->Arg(13)

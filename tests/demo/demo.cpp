@@ -9,7 +9,7 @@
 
 #include "stage/alert.h"
 #include "stage/controls.h"
-#include "stage/painter.h"
+#include "stage/photo.h"
 #include "stage/stage.h"
 #include "stage/window.h"
 

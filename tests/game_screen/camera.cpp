@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "game_screen/camera_overlay.h"
+#include "game_screen/labels.h"
 #include "game_screen/photo_album.h"
 #include "game_screen/photo_viewer.h"
 #include "small_game.h"
@@ -87,12 +88,14 @@ TEST_F(Album, MendsWhatAGameThatEndedTooEarlyLeftBehind) {
 TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     SmallGame small;
     small.game->camera->open();
-    fs::remove_all(small.folder);
+    const fs::path blocked = small.folder / "screenshot1.jpg";
+    fs::create_directories(blocked / "in the way");
     small.tap("camera_take");
     small.stage.step(1s);
     EXPECT_TRUE(small.save.is("numberOfImages", "0"));
+    EXPECT_EQ(small.game->labels->shownRemark(), "The photo could not be saved. The disk may be full");
 
-    fs::create_directory(small.folder);
+    fs::remove_all(blocked);
     small.tap("camera_take");
     small.game->camera->close();
     EXPECT_TRUE(small.game->camera->isOpen()) << "not before the photo is there";

@@ -154,7 +154,7 @@ TEST_F(GameScreen, AnIntroThatCannotBePlayedLeadsIntoTheGame) {
     stage.step(7900ms);
     EXPECT_EQ(built, 0);
     EXPECT_EQ(save.get("starting"), "yes");  // whoever leaves now sees the opening again
-    stage.step(200ms);
+    stage.step(200ms + 3000ms);  // the words that tell of it
     EXPECT_EQ(save.get("starting"), "no");
     stage.step(4500ms);
     EXPECT_EQ(built, 1);
@@ -206,7 +206,11 @@ TEST_F(GameScreen, AFilmThatCannotBePlayedLeadsOnToItsScreen) {
     stage.step(1400ms);
     EXPECT_TRUE(game().busy());
     EXPECT_EQ(shown(), 3);
-    stage.step(2200ms);
+    stage.step(200ms);
+    const auto* told = dynamic_cast<const stage::Text*>(game().films.children.back().get());
+    ASSERT_TRUE(told);
+    EXPECT_EQ(told->text(), "This film can't be played");
+    stage.step(5000ms);
     EXPECT_EQ(shown(), 386);
     EXPECT_FALSE(game().busy());
 }
@@ -214,7 +218,7 @@ TEST_F(GameScreen, AFilmThatCannotBePlayedLeadsOnToItsScreen) {
 TEST_F(GameScreen, TheEndLeadsThroughTheCreditsHome) {
     enter();
     play(game(), game::finale);
-    stage.step(3500ms + 400ms + 11500ms + 41900ms);
+    stage.step(3500ms + 3000ms + 400ms + 11500ms + 41900ms);
     EXPECT_EQ(stage.sceneName(), "screenview");
     stage.step(100ms + 1500ms + 1000ms);
     EXPECT_EQ(stage.sceneName(), "homeview");

@@ -4,7 +4,7 @@
 
 #include "pendrel/camera.h"
 #include "pendrel/map.h"
-#include "stage/painter.h"
+#include "stage/photo.h"
 #include "systems.h"
 
 TEST_F(Systems, AGameObjectLivesUntilItIsMarked) {

@@ -7,7 +7,7 @@
 
 #include "play/hands.h"
 #include "screens/places.h"
-#include "stage/painter.h"
+#include "stage/photo.h"
 #include "stage/system.h"
 #include "stage/text.h"
 

@@ -14,7 +14,7 @@
 #include "game_screen/labels.h"
 #include "hints/table.h"
 #include "play/hands.h"
-#include "stage/painter.h"
+#include "stage/photo.h"
 
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;

@@ -7,6 +7,7 @@
 
 #include "stage/alert.h"
 #include "stage/painter.h"
+#include "stage/photo.h"
 #include "stage/stage.h"
 #include "stage/text.h"
 #include "stage/things.h"
@@ -193,7 +194,7 @@ TEST_F(Painted, SavedPicturesWaitForWhatIsStillDecoded) {
     const std::string whole = folder / "whole.png", part = folder / "part.jpg";
     ASSERT_TRUE(savePicture(*stage, whole, 400, 250));
     ASSERT_TRUE(photograph(*stage->root, {200, 0, 400, 100}, part, 100)());
-    EXPECT_FALSE(photograph(*stage->root, {0, 0, 9, 9}, folder / "no such folder" / "part.jpg", 9)());
+    EXPECT_FALSE(photograph(*stage->root, {0, 0, 9, 9}, folder / "half.png" / "part.jpg", 9)());
 
     const Pixels saved = stage->images->get(whole)->wait();
     EXPECT_EQ(sizeOf(saved), (Point{400, 250}));

@@ -109,6 +109,18 @@ TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
     EXPECT_TRUE(system.listDocuments().empty());
 }
 
+TEST(System, AnEmptyDataFolderCountsAsNone) {
+    std::string home = (fs::temp_directory_path() / "home-XXXXXX").string();
+    ASSERT_TRUE(mkdtemp(home.data()));
+    const std::string before = std::getenv("HOME") ? std::getenv("HOME") : "/";
+    ::setenv("HOME", home.c_str(), 1);
+    ::setenv("XDG_DATA_HOME", "", 1);
+    const System system(stage::Settings{.game = "corvale"});
+    EXPECT_EQ(system.documents(), fs::path(home) / ".local/share/corvale/documents");
+    ::setenv("HOME", before.c_str(), 1);
+    fs::remove_all(home);
+}
+
 TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
     System system({.documents = "unused"});
     for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""})

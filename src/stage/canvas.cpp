@@ -1,0 +1,245 @@
+#include "stage/canvas.h"
+
+#include <cairo.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdint>
+#include <memory>
+#include <span>
+
+#include "stage/blend.h"
+
+namespace stage {
+
+// A thread costs processor time of its own, and has to be worth it.
+constexpr int quickPixelsPerThread = 1'100'000, slowPixelsPerThread = 125'000;
+
+static cairo_matrix_t matrix(const Affine& a) { return {a.a, a.b, a.c, a.d, a.tx, a.ty}; }
+
+static bool isOpaque(const Pixels& p) {
+    return cairo_image_surface_get_format(p.get()) == CAIRO_FORMAT_RGB24;
+}
+
+static cairo_operator_t operatorOf(Blend blend) {
+    switch (blend) {
+        case Blend::normal:
+        case Blend::shade:
+        case Blend::screen: return CAIRO_OPERATOR_OVER;  // on a layer of its own
+        case Blend::add: return CAIRO_OPERATOR_ADD;
+        case Blend::multiply: return CAIRO_OPERATOR_MULTIPLY;
+    }
+    return CAIRO_OPERATOR_OVER;
+}
+
+static Area partOf(const Pixels& pixels, const Box& part) {
+    const Point size = sizeOf(pixels);
+    const auto at = [](double edge) { return int(std::lround(edge)); };
+    return Area{at(part.left * size.x), at(part.top * size.y), at(part.right() * size.x),
+                at(part.bottom() * size.y)} &
+           areaOf(pixels);
+}
+
+static Pixels tinted(const Pixels& plain, const Colour& tint) {
+    const Area size = areaOf(plain);
+    Pixels made = makePixels(size.right, size.bottom, isOpaque(plain));
+    const unsigned factors[] = {unsigned(tint.blue * 256), unsigned(tint.green * 256),
+                                unsigned(tint.red * 256), 256};
+    for (int y = 0; y < size.bottom; ++y) {
+        const auto* from =
+            cairo_image_surface_get_data(plain.get()) + y * cairo_image_surface_get_stride(plain.get());
+        auto* to = cairo_image_surface_get_data(made.get()) + y * cairo_image_surface_get_stride(made.get());
+        for (int i = 0; i < size.right * 4; ++i) to[i] = from[i] * factors[i & 3] >> 8;
+    }
+    cairo_surface_mark_dirty(made.get());
+    return made;
+}
+
+static void trace(cairo_t* canvas, const std::vector<Point>& points) {
+    for (const Point& p : points) cairo_line_to(canvas, p.x, p.y);
+}
+
+static void paintPicture(cairo_t* canvas, const Pixels& pixels, Point size, double alpha) {
+    setSource(canvas, pixels, size.x, size.y);
+    cairo_rectangle(canvas, 0, 0, size.x, size.y);
+    cairo_clip(canvas);  // to fill a turned rectangle takes three times as long
+    cairo_paint_with_alpha(canvas, alpha);
+}
+
+static std::uint32_t* pixelAt(cairo_surface_t* pixels, int x, int y) {
+    auto* row = cairo_image_surface_get_data(pixels) + y * cairo_image_surface_get_stride(pixels);
+    return reinterpret_cast<std::uint32_t*>(row) + x;
+}
+
+// Cairo's own way to screen takes fifteen times as long as to cover. So what shines or dims is first drawn by
+// itself, between these two, and then laid over the ground.
+static void beginShining(cairo_t* canvas, const Area& area) {
+    cairo_identity_matrix(canvas);
+    cairo_rectangle(canvas, area.left, area.top, area.right - area.left, area.bottom - area.top);
+    cairo_clip(canvas);
+    cairo_push_group(canvas);
+}
+
+static void endShining(cairo_t* canvas, Blend blend) {
+    const std::unique_ptr<cairo_pattern_t, decltype(&cairo_pattern_destroy)> drawn(cairo_pop_group(canvas),
+                                                                                   cairo_pattern_destroy);
+    cairo_surface_t *light = nullptr, *ground = cairo_get_group_target(canvas);
+    cairo_pattern_get_surface(drawn.get(), &light);
+    Point from, to;  // where the layers lie
+    cairo_surface_get_device_offset(light, &from.x, &from.y);
+    cairo_surface_get_device_offset(ground, &to.x, &to.y);
+    const int left = int(to.x - from.x), top = int(to.y - from.y);
+    const int width = cairo_image_surface_get_width(light), height = cairo_image_surface_get_height(light);
+    for (int y = 0; y < height; ++y) {
+        const auto* from = pixelAt(light, 0, y);
+        auto* to = pixelAt(ground, left, top + y);
+        blend == Blend::shade ? dim(from, to, width, 256) : screen(from, to, width);
+    }
+    cairo_surface_mark_dirty(ground);
+}
+
+Pixels finished(const Step& step, const Area& area) {
+    const Pixels plain = cut(step.pixels, partOf(step.pixels, step.part));
+    Pixels made = makePixels(area.right - area.left, area.bottom - area.top,
+                             isFlat(step.where) && isOpaque(step.pixels));
+    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(made.get()), cairo_destroy);
+    const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * step.where);
+    cairo_set_matrix(canvas.get(), &at);
+    paintPicture(canvas.get(), step.colour == white ? plain : tinted(plain, step.colour), step.size, 1);
+    return made;
+}
+
+// The topmost picture that hides all beneath it there, or the end when the black ground shows.
+static Steps::const_iterator lowestSeen(const Steps& steps, const Area& area) {
+    int open = 0;
+    for (auto step = steps.end(); step != steps.begin();) {
+        --step;
+        if (step->kind == Step::pop) ++open;
+        if (step->kind == Step::clip || step->kind == Step::mask) --open;
+        if (open == 0 && step->kind == Step::image && isFlat(step->where) && step->alpha == 1 &&
+            step->blend == Blend::normal && (step->area & area) == area && isOpaque(step->pixels))
+            return step;
+    }
+    return steps.end();
+}
+
+static void repaint(const Steps& steps, const Pixels& target, const Area& area) {
+    const Pixels band = cut(target, area);
+    cairo_surface_set_device_offset(band.get(), -area.left, -area.top);
+    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> owner(cairo_create(band.get()), cairo_destroy);
+    cairo_t* canvas = owner.get();
+    auto first = lowestSeen(steps, area);
+    if (first == steps.end()) {
+        cairo_set_source_rgba(canvas, 0, 0, 0, isOpaque(target));
+        cairo_paint(canvas);
+        first = steps.begin();
+    }
+    std::vector<const Step*> open;
+    for (const Step& step : std::span(first, steps.end())) {
+        const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
+        if (!nests && (step.area & area).empty()) continue;
+        const bool dims = step.blend == Blend::shade, covers = step.blend == Blend::normal && step.alpha < 1;
+        if (isPlain(step) && (dims || covers) && open.empty()) {
+            const Area part = step.area & area;
+            const int left = int(step.where.tx), top = int(step.where.ty), width = part.right - part.left;
+            const auto strength = std::uint32_t(step.alpha * 256);
+            for (int y = part.top; y < part.bottom; ++y) {
+                const auto* from = pixelAt(step.pixels.get(), part.left - left, y - top);
+                auto* to = pixelAt(band.get(), part.left - area.left, y - area.top);
+                dims ? dim(from, to, width, strength)
+                     : cover(from, to, width, strength, isOpaque(step.pixels));
+            }
+            cairo_surface_mark_dirty(band.get());
+            continue;
+        }
+        const cairo_matrix_t where = matrix(step.where);
+        const Colour& c = step.colour;
+        const bool shines = !nests && (step.blend == Blend::screen || step.blend == Blend::shade);
+        cairo_save(canvas);
+        if (shines) beginShining(canvas, step.area & area);
+        cairo_set_matrix(canvas, &where);
+        cairo_set_operator(canvas, operatorOf(step.blend));
+        switch (step.kind) {
+            case Step::image: {
+                const Area part = partOf(step.pixels, step.part);
+                if (part.empty()) break;
+                const Pixels pixels = cut(step.pixels, part);
+                paintPicture(canvas, c == white ? pixels : tinted(pixels, c), step.size, step.alpha);
+                break;
+            }
+            case Step::polygon:
+                // Multiplying with black is covering with black, which is much faster.
+                if (c.red + c.green + c.blue == 0 && step.blend == Blend::multiply)
+                    cairo_set_operator(canvas, CAIRO_OPERATOR_OVER);
+                cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
+                trace(canvas, step.points);
+                cairo_fill(canvas);
+                break;
+            case Step::polyline:
+                cairo_set_source_rgba(canvas, c.red, c.green, c.blue, c.alpha);
+                trace(canvas, step.points);
+                cairo_set_line_width(canvas, step.thickness);
+                cairo_set_line_join(canvas, CAIRO_LINE_JOIN_ROUND);
+                cairo_stroke(canvas);
+                break;
+            case Step::clip:
+                open.push_back(&step);
+                cairo_rectangle(canvas, 0, 0, step.size.x, step.size.y);
+                cairo_clip(canvas);
+                continue;  // saved until its pop
+            case Step::mask:
+                open.push_back(&step);
+                cairo_push_group(canvas);
+                continue;
+            case Step::pop:
+                cairo_restore(canvas);
+                if (const Step& mask = *open.back(); mask.kind == Step::mask) {
+                    cairo_pop_group_to_source(canvas);
+                    if (mask.pixels) {
+                        const Pixels pixels = cut(mask.pixels, areaOf(mask.pixels));
+                        cairo_mask_surface(canvas, pixels.get(), 0, 0);
+                    }
+                }
+                open.pop_back();
+                break;
+        }
+        if (shines) endShining(canvas, step.blend);
+        cairo_restore(canvas);
+    }
+}
+
+void paintSteps(const Steps& steps, const Pixels& target, const Area& area) {
+    const bool slow = std::ranges::any_of(steps, [&](const Step& step) {
+        const bool turned = step.kind == Step::image && !isFlat(step.where);
+        return (turned || step.blend == Blend::screen) && !(step.area & area).empty();
+    });
+    // Strip by strip, each stays in the processor's cache until all that lies on it is painted.
+    const int strip = slow ? area.bottom - area.top : 40;
+    inBands(area, slow ? slowPixelsPerThread : quickPixelsPerThread, [&](const Area& band) {
+        for (int top = band.top; top < band.bottom; top += strip)
+            repaint(steps, target, {band.left, top, band.right, std::min(top + strip, band.bottom)});
+    });
+    cairo_surface_mark_dirty(target.get());
+}
+
+std::vector<Area> enlarge(const Pixels& small, std::vector<Area> areas, const Pixels& large) {
+    const Point from = sizeOf(small), to = sizeOf(large);
+    const Affine grow = Affine::scale(to.x / from.x, to.y / from.y);
+    for (Area& area : areas) {
+        // A pixel shines into its neighbours.
+        const Box box{area.left - 1., area.top - 1., area.right - area.left + 2.,
+                      area.bottom - area.top + 2.};
+        area = around(grow, box) & areaOf(large);
+        inBands(area, slowPixelsPerThread, [&](const Area& band) {
+            const Pixels part = cut(large, band), source = cut(small, areaOf(small));
+            cairo_surface_set_device_offset(part.get(), -band.left, -band.top);
+            cairo_t* canvas = cairo_create(part.get());
+            setSource(canvas, source, to.x, to.y);
+            cairo_paint(canvas);
+            cairo_destroy(canvas);
+        });
+    }
+    return areas;
+}
+
+}  // namespace stage
