@@ -7,7 +7,7 @@ from . import cave, flat, light
 from .sources import SHELVES, Mistake, find, included, materials
 
 WIDTH, HEIGHT = 1920, 1200
-PLACES = max(2, (os.cpu_count() or 4) // 2)  # renderings at the same time on this machine, whoever asked for them
+PLACES = os.cpu_count() or 4  # renderings at the same time on this machine, whoever asked for them
 SPARE = 2                                    # more for quick looks, so that they need not wait for the long ones
 
 
@@ -57,7 +57,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         if region:
             left, top, right, bottom = region
             options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
-        command = ['povray', f'+WT{4 if hurried else 2}', '+Imain.pov', '+O' + out, '-D',
+        command = ['povray', f'+WT{4 if hurried else 1}', '+Imain.pov', '+O' + out, '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + s for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
             run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')

@@ -1,5 +1,5 @@
 """What there is to bake: the tables in art/, and what each of them depends on."""
-import hashlib, os, re
+import fcntl, hashlib, os, re
 from copy import copy
 from dataclasses import dataclass, field
 
@@ -185,9 +185,12 @@ def unpainted():
 
 def strike(name):
     """A sheet has been painted."""
-    left = [n for n in unpainted() if n != name]
-    if os.path.exists(UNPAINTED):
-        with open(UNPAINTED, 'w') as f:
+    if name in unpainted():
+        with open(UNPAINTED, 'r+') as f:
+            fcntl.flock(f, fcntl.LOCK_EX)  # other bakers are at work
+            left = [n for n in f.read().split() if n != name]
+            f.seek(0)
+            f.truncate()
             f.writelines(n + '\n' for n in left)
 
 
