@@ -234,7 +234,11 @@ class Easel:
         for now in times:
             new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
             new = crevices.shade(new, self.age(p.base)[here] if p.lamp or p.bare else self._age_now(p, region, now))
-            frames.append(light.added(light.develop(before), light.develop(before + new * p.strength)) if p.lamp else (light.develop(new), edge))
+            if p.lamp:
+                colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
+                frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
+            else:
+                frames.append((light.develop(new), edge))
         if not (p.lamp or p.bare):
             edge *= self._moves([colour for colour, _ in frames], self.seen(p.base)[here])
         across = min(p.frames, WIDEST // wide)
