@@ -11,6 +11,7 @@ namespace pendrel {
 
 void Audio::postInit() {
     if (data.isSet("pendrel-audio-volume")) channels.setMaster(data.number("pendrel-audio-volume"));
+    if (isMuted()) mute();  // whatever was set since
 }
 
 void Audio::setVolume(double volume) {

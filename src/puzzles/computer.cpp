@@ -212,6 +212,11 @@ stage::Object& Computer::Window::button(std::string id, const Box& box, std::str
     return button;
 }
 
+// The blanks make it another text than the OK of a question: French computers say "Fermer".
+void Computer::Window::closeButton(std::string id, const Box& box) {
+    button(std::move(id), box, machine.texts(" OK "), [&machine = machine] { machine.close(); });
+}
+
 void Computer::Window::choices(const std::string& id, const std::vector<Box>& rows, int lit,
                                std::function<void(int)> chosen) {
     constexpr double shine = .4;

@@ -78,6 +78,7 @@ class Computer::Window : public stage::Group {
     stage::Text& print(const Box& box, std::string words, Align align = Align::left,
                        double size = lineHeight);
     stage::Object& button(std::string id, const Box& box, std::string label, std::function<void()> act);
+    void closeButton(std::string id, const Box& box);
     stage::Picture& picture(std::string_view file, const Box& box);
     // Rows that lie under what is written on them. The one that was tapped last is lit; at first it is
     // number `lit`, or none for 0.

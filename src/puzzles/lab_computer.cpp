@@ -71,7 +71,7 @@ Computer::Window& LabComputer::networkAlert() {
     alert.print({15, 40, 300, 0},
                 texts("Unable to connect to the remote locking network! Check router for problems"),
                 Align::centre);
-    alert.button("network_error_button", {121, 98, 88, 28}, texts("OK"), [this] { close(); });
+    alert.closeButton("network_error_button", {121, 98, 88, 28});
     return alert;
 }
 
@@ -90,7 +90,7 @@ Computer::Window& LabComputer::remoteAccess() {
     error.y = action.y = access.y + 96;  // below the number that was typed
 
     auto& noDoor = error.print({12, 36, 276, 0}, "", Align::centre);
-    error.button("doorerror_window_01_okbutton", {106, 76, 88, 28}, texts("OK"), [this] { close(); });
+    error.closeButton("doorerror_window_01_okbutton", {106, 76, 88, 28});
 
     access.print({8, 32, 288, 0}, texts("Enter Door ID:"), Align::centre);
     auto& number = access.keypad("door_button_", {74, 54}, [=, this, &noDoor, &error, &action](auto& field) {

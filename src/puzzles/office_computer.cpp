@@ -61,12 +61,12 @@ void OfficeComputer::askForPassword() {
     login.staysOpen();
 
     error.print({12, 42, 248, 0}, texts("Password is incorrect!"), Align::centre);
-    error.button("loginpopup_window_01_okbutton", {92, 74, 88, 28}, texts("OK"), [this] { close(); });
+    error.closeButton("loginpopup_window_01_okbutton", {92, 74, 88, 28});
 
     // Joined in this order, the dots on the plan of the site draw four figures.
     hint.print({40, 42, 200, 0},
                "D -> B -> E -> F -> C\nG -> A -> D -> B -> F\nA -> G -> F -> C -> D\nD -> B -> C -> F");
-    hint.button("loginpwhint_window_01_okbutton", {84, 134, 88, 28}, texts("OK"), [this] { close(); });
+    hint.closeButton("loginpwhint_window_01_okbutton", {84, 134, 88, 28});
     open(login);
 }
 
@@ -208,7 +208,7 @@ Computer::Window& OfficeComputer::cardProgrammer() {
     showLevel();
     auto& done = this->window("reprogrammer_popup_window_01", texts("Success"), {324, 136});
     auto& words = done.print({14, 36, 296, 0}, "", Align::centre);
-    done.button("reprogrampopup_button", {118, 94, 88, 28}, texts("OK"), [this] { close(); });
+    done.closeButton("reprogrampopup_button", {118, 94, 88, 28});
     window.button("reprogram_button", writeAt, texts("Rewrite card"), [=, this, &window, &done, &words] {
         constexpr Time writing = 2500ms;
         s.save("keycardlevel", level);

@@ -21,6 +21,7 @@ TEST_F(Heard, LoudnessHoldsAtTheNextStart) {
         core.music.setVolume(.25);
         core.audio.mute(), core.audio.mute();
         EXPECT_EQ(core.data.record("pendrel-audio-muted"), true);
+        core.audio.setVolume(.75);  // is heard until the end, but the next start is mute
         core.data.save();
     }
     stage.sound->setMaster(1), stage.sound->setVolume(1, 1);
