@@ -48,7 +48,7 @@ void FlaskStand::tapStand() {
         s.usesItem() ? useOnFlask() : take();
     else if (flaskInHand())
         place();
-    else if (s.is("flask", "yes") && !s.is("acid", "yes"))
+    else if (s.game.inventory->has(flaskContents(s).item) && !s.is("acid", "yes"))
         s.remark("A ring stand. My flask would fit on it", 3400ms);
     else
         s.remark("A ring stand, now I just need a flask", 3400ms);

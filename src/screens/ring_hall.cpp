@@ -40,7 +40,7 @@ static void loadScene332(Screen& s) {
 
 static void loadScene334(Screen& s) {
     s.background();
-    s.hotspot("scene334Clue", [](Screen&) {});  // speaks for itself
+    s.hotspot("scene334Clue", [](Screen& s) { s.play("PressButton2Quiet"); });  // speaks for itself
 }
 
 // --- Screen 333: the round room
