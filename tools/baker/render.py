@@ -53,7 +53,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         else:
             out, options = 'out.hdr', ['+FH']
         if not far:
-            options += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.1', '+AM1', '+R2', '-J']
+            options += ['+Q8', '-A'] if plain else ['-A'] if quick else ['+A0.2', '+AM1', '+R2', '-J']
         if region:
             left, top, right, bottom = region
             options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
