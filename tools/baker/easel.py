@@ -219,7 +219,7 @@ class Easel:
                        (left / wide, top / high, right / wide, bottom / high))
 
     def _sprite(self, p):
-        """Frames of the given shape, as sharp as the screen, in rows as wide as fit into WIDEST pixels."""
+        """Frames of the given shape, as sharp as the screen."""
         self.light(p.base)
         box = next((b[p.name] for b in self.boxes.values() if p.name in b), None)
         if not box:
@@ -241,14 +241,10 @@ class Easel:
                 frames.append((light.develop(new), edge))
         if not (p.lamp or p.bare):
             edge *= self._moves([colour for colour, _ in frames], self.seen(p.base)[here])
-        across = min(p.frames, WIDEST // wide)
-        sheet = Image.new('RGBA', (across * wide, -(-p.frames // across) * high))
-        for i, frame in enumerate(frames):
-            sheet.paste(light.image(*frame), (i % across * wide, i // across * high))
-        middle = p.frames // 2
-        corner = middle % across * wide, middle // across * high
-        frame = sheet.crop((*corner, corner[0] + wide, corner[1] + high))
-        return Painted(sheet, self._fractions(region), frame)
+        frames = [light.image(*frame) for frame in frames]
+        if p.bare and wide > self.width // 3:  # a large fire is soft: a quarter of the memory is enough
+            frames = [frame.resize((wide // 2, high // 2), Image.Resampling.BOX) for frame in frames]
+        return Painted(film_strip(frames), self._fractions(region), frames[len(frames) // 2])
 
     def _frame(self, shape, box):
         """Where a frame lies on the screen, in pixels: its box, grown to the frame's shape."""
@@ -371,6 +367,16 @@ class Easel:
             else:
                 pen.rectangle(points, outline=colour)
             pen.text((points[0] + 4, points[1] + 3), name, fill=colour)
+
+
+def film_strip(frames):
+    """All frames in one picture, in rows as wide as fit into WIDEST pixels."""
+    wide, high = frames[0].size
+    across = min(len(frames), WIDEST // wide)
+    strip = Image.new('RGBA', (across * wide, -(-len(frames) // across) * high))
+    for i, frame in enumerate(frames):
+        strip.paste(frame, (i % across * wide, i // across * high))
+    return strip
 
 
 def soft_edge(height, width, by=5):
