@@ -36,7 +36,9 @@ def read_hdr(path):
 
 
 def blur(picture, radius):
-    """A wide, soft blur, as two products with a band matrix."""
+    """A wide, soft blur, as two products with a band matrix. A very soft one needs only half the size."""
+    if radius > 6 and not any(n % 2 for n in picture.shape[:2]):
+        return enlarge(blur(reduce(picture), radius / 2))
     def band(n):
         d = np.arange(n)
         m = np.exp(-.5 * ((d[:, None] - d) / max(radius, .01)) ** 2)
