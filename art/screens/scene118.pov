@@ -8,6 +8,6 @@ scene118_sign_*  on scene118  ReturnWords=1
 #declare Cup = Placed(CupAt, SnackAt);
 View(Cup+<-.07,.12,-.33>, Cup+<0,.020,0>, 48)
 VendingRoom()
-#declare LampColor = <1,.86,.66>; Shine(Cup+<-.30,.34,-.35>, 1.2, .45) #declare LampColor = PinkLight; Shine(Cup+<.5,.1,-.3>, .4, .4)
+#declare LampColor = <1,.86,.66>; Shine(Cup+<-.16,.20,-.36>, 1.25, .45) #declare LampColor = PinkLight; Shine(Cup+<.5,.1,-.3>, .4, .4)
 Hotspot("scene118Label", object { ReturnPlate transform SnackAt })
 HotspotGrown("scene118Coin", object { QuarterThing transform SnackAt }, .03)
