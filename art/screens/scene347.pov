@@ -12,3 +12,4 @@ ControlRoom() ControlLamps()
  object { Block(<-.045,-.085,-.010>, <.045,.085,.004>, .008) texture { Brass } } cylinder { <0,.015,-.0105>, <0,.015,0>, .012 texture { Dark } } box { <-.006,-.035,-.0105>, <.006,.015,0> texture { Dark } }
  scale 1.15 translate <.48,.86,3.985> } #end
 HotspotArea("scene347to379", <-.70,0,4>, <.70,2.25,4.01>)
+HotspotGrown("scene347Supper", object { ControlSupper }, .015)
