@@ -4,7 +4,7 @@ scene278_sign_*  on scene278  WingNamed=1
 */
 // Screen 278: past the pipes (279) to the waste (282).
 #include "dark_section.inc"
-View(<-.45,1.5,9.75>, <-1.95,1.28,16.9>, 64)
+View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
 DarkSection()
 TorchLight(<-1.35,1.2,16>, 2.5)
 DoorGlow()

@@ -24,6 +24,7 @@ static void loadScene347(Screen& s) {
     s.picture("open").when("act2_4_lab1door", "open");
     s.lamps({.35, .35});
     s.dropTarget("scene347to379", scene347to379);
+    s.hotspot("scene347Supper", says("A supper, left at the door. It's still warm", 3500ms));
 }
 
 // --- Screens 379 to 381: the hall, her console, and the window

@@ -25,6 +25,7 @@ static void loadScene346(Screen& s) {
     s.hotspot("scene346to347", scene346to347);
     s.exit("scene346to348");
     s.hotspot("scene346Scarf", says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
+    s.hotspot("scene346Supper", says("A supper, left at the door. It's still warm", 3500ms));
 }
 
 // --- Screens 348 and 350: the cabinet, and the door of the great laboratory
