@@ -312,7 +312,7 @@ class Easel:
     def save(self):
         for p, file in zip(self.sheet.pictures, self.sheet.files()):
             os.makedirs(os.path.dirname(file), exist_ok=True)
-            self.paint(p).image.save(file, quality=86, method=5, lossless=bool(p.pixels))
+            self.paint(p).image.save(file, quality=82, method=6, lossless=bool(p.pixels))
         self._write(self.layout(self.sheet.pictures), 'draft-' * self.quick + self.stamp)
         if not self.quick:
             strike(self.sheet.name)
