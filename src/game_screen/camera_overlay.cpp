@@ -5,8 +5,8 @@
 #include "game_screen/game.h"
 #include "game_screen/photo_album.h"
 #include "game_screen/photo_viewer.h"
+#include "stage/device.h"
 #include "stage/photo.h"
-#include "stage/system.h"
 #include "stage/text.h"
 
 namespace game {

@@ -5,7 +5,7 @@
 #include "menu/menu.h"
 #include "pendrel/new_game.h"
 #include "stage/alert.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace menu {
 

@@ -4,11 +4,11 @@
 #include <vector>
 
 #include "pendrel/data.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace pendrel {
 
 // The preference "encodedData" and the file pendrel.io.
-std::vector<Copy> savedCopies(const stage::System& device);
+std::vector<Copy> savedCopies(const stage::Device& device);
 
 }  // namespace pendrel

@@ -8,7 +8,7 @@
 #include "pendrel/copies.h"
 #include "pendrel/cursor.h"
 #include "stage/alert.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace pendrel {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <iostream>
 
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace pendrel {
 

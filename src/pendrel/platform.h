@@ -5,8 +5,8 @@
 #include <nlohmann/json_fwd.hpp>
 
 #include "pendrel/config.h"
+#include "stage/device.h"
 #include "stage/object.h"
-#include "stage/system.h"
 
 namespace pendrel {
 
@@ -60,7 +60,7 @@ class Platform : public System {
 
   private:
     stage::Stage& stage;
-    stage::System& device;
+    stage::Device& device;
     const Config& config;
     std::map<std::string, AppID> ids;
     bool startedOnTV = false;

@@ -7,7 +7,7 @@
 #include <nlohmann/json.hpp>
 #include <random>
 
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace pendrel {
 
@@ -22,11 +22,11 @@ Utils::Utils(stage::Stage& stage)
 // --- Files
 
 std::optional<std::string> Utils::readInFile(const std::string& file, const Folder& folder) const {
-    return stage::System::read(folder / file);
+    return stage::Device::read(folder / file);
 }
 
 bool Utils::writeOutFile(const std::string& text, const std::string& file) const {
-    return !stage::System::write(documents / file, text);
+    return !stage::Device::write(documents / file, text);
 }
 
 bool Utils::deleteFile(const std::string& file) const {

@@ -48,14 +48,14 @@ class SaveStore : public testing::Test {
     Run start() { return Run(settings); }
 
     fs::path file() { return folder / "documents/pendrel.io"; }
-    void writeFile(const std::string& text) { ASSERT_EQ(stage::System::write(file(), text), std::nullopt); }
-    fs::path preference() { return stage::System(settings).preferenceFile("app", "encodedData"); }
+    void writeFile(const std::string& text) { ASSERT_EQ(stage::Device::write(file(), text), std::nullopt); }
+    fs::path preference() { return stage::Device(settings).preferenceFile("app", "encodedData"); }
     void writePreference(const std::string& text) {
-        ASSERT_EQ(stage::System::write(preference(), text), std::nullopt);
+        ASSERT_EQ(stage::Device::write(preference(), text), std::nullopt);
     }
     bool isKept(const std::string& text) const {
         for (const auto& entry : fs::recursive_directory_iterator(folder))
-            if (entry.is_regular_file() && stage::System::read(entry) == text) return true;
+            if (entry.is_regular_file() && stage::Device::read(entry) == text) return true;
         return false;
     }
 
@@ -130,7 +130,7 @@ TEST_F(SaveStore, NothingIsDestroyedWhenNoCopyCanBeRead) {
     const std::string photo = "a picture";
     writeFile("broken");
     writePreference("broken too");
-    ASSERT_EQ(stage::System::write(file().parent_path() / "screenshot1.jpg", photo), std::nullopt);
+    ASSERT_EQ(stage::Device::write(file().parent_path() / "screenshot1.jpg", photo), std::nullopt);
     Run run = start();
     EXPECT_TRUE(run.data.wasUnreadable());
     EXPECT_EQ(run.data.get("startup"), "yes");
@@ -195,10 +195,10 @@ TEST_F(SaveStore, TheNewerCopyWins) {
 TEST_F(SaveStore, ATurnIsSavedWhole) {
     Run run = start();
     const auto onDisk = [&](pendrel::SaveKey key) { return Run(settings).data.get(key); };
-    const auto before = stage::System::read(file());
+    const auto before = stage::Device::read(file());
     run.pendrel.after(1s, [&] {
         run.data.set("pipe1", "yes");
-        EXPECT_EQ(stage::System::read(file()), before);
+        EXPECT_EQ(stage::Device::read(file()), before);
         run.data.set("pipe2", "yes");
     });
     run.stage.step(1s);
@@ -264,7 +264,7 @@ TEST_F(SaveStore, AFolderThatCannotBeWrittenLeavesThePreferences) {
 // Ends the process at its first, second, third... call of the system while it starts and saves.
 TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
     constexpr auto play = [](const stage::Settings& settings) {
-        stage::System device(settings);
+        stage::Device device(settings);
         Data data(pendrel::savedCopies(device));
         data.postInit();
         data.set("pipe1", "new");
@@ -301,7 +301,7 @@ TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
                 waitpid(child, &status, 0);
             }
 
-            stage::System device(settings);
+            stage::Device device(settings);
             Data data(pendrel::savedCopies(device));
             data.load();
             const std::string pipe1 = data.get("pipe1");
@@ -359,7 +359,7 @@ TEST_F(SaveStore, ANewGameKeepsTheSettingsAndRemovesOnlyItsPhotos) {
     const std::vector<std::string> others{"notes.txt", "screenshot1.jpeg", "screenshot.jpg",
                                           "my screenshot1.jpg", "screenshot1a.jpg"};
     for (const auto& names : {photos, others})
-        for (const auto& name : names) ASSERT_EQ(stage::System::write(documents / name, "x"), std::nullopt);
+        for (const auto& name : names) ASSERT_EQ(stage::Device::write(documents / name, "x"), std::nullopt);
     fs::create_directory(documents / "screenshot7.jpg");
 
     resetGame(run.pendrel);
@@ -367,7 +367,7 @@ TEST_F(SaveStore, ANewGameKeepsTheSettingsAndRemovesOnlyItsPhotos) {
     for (const auto& name : others) EXPECT_TRUE(fs::exists(documents / name)) << name;
     EXPECT_TRUE(fs::exists(documents / "screenshot7.jpg"));
 
-    const auto table = pendrel::fromSaveText(stage::System::read(file()).value());
+    const auto table = pendrel::fromSaveText(stage::Device::read(file()).value());
     ASSERT_TRUE(table);
     for (const auto& [key, value] : pendrel::newGame) EXPECT_EQ(table->at(key), value) << key;
     EXPECT_EQ(table->at("soundVolume"), 12.5);

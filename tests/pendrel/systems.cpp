@@ -137,8 +137,8 @@ TEST_F(Systems, TheShopIsTheOneThatTheBuildIsFor) {
 }
 
 TEST_F(Systems, AMachineWithAShopShowsTheGameThere) {
-    struct Browser : stage::System {
-        using System::System;
+    struct Browser : stage::Device {
+        using Device::Device;
         bool openUrl(const std::string& url) override { return opened = url, true; }
         std::string opened;
     };
@@ -177,7 +177,7 @@ TEST_F(Systems, ACaptureShowsWhatIsSeen) {
     stage.root->add<stage::Rectangle>(stage::Box{0, 0, 2000, 2000}, stage::white);
     const auto file = pendrel::Core(stage).system.saveCapture();
     ASSERT_TRUE(file);
-    EXPECT_EQ(stage::System::read(*file)->substr(0, 2), "\xff\xd8") << "the mark of a .jpg";
+    EXPECT_EQ(stage::Device::read(*file)->substr(0, 2), "\xff\xd8") << "the mark of a .jpg";
     fs::remove(*file);
 }
 

@@ -6,7 +6,7 @@
 #include <filesystem>
 
 #include "pendrel/core.h"
-#include "stage/system.h"
+#include "stage/device.h"
 #include "stage/things.h"
 
 namespace fs = std::filesystem;
@@ -22,7 +22,7 @@ class Systems : public testing::Test {
         return mkdtemp(pattern.data());
     }
     void write(const std::string& file, const std::string& text) {
-        ASSERT_EQ(stage::System::write(folder / file, text), std::nullopt);
+        ASSERT_EQ(stage::Device::write(folder / file, text), std::nullopt);
     }
 
     const fs::path folder = makeFolder();

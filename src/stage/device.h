@@ -11,9 +11,9 @@ namespace stage {
 
 struct Settings;
 
-class System {
+class Device {
   public:
-    explicit System(const Settings& settings);
+    explicit Device(const Settings& settings);
 
     // "ios", "android", "macos", "win32", "tvos", "linux"
     const std::string& platform() const { return platformName; }
@@ -38,7 +38,7 @@ class System {
     std::filesystem::path preferenceFile(const std::string& category, const std::string& key) const;
 
     virtual bool openUrl(const std::string& url);
-    virtual ~System() = default;
+    virtual ~Device() = default;
 
   private:
     std::filesystem::path assetFolder, documentFolder, preferenceFolder;

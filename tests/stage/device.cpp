@@ -1,4 +1,4 @@
-#include "stage/system.h"
+#include "stage/device.h"
 
 #include <fcntl.h>
 #include <gtest/gtest.h>
@@ -15,7 +15,7 @@
 #include "stage/stage.h"
 
 namespace fs = std::filesystem;
-using stage::System;
+using stage::Device;
 
 // The program dies at the n-th step of a write that has to do with the disk.
 static int stepsToLive = 0;
@@ -52,84 +52,84 @@ static void inChild(Action action) {
     waitpid(child, nullptr, 0);
 }
 
-TEST(System, AKilledWriteLeavesAWholeFile) {
+TEST(Device, AKilledWriteLeavesAWholeFile) {
     const Folder folder;
     const auto file = folder.path / "save";
     const std::string old(5000, 'o'), fresh(9000, 'f');
     const auto dieWhileWriting = [&] {
         const rlimit full{4000, 4000};
         setrlimit(RLIMIT_FSIZE, &full);  // more than this and the system kills the process
-        System::write(file, fresh);
+        Device::write(file, fresh);
     };
-    ASSERT_EQ(System::write(file, old), std::nullopt);
+    ASSERT_EQ(Device::write(file, old), std::nullopt);
     inChild(dieWhileWriting);
-    EXPECT_EQ(System::read(file), old);
+    EXPECT_EQ(Device::read(file), old);
     for (const auto& [steps, found] : {std::pair(1, old), {2, old}, {3, fresh}}) {
-        ASSERT_EQ(System::write(file, old), std::nullopt);
+        ASSERT_EQ(Device::write(file, old), std::nullopt);
         inChild([&] {
             stepsToLive = steps;
-            System::write(file, fresh);
+            Device::write(file, fresh);
         });
-        EXPECT_EQ(System::read(file), found) << "killed at step " << steps;
+        EXPECT_EQ(Device::read(file), found) << "killed at step " << steps;
     }
 }
 
-TEST(System, AFailedWriteIsReportedAndKeepsTheOldFile) {
+TEST(Device, AFailedWriteIsReportedAndKeepsTheOldFile) {
     const Folder folder;
     const auto file = folder.path / "save";
-    ASSERT_EQ(System::write(file, "old"), std::nullopt);
+    ASSERT_EQ(Device::write(file, "old"), std::nullopt);
     inChild([&] {
         signal(SIGXFSZ, SIG_IGN);
         const rlimit full{4000, 4000};
         setrlimit(RLIMIT_FSIZE, &full);
-        const auto error = System::write(file, std::string(9000, 'f'));
+        const auto error = Device::write(file, std::string(9000, 'f'));
         std::ofstream(folder.path / "answer") << error.value_or("written");
     });
-    EXPECT_NE(System::read(folder.path / "answer")->find("File too large"), std::string::npos);
-    EXPECT_EQ(System::read(file), "old");
-    EXPECT_NE(System::write(file / "below a file", "x"), std::nullopt);
+    EXPECT_NE(Device::read(folder.path / "answer")->find("File too large"), std::string::npos);
+    EXPECT_EQ(Device::read(file), "old");
+    EXPECT_NE(Device::write(file / "below a file", "x"), std::nullopt);
 }
 
-TEST(System, AFolderThatCannotBeFlushedTakesFilesAllTheSame) {
+TEST(Device, AFolderThatCannotBeFlushedTakesFilesAllTheSame) {
     const Folder folder;
     foldersCanBeFlushed = false;
-    EXPECT_EQ(System::write(folder.path / "save", "text"), std::nullopt);
+    EXPECT_EQ(Device::write(folder.path / "save", "text"), std::nullopt);
     foldersCanBeFlushed = true;
 }
 
-TEST(System, PreferencesStayApartAndOutliveTheDocuments) {
+TEST(Device, PreferencesStayApartAndOutliveTheDocuments) {
     const Folder folder;
-    System system({.documents = folder.path / "documents"});
+    Device device({.documents = folder.path / "documents"});
     const std::string text(40000, 'x');
-    EXPECT_EQ(System::write(system.preferenceFile("../up", "a/b"), text), std::nullopt);
-    EXPECT_EQ(System::write(system.preferenceFile("../up", "a"), "other"), std::nullopt);
-    fs::remove_all(system.documents());
-    EXPECT_EQ(System::read(system.preferenceFile("../up", "a/b")), text);
-    EXPECT_EQ(System::read(system.preferenceFile("../up", "b")), std::nullopt);
-    EXPECT_TRUE(system.listDocuments().empty());
+    EXPECT_EQ(Device::write(device.preferenceFile("../up", "a/b"), text), std::nullopt);
+    EXPECT_EQ(Device::write(device.preferenceFile("../up", "a"), "other"), std::nullopt);
+    fs::remove_all(device.documents());
+    EXPECT_EQ(Device::read(device.preferenceFile("../up", "a/b")), text);
+    EXPECT_EQ(Device::read(device.preferenceFile("../up", "b")), std::nullopt);
+    EXPECT_TRUE(device.listDocuments().empty());
 }
 
-TEST(System, AnEmptyDataFolderCountsAsNone) {
+TEST(Device, AnEmptyDataFolderCountsAsNone) {
     std::string home = (fs::temp_directory_path() / "home-XXXXXX").string();
     ASSERT_TRUE(mkdtemp(home.data()));
     const std::string before = std::getenv("HOME") ? std::getenv("HOME") : "/";
     ::setenv("HOME", home.c_str(), 1);
     ::setenv("XDG_DATA_HOME", "", 1);
-    const System system(stage::Settings{.game = "corvale"});
-    EXPECT_EQ(system.documents(), fs::path(home) / ".local/share/corvale/documents");
+    const Device device(stage::Settings{.game = "corvale"});
+    EXPECT_EQ(device.documents(), fs::path(home) / ".local/share/corvale/documents");
     ::setenv("HOME", before.c_str(), 1);
     fs::remove_all(home);
 }
 
-TEST(System, OnlyAddressesOfTheWebAndOfMailAreOpened) {
-    System system({.documents = "unused"});
+TEST(Device, OnlyAddressesOfTheWebAndOfMailAreOpened) {
+    Device device({.documents = "unused"});
     for (const auto* url : {"file:///etc/passwd", "/bin/sh", "javascript:x", "httpsx://a", ""})
-        EXPECT_FALSE(system.openUrl(url)) << url;
+        EXPECT_FALSE(device.openUrl(url)) << url;
 }
 
 TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
     const Folder folder;
-    ASSERT_EQ(System::write(folder.path / "file", ""), std::nullopt);
+    ASSERT_EQ(Device::write(folder.path / "file", ""), std::nullopt);
     setenv("TMPDIR", folder.path.c_str(), 1);
     for (const auto& place : {folder.path / "new", folder.path / "file/cannot be made"}) {
         auto first = std::make_unique<stage::OnlyCopy>(place);

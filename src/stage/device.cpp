@@ -1,4 +1,4 @@
-#include "stage/system.h"
+#include "stage/device.h"
 
 #include <SDL.h>
 #include <fcntl.h>
@@ -44,7 +44,7 @@ static std::string thisLanguage() {
     return locales->country ? std::string(locales->language) + "_" + locales->country : locales->language;
 }
 
-System::System(const Settings& settings)
+Device::Device(const Settings& settings)
     : assetFolder(settings.assets),
       documentFolder(settings.documents),
       platformName(settings.platform.empty() ? thisPlatform() : settings.platform),
@@ -61,25 +61,25 @@ System::System(const Settings& settings)
     }
 }
 
-bool System::hasFingers() const {
+bool Device::hasFingers() const {
     return platformName == "ios" || platformName == "android" || platformName == "tvos";
 }
 
-std::string System::language() const { return deviceLanguage; }
+std::string Device::language() const { return deviceLanguage; }
 
-std::string System::architecture() const {
+std::string Device::architecture() const {
     utsname machine{};
     uname(&machine);
     return machine.machine;
 }
 
-std::string System::model() const {
+std::string Device::model() const {
     std::string name;
     std::getline(std::ifstream("/sys/devices/virtual/dmi/id/product_name"), name);
     return name;
 }
 
-std::vector<std::string> System::listDocuments() const {
+std::vector<std::string> Device::listDocuments() const {
     std::vector<std::string> names;
     std::error_code error;
     for (const auto& entry : fs::directory_iterator(documentFolder, error)) {
@@ -90,7 +90,7 @@ std::vector<std::string> System::listDocuments() const {
     return names;
 }
 
-std::optional<std::string> System::read(const fs::path& file) {
+std::optional<std::string> Device::read(const fs::path& file) {
     std::ifstream in(file, std::ios::binary);
     if (!in || fs::is_directory(file)) return {};
     std::string text(std::istreambuf_iterator<char>(in), {});
@@ -127,7 +127,7 @@ void flushFolder(const fs::path& folder) {
 
 }  // namespace
 
-std::optional<std::string> System::write(const fs::path& file, const std::string& text) {
+std::optional<std::string> Device::write(const fs::path& file, const std::string& text) {
     const auto failure = [&] { return "cannot write " + file.string() + ": " + std::strerror(errno); };
     const fs::path folder = file.has_parent_path() ? file.parent_path() : ".";
     std::error_code error;
@@ -165,11 +165,11 @@ static std::string fileName(const std::string& text) {
     return name;
 }
 
-fs::path System::preferenceFile(const std::string& category, const std::string& key) const {
+fs::path Device::preferenceFile(const std::string& category, const std::string& key) const {
     return preferenceFolder / (fileName(category) + "." + fileName(key));
 }
 
-bool System::openUrl(const std::string& url) {
+bool Device::openUrl(const std::string& url) {
     const auto startsWith = [&](const char* scheme) {
         return SDL_strncasecmp(url.c_str(), scheme, std::strlen(scheme)) == 0;
     };
