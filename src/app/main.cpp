@@ -6,7 +6,7 @@
 
 #include "app/application.h"
 #include "app/keys.h"
-#include "pendrel/cursor.h"
+#include "framework/cursor.h"
 #include "stage/device.h"
 #include "stage/only_copy.h"
 #include "stage/window.h"

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "game_screen/photo_album.h"
-#include "pendrel/pinch.h"
+#include "stage/pinch.h"
 #include "stage/things.h"
 
 namespace game {
@@ -37,7 +37,7 @@ class PhotoViewer : public stage::Picture {
     stage::Time settle(const PhotoView& rest, stage::Time length);
 
     const bool turns;
-    pendrel::Pinch pinch;
+    stage::Pinch pinch;
 };
 
 }  // namespace game
