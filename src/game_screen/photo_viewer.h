@@ -32,7 +32,7 @@ class PhotoViewer : public stage::Picture {
     std::function<void()> onChange = [] {};
 
   private:
-    bool touch(const stage::Touch& touch);
+    void touch(const stage::Touch& touch);
     void show(const PhotoView& view);
     stage::Time settle(const PhotoView& rest, stage::Time length);
 
