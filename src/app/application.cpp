@@ -6,8 +6,8 @@
 #include <stdexcept>
 
 #include "app/splash.h"
+#include "memory/new_game.h"
 #include "menu/menu.h"
-#include "pendrel/new_game.h"
 #include "screens/places.h"
 #include "stage/alert.h"
 
@@ -70,6 +70,6 @@ void Application::tellOfSaves() {
                       {texts("OK")});
 }
 
-void Application::newGame() { resetGame(pendrel); }
+void Application::newGame() { resetGame(pendrel.data, *stage.device); }
 
 }  // namespace app

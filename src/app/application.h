@@ -1,8 +1,8 @@
 // The whole game put together, with a window or without one.
 #pragma once
 
+#include "framework/core.h"
 #include "game_screen/game.h"
-#include "pendrel/core.h"
 #include "services/services.h"
 #include "stage/stage.h"
 

@@ -6,9 +6,9 @@
 
 #include "app/application.h"
 #include "app/keys.h"
-#include "pendrel/cursor.h"
+#include "framework/cursor.h"
+#include "stage/device.h"
 #include "stage/only_copy.h"
-#include "stage/system.h"
 #include "stage/window.h"
 
 using namespace std::chrono_literals;
@@ -88,7 +88,7 @@ static void showHand(app::Application& app, const stage::Window& window) {
 }
 
 static void play(const Options& options) {
-    stage::OnlyCopy copy(stage::System(options.settings).documents());
+    stage::OnlyCopy copy(stage::Device(options.settings).documents());
     if (!copy.isFirst()) {
         std::cout << "Corvale is running already, and comes to the front." << std::endl;
         return;

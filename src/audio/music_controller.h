@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "pendrel/data.h"
+#include "memory/data.h"
 #include "stage/stage.h"
 
 namespace audio {

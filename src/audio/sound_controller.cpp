@@ -7,8 +7,8 @@
 
 #include "audio/fade_out.h"
 #include "audio/sound_files.h"
+#include "stage/device.h"
 #include "stage/sound.h"
-#include "stage/system.h"
 
 namespace audio {
 

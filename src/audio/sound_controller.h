@@ -12,7 +12,7 @@
 #include <vector>
 
 #include "audio/sound_name.h"
-#include "pendrel/data.h"
+#include "memory/data.h"
 #include "stage/stage.h"
 
 namespace audio {

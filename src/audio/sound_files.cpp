@@ -3,7 +3,7 @@
 #include <fstream>
 
 #include "audio/sound_name.h"
-#include "pendrel/sorted.h"
+#include "memory/sorted.h"
 
 namespace audio {
 

@@ -5,8 +5,8 @@
 #include "game_screen/game.h"
 #include "game_screen/photo_album.h"
 #include "game_screen/photo_viewer.h"
+#include "stage/device.h"
 #include "stage/photo.h"
-#include "stage/system.h"
 #include "stage/text.h"
 
 namespace game {
@@ -64,10 +64,7 @@ CameraOverlay::Panel::Panel(Game& game)
                                                stage::Colour{0, 0, 0, .4});
     around.name = "camera_close";
     around.blockInput();
-    around.onTap = [&game](const auto&) {
-        game.camera->close();
-        return true;
-    };
+    around.onTap = [&game] { game.camera->close(); };
     group.add<Picture>(art("camera_back"), game.inner);
     group.add<stage::Rectangle>(game.inner.at(bodyPlace)).blockInput();
 
@@ -100,10 +97,7 @@ CameraOverlay::Panel::Panel(Game& game)
     } else {
         auto& turn = notes->add<Picture>(art("camera_rotation_button"), game.inner.at(turnPlace));
         turn.name = "camera_turn";
-        turn.onTap = [this](const auto&) {
-            turnPhoto();
-            return true;
-        };
+        turn.onTap = [this] { turnPhoto(); };
         angle->alpha = 0;
     }
     group.add<Picture>(art("camera_background"), place);
@@ -117,12 +111,11 @@ void CameraOverlay::Panel::button(std::string_view name, std::string_view file, 
     auto& button =
         group.add<stage::ImageButton>(art(file), art(std::string(file) + "_over"), game.inner.at(place));
     button.name = name;
-    button.onTap = [this, act](const auto&) {
+    button.onTap = [this, act] {
         if (wrecked)
             game.remark(N_("Great, the camera’s broken..."), 3900ms);
         else if (!busy() && !photo->touched())
             (this->*act)();
-        return true;
     };
 }
 

@@ -9,8 +9,8 @@
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
 #include "game_screen/screen.h"
-#include "pendrel/data.h"
-#include "pendrel/texts.h"
+#include "memory/data.h"
+#include "memory/texts.h"
 #include "stage/stage.h"
 #include "stage/text.h"
 

@@ -6,7 +6,7 @@
 #include "game_screen/inventory_list.h"
 #include "game_screen/labels.h"
 #include "game_screen/recipes.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace game {
 

@@ -9,7 +9,7 @@
 #include <string_view>
 
 #include "game_screen/items.h"
-#include "pendrel/save_key.h"
+#include "memory/save_key.h"
 #include "stage/geometry.h"
 
 namespace game {

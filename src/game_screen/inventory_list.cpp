@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "pendrel/sorted.h"
+#include "memory/sorted.h"
 
 namespace game {
 

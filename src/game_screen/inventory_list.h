@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "game_screen/items.h"
-#include "pendrel/data.h"
+#include "memory/data.h"
 
 namespace game {
 

@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-#include "pendrel/texts.h"
+#include "memory/texts.h"
 
 namespace game {
 

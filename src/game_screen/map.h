@@ -7,7 +7,7 @@
 #include <string_view>
 
 #include "audio/sound_name.h"
-#include "pendrel/save_key.h"
+#include "memory/save_key.h"
 
 namespace game {
 

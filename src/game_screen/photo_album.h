@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-#include "pendrel/data.h"
+#include "memory/data.h"
 
 namespace game {
 

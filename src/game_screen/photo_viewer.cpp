@@ -41,8 +41,8 @@ PhotoViewer::PhotoViewer(stage::Group& area, const std::string& file, const Phot
     : Picture(area, file, {0, 0, area.width, area.height}), turns(turns) {
     anchorX = anchorY = .5;
     show(settled(view, width, height));
-    onTap = [](const auto&) { return true; };
-    onTouch = [this](const Touch& t) { return touch(t); };
+    onTap = [] {};
+    onTouch = [this](const Touch& t) { touch(t); };
     onMouse = [this](const stage::Mouse& mouse) {
         if (mouse.kind != stage::Mouse::wheel || this->turns) return false;
         PhotoView next = this->view();
@@ -63,12 +63,15 @@ void PhotoViewer::show(const PhotoView& view) {
     onChange();
 }
 
-bool PhotoViewer::touch(const Touch& touch) {
+void PhotoViewer::touch(const Touch& touch) {
     const auto before = pinch.fingers();
     const auto step = pinch.touch(touch);
     const auto after = pinch.fingers();
-    if (after.empty()) return settle(resting(), 250ms), true;
-    if (after.size() != before.size()) return true;
+    if (after.empty()) {
+        settle(resting(), 250ms);
+        return;
+    }
+    if (after.size() != before.size()) return;
 
     const Gesture done = gesture(before, after);
     PhotoView next = view();
@@ -78,7 +81,6 @@ bool PhotoViewer::touch(const Touch& touch) {
         next.scale = std::clamp(next.scale * (step ? step->spread() : 1), 1., largestScale);
     }
     show(next);
-    return true;
 }
 
 Time PhotoViewer::settle(const PhotoView& rest, Time length) {

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "game_screen/photo_album.h"
-#include "pendrel/pinch.h"
+#include "stage/pinch.h"
 #include "stage/things.h"
 
 namespace game {
@@ -32,12 +32,12 @@ class PhotoViewer : public stage::Picture {
     std::function<void()> onChange = [] {};
 
   private:
-    bool touch(const stage::Touch& touch);
+    void touch(const stage::Touch& touch);
     void show(const PhotoView& view);
     stage::Time settle(const PhotoView& rest, stage::Time length);
 
     const bool turns;
-    pendrel::Pinch pinch;
+    stage::Pinch pinch;
 };
 
 }  // namespace game

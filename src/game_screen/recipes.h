@@ -5,7 +5,7 @@
 
 #include "audio/sound_name.h"
 #include "game_screen/items.h"
-#include "pendrel/save_key.h"
+#include "memory/save_key.h"
 
 namespace game {
 

@@ -10,8 +10,8 @@
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
 #include "game_screen/lights.h"
+#include "stage/device.h"
 #include "stage/images.h"
-#include "stage/system.h"
 
 namespace game {
 

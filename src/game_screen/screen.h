@@ -18,7 +18,7 @@
 #include "game_screen/items.h"
 #include "game_screen/layout.h"
 #include "game_screen/map.h"
-#include "pendrel/save_key.h"
+#include "memory/save_key.h"
 #include "stage/things.h"
 
 namespace game {

@@ -5,7 +5,7 @@
 #include <variant>
 #include <vector>
 
-#include "pendrel/data.h"
+#include "memory/data.h"
 
 namespace hints {
 

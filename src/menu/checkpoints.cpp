@@ -1,5 +1,5 @@
 // The testers' page, in English: jumps to a fixed point of the story.
-#include "pendrel/checkpoints.h"
+#include "memory/checkpoints.h"
 
 #include <algorithm>
 
@@ -29,7 +29,7 @@ static stage::Text& writeEnglish(Panel& p, const Box& place, std::string_view te
 static void ask(pendrel::Core& pendrel, const std::string& id) {
     pendrel.stage.alerts->ask("Load game module", "Are you sure you want load the module: " + id,
                               {"Yes", "No"}, [&pendrel, id](int answer) {
-                                  if (answer == 1) loadCheckpoint(pendrel, id);
+                                  if (answer == 1) loadCheckpoint(pendrel.data, *pendrel.stage.device, id);
                               });
 }
 

@@ -7,8 +7,8 @@
 #include "menu/prompts.h"
 #include "menu/scenery.h"
 #include "menu/visit.h"
+#include "stage/device.h"
 #include "stage/sound.h"
-#include "stage/system.h"
 
 namespace menu {
 

@@ -3,10 +3,10 @@
 
 #include <string>
 
+#include "framework/core.h"
 #include "game_screen/layout.h"
 #include "menu/pages.h"
 #include "menu/panel.h"
-#include "pendrel/core.h"
 
 namespace menu {
 

@@ -3,7 +3,7 @@
 #include "menu/menu.h"
 #include "menu/prompts.h"
 #include "stage/controls.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace menu {
 

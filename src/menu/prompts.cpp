@@ -2,10 +2,10 @@
 
 #include <cstdlib>
 
+#include "memory/new_game.h"
 #include "menu/menu.h"
-#include "pendrel/new_game.h"
 #include "stage/alert.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace menu {
 
@@ -13,7 +13,7 @@ void askToReset(Menu& menu) {
     const auto& texts = menu.texts;
     menu.stage.alerts->ask(texts("Reset Game"), texts("Are you sure you want to reset the game?"),
                            {texts("Yes"), texts("No")}, [&pendrel = menu.pendrel](int answer) {
-                               if (answer == 1) resetGame(pendrel);
+                               if (answer == 1) resetGame(pendrel.data, *pendrel.stage.device);
                            });
 }
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "game_screen/layout.h"
+#include "stage/device.h"
 #include "stage/stage.h"
-#include "stage/system.h"
 #include "stage/things.h"
 
 namespace menu {

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game_screen/inventory_list.h"
-#include "pendrel/new_game.h"
+#include "memory/new_game.h"
 
 namespace menu {
 
@@ -20,17 +20,19 @@ static void returnPlank(pendrel::Data& save) {
 
 bool beginVisit(pendrel::Core& pendrel) {
     pendrel::Data& save = pendrel.data;
+    const stage::Device& device = *pendrel.stage.device;
     save.enableAutosave();
     if (save.is("startup", "yes")) {
-        resetData(pendrel);
-        resetGame(pendrel);
+        resetData(save, device);
+        pendrel.setLanguage(save.get("language"));
+        resetGame(save, device);
         return false;
     }
     const bool finished = save.is("shouldreset", "yes"), ended = save.is("finale", "ended");
     const bool owesFilm = save.is("finale", "begun");
     if (finished) {
         save.set("playthroughs", std::to_string(int(save.number("playthroughs")) + 1));
-        resetGame(pendrel);
+        resetGame(save, device);
     }
     save.set("finale", owesFilm ? "begun" : "no");
     returnPlank(save);

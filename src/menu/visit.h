@@ -1,7 +1,7 @@
 // What the game sets right before the menu is seen.
 #pragma once
 
-#include "pendrel/core.h"
+#include "framework/core.h"
 
 namespace menu {
 

@@ -4,7 +4,7 @@
 
 #include "game_screen/game.h"
 #include "puzzles/turning.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace game {
 

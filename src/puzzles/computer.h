@@ -7,7 +7,7 @@
 #include <vector>
 
 #include "game_screen/close_up.h"
-#include "pendrel/texts.h"
+#include "memory/texts.h"
 #include "stage/text.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #include "puzzles/green_key_box.h"
 
 #include "game_screen/game.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace game {
 

@@ -45,18 +45,12 @@ static void loadScene38(Screen& s) {
 
 // --- Screen 39: wardrobe and desk
 
-static void scene39to41(Screen& s) {
-    if (s.is("wardrobe", "open")) return s.go(41);
-    s.play("open_closet_door");
-    s.save("wardrobe", "open");
-}
-
 static void loadScene39(Screen& s) {
     s.background("scene39_closed");
     s.background("scene39_open").when("wardrobe", "open");
     showClothes(s);
     showDrawer(s, "draweropen");
-    s.hotspot("scene39to41", scene39to41);
+    s.lid("scene39to41", "wardrobe", "open_closet_door");
     s.exit("scene39to42");
 }
 
@@ -100,17 +94,11 @@ static void loadScene41(Screen& s) {
 
 // --- Screens 42 and 43: the desk and its drawer
 
-static void scene42to43(Screen& s) {
-    if (s.is("cabindrawer", "open")) return s.go(43);
-    s.save("cabindrawer", "open");
-    s.play("drawer_open_01");
-}
-
 static void loadScene42(Screen& s) {
     s.background();
     s.picture("drawer").when("cabindrawer", "open");
     s.picture("nozzle").when("cabindrawer", "open").when("nozzle", "no");
-    s.hotspot("scene42to43", scene42to43);
+    s.lid("scene42to43", "cabindrawer", "drawer_open_01");
     s.exit("scene42to317");
 }
 

@@ -149,10 +149,9 @@ static void loadScene216(Screen& s) {
     s.dropTarget("scene216to217", scene216to217).unlessBusy();
 }
 
-static bool scene217PotassiumDichromate(Screen& s) {
+static void scene217PotassiumDichromate(Screen& s) {
     s.take("potassiumdichromate", "item_potassiumdichromate", "PickUpFromDirt",
            "Some granules of potassium dichromate. I'd best be careful handling it", 4200ms);
-    return true;
 }
 
 static void loadScene217(Screen& s) {

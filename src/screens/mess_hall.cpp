@@ -31,12 +31,6 @@ static void loadScene111(Screen& s) {
 
 // --- Screens 112 and 113: a wallet on the table
 
-static void scene112to113(Screen& s) {
-    if (s.is("act1_3_wallet", "open")) return s.go(113);
-    s.save("act1_3_wallet", "open");
-    s.play("pick_up_fabric");
-}
-
 static void loadScene112(Screen& s) {
     s.background();
     showGlowstick(s);
@@ -48,7 +42,7 @@ static void loadScene112(Screen& s) {
     s.hotspot("scene112Mess", says("What a mess, there was definitely some sort of disruption here", 3400ms));
     s.hotspot("scene112Machines", [](Screen& s) { s.go(116); });
     s.exit("scene112to114");
-    s.hotspot("scene112to113", scene112to113);
+    s.lid("scene112to113", "act1_3_wallet", "pick_up_fabric");
 }
 
 static void loadScene113(Screen& s) {

@@ -41,15 +41,8 @@ static void loadScene318(Screen& s) {
 }
 
 // The second page lies over the first, seen or not.
-static void turnPage(Screen& s, double second, SoundName sound) {
-    if (s["page2"].alpha == second) return;
-    s.lockFor(300ms);
-    s.play(sound);
-    for (const auto id : {"page2", "page2_text"}) s[id].fadeTo(second, 300ms);
-}
-
-static void scene319Page1(Screen& s) { turnPage(s, 0, "PaperPickup"); }
-static void scene319Page2(Screen& s) { turnPage(s, 1, "pageTurn"); }
+static void scene319Page1(Screen& s) { s.turnPage("page2", false, "PaperPickup"); }
+static void scene319Page2(Screen& s) { s.turnPage("page2", true, "pageTurn"); }
 
 static void loadScene319(Screen& s) {
     s.background("scene319_page1", "page1");

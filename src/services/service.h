@@ -4,7 +4,7 @@
 
 #include <nlohmann/json.hpp>
 
-#include "pendrel/core.h"
+#include "framework/core.h"
 #include "services/services.h"
 
 namespace services {

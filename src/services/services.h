@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-#include "pendrel/system.h"
+#include "framework/system.h"
 
 namespace services {
 

@@ -1,7 +1,7 @@
 #include "services/social.h"
 
 #include "services/network.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace services {
 

@@ -20,7 +20,7 @@ Slider::Slider(Group& parent, const Box& box, const std::string& track, const st
     handle.anchorX = handle.anchorY = .5;
     handle.y = height / 2;
     setValue(0);
-    onTouch = [this](const Touch& touch) { return follow(touch); };
+    onTouch = [this](const Touch& touch) { follow(touch); };
 }
 
 void Slider::setValue(double to) {
@@ -28,13 +28,12 @@ void Slider::setValue(double to) {
     handle.x = handle.width / 2 + (width - handle.width) * percent / 100;
 }
 
-bool Slider::follow(const Touch& touch) {
+void Slider::follow(const Touch& touch) {
     if (touch.phase != Touch::cancelled) {
         setValue((fromStage(touch.at).x - handle.width / 2) / (width - handle.width) * 100);
         if (onMove) onMove(percent);
     }
     if (touch.last() && onRelease) onRelease(percent);
-    return true;
 }
 
 // --- Wheel
@@ -48,7 +47,7 @@ Wheel::Wheel(Group& parent, const Box& box, std::vector<std::string> rows, TextS
         texts.back()->x = width / 2;
     }
     select(selected);
-    onTouch = [this](const Touch& touch) { return follow(touch); };
+    onTouch = [this](const Touch& touch) { follow(touch); };
     onMouse = [this](const Mouse& mouse) {
         if (mouse.kind == Mouse::wheel) turnBy(mouse.turn > 0 ? -1 : 1);
         return mouse.kind == Mouse::wheel;
@@ -68,7 +67,7 @@ void Wheel::turnBy(int rows) {
     if (row != before && onChange) onChange(row);
 }
 
-bool Wheel::follow(const Touch& touch) {
+void Wheel::follow(const Touch& touch) {
     if (touch.phase == Touch::began) {
         hold(turned);
         atStart = turned;
@@ -79,7 +78,6 @@ bool Wheel::follow(const Touch& touch) {
     const double fromMiddle = fromStage(touch.at).y - height / 2;
     if (touch.last())
         turnBy(tapped ? int(std::lround(fromMiddle / rowHeight)) : 0);  // to the row that was tapped
-    return true;
 }
 
 void Wheel::draw(Painter& painter, const Affine& toStage, double alpha) {
@@ -122,7 +120,7 @@ ScrollView::ScrollView(Group& parent, const Box& box) : Group(parent), inner(add
     place(box);
     clips = true;
     clamp = [this](double y) { return std::clamp(y, std::min(0., height - contentHeight), 0.); };
-    onTouch = [this](const Touch& touch) { return follow(touch); };
+    onTouch = [this](const Touch& touch) { follow(touch); };
     onMouse = [this](const Mouse& mouse) {
         if (mouse.kind == Mouse::wheel) scrollTo(inner.y + mouse.turn * 30);
         return mouse.kind == Mouse::wheel;
@@ -131,12 +129,11 @@ ScrollView::ScrollView(Group& parent, const Box& box) : Group(parent), inner(add
 
 void ScrollView::scrollTo(double y) { inner.y = clamp(y); }
 
-bool ScrollView::follow(const Touch& touch) {
+void ScrollView::follow(const Touch& touch) {
     if (touch.phase == Touch::began) atStart = inner.y;
     const double moved = fromStage(touch.at).y - fromStage(touch.start).y;
     if (std::abs(moved) > grip) stage.noTap(touch.finger);  // a row that was dragged is not meant
     if (touch.phase == Touch::moved) scrollTo(atStart + moved);
-    return true;
 }
 
 }  // namespace stage

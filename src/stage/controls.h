@@ -19,7 +19,7 @@ class Slider : public Group {
     std::function<void(double)> onMove, onRelease;
 
   private:
-    bool follow(const Touch& touch);
+    void follow(const Touch& touch);
     double percent = 0;
     Picture& handle;
 };
@@ -34,7 +34,7 @@ class Wheel : public Group {
     void draw(Painter&, const Affine& toStage, double alpha) override;
 
   private:
-    bool follow(const Touch& touch);
+    void follow(const Touch& touch);
     void turnBy(int rows);
 
     std::vector<Text*> texts;
@@ -66,7 +66,7 @@ class ScrollView : public Group {
     void scrollTo(double y);
 
   private:
-    bool follow(const Touch& touch);
+    void follow(const Touch& touch);
     Group& inner;
     double atStart = 0;
 };

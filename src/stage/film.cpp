@@ -9,12 +9,12 @@
 #include <vector>
 
 #include "stage/assets.h"
+#include "stage/device.h"
 #include "stage/images.h"
 #include "stage/media.h"
 #include "stage/painter.h"
 #include "stage/sound.h"
 #include "stage/stage.h"
-#include "stage/system.h"
 
 extern "C" {
 #include <libavutil/frame.h>

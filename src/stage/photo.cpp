@@ -9,9 +9,9 @@
 #include <optional>
 #include <string>
 
+#include "stage/device.h"
 #include "stage/painter.h"
 #include "stage/stage.h"
-#include "stage/system.h"
 
 namespace stage {
 
@@ -40,7 +40,7 @@ static bool save(const Pixels& pixels, const std::string& file, auto encode) {
         SDL_FreeSurface);
     const std::string data = encoded(surface.get(), encode);
     const auto failure = data.empty() ? std::optional("cannot make " + file + ": " + SDL_GetError())
-                                      : System::write(file, data);
+                                      : Device::write(file, data);
     if (failure) SDL_Log("%s", failure->c_str());
     if (failure) SDL_TLSCleanup();  // the thread may end here, and SDL would keep its message
     return !failure;

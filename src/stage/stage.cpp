@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "stage/alert.h"
+#include "stage/device.h"
 #include "stage/images.h"
 #include "stage/sound.h"
-#include "stage/system.h"
 #include "stage/text.h"
 
 namespace stage {
@@ -16,7 +16,7 @@ constexpr double slip = 10;
 constexpr double leastAspect = 4 / 3.;
 
 Stage::Stage(Settings settings)
-    : device(std::make_unique<System>(settings)),
+    : device(std::make_unique<Device>(settings)),
       images(std::make_unique<Images>(settings.assets)),
       fonts(std::make_unique<Fonts>(settings.assets + "/fonts")),
       sound(std::make_unique<Sound>(clock, settings)),

@@ -17,7 +17,7 @@ class Alerts;
 class Fonts;
 class Images;
 class Sound;
-class System;
+class Device;
 
 struct Settings {
     std::string assets;         // the folder of pictures, sounds, fonts and films
@@ -123,7 +123,7 @@ class Stage {
     }
 
     Clock clock;
-    std::unique_ptr<System> device;
+    std::unique_ptr<Device> device;
     std::unique_ptr<Images> images;
     std::unique_ptr<Fonts> fonts;
     std::unique_ptr<Sound> sound;

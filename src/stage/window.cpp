@@ -10,11 +10,11 @@
 #include <stdexcept>
 
 #include "stage/canvas.h"
+#include "stage/device.h"
 #include "stage/images.h"
 #include "stage/keys.h"
 #include "stage/painter.h"
 #include "stage/sound.h"
-#include "stage/system.h"
 
 namespace stage {
 

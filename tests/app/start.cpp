@@ -6,7 +6,7 @@
 #include "app/application.h"
 #include "app/keys.h"
 #include "stage/alert.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;
@@ -23,7 +23,7 @@ TEST(Start, AFolderThatCannotBeMadeIsToldOnceAndAgainWhenItWorks) {
     std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
     ASSERT_TRUE(mkdtemp(folder.data()));
     const fs::path blocked = fs::path(folder) / "blocked";
-    ASSERT_EQ(stage::System::write(blocked, "a file where a folder should be"), std::nullopt);
+    ASSERT_EQ(stage::Device::write(blocked, "a file where a folder should be"), std::nullopt);
     {
         app::Application app(
             {.assets = "assets", .documents = blocked / "documents", .language = "de_DE", .silent = true});
@@ -80,7 +80,7 @@ TEST(Start, ATapSkipsTheLogo) {
 TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
     std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
     ASSERT_TRUE(mkdtemp(folder.data()));
-    ASSERT_EQ(stage::System::write(fs::path(folder) / "documents/pendrel.io", "broken"), std::nullopt);
+    ASSERT_EQ(stage::Device::write(fs::path(folder) / "documents/pendrel.io", "broken"), std::nullopt);
     {
         app::Application app({.assets = folder, .documents = folder + "/documents", .silent = true});
         app.start();

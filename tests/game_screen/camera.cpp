@@ -54,14 +54,14 @@ struct Album : testing::Test {
 
     void SetUp() override {
         for (const char* name : {"a", "b", "c", "d"}) {
-            stage::System::write(album.next(), name);
+            stage::Device::write(album.next(), name);
             album.add();
             album.keepView({double(album.count()), 0, 2, 0});
         }
     }
     std::string photos(PhotoAlbum& album) {
         std::string all;
-        for (int i = 1; i <= album.count(); ++i) all += stage::System::read(album.file(i)).value_or("?");
+        for (int i = 1; i <= album.count(); ++i) all += stage::Device::read(album.file(i)).value_or("?");
         return all;
     }
 };

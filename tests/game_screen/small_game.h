@@ -7,7 +7,7 @@
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
-#include "stage/system.h"
+#include "stage/device.h"
 
 namespace game {
 

@@ -7,7 +7,7 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
-#include "pendrel/new_game.h"
+#include "memory/new_game.h"
 #include "stage/alert.h"
 
 namespace fs = std::filesystem;
@@ -236,7 +236,7 @@ TEST_F(MainMenu, GivesAPlankBack) {
                  {"placed_1", "item_woodenplank2", "empty"}};
     Start run(settings);
     for (const auto& [plank2, held, expected] : cases) {
-        resetGame(run.pendrel);
+        resetGame(run.pendrel.data, *run.stage.device);
         run.pendrel.data.set("woodenplank1", "placed_1");
         run.pendrel.data.set("woodenplank2", plank2);
         run.pendrel.data.set("item1", held);

@@ -7,8 +7,8 @@
 
 #include "play/hands.h"
 #include "screens/places.h"
+#include "stage/device.h"
 #include "stage/photo.h"
-#include "stage/system.h"
 #include "stage/text.h"
 
 namespace fs = std::filesystem;

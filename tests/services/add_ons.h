@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "../pendrel/systems.h"
+#include "../framework/systems.h"
 #include "services/service.h"
 
 using nlohmann::json;

@@ -41,8 +41,8 @@ TEST_F(Services, DevicesTellWhatTheirAddOnsKnow) {
 }
 
 TEST_F(Services, AComputerSharesByMail) {
-    struct Browser : stage::System {
-        using System::System;
+    struct Browser : stage::Device {
+        using Device::Device;
         bool openUrl(const std::string& url) override { return opened = url, true; }
         std::string opened;
     };
@@ -98,7 +98,7 @@ TEST_F(Services, ArchivesStayInTheirFolder) {
     unpack("good.zip");
     EXPECT_EQ(files, both);
     for (const auto& name : both)
-        EXPECT_EQ(stage::System::read(folder / "out" / name), stage::System::read(folder / "in" / name));
+        EXPECT_EQ(stage::Device::read(folder / "out" / name), stage::Device::read(folder / "in" / name));
 
     wait([&](auto done) { zip.compress(*core, folder / "bad.zip", folder / "in", {"a", "../in/a"}, done); });
     fs::remove_all(folder / "in");

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "stage/controls.h"
+#include "stage/pinch.h"
 #include "stage/stage.h"
 #include "stage/things.h"
 
@@ -181,5 +182,34 @@ TEST_F(Input, AScrollViewStaysWithinItsContentAndRowsThatWereDraggedAreNotMeant)
         EXPECT_EQ(heard, "");
         stage.wheel({150, 150}, 10);
         EXPECT_EQ(view.content().y, 0);
+    }
+}
+
+TEST(Pinch, TellsHowTwoFingersSpread) {
+    struct Case {
+        Touch::Phase phase;
+        int finger;
+        double x;
+        std::string heard;
+    };
+    Pinch pinch;
+    std::string heard;
+    pinch.onZoomIn = [&](const auto& step) { heard = "in " + std::to_string(step.spread()).substr(0, 3); };
+    pinch.onZoomOut = [&](const auto& step) { heard = "out " + std::to_string(step.spread()).substr(0, 3); };
+    for (const auto& [phase, finger, x, words] : {Case{Touch::began, 1, 0, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::began, 2, 10, ""},
+                                                  {Touch::moved, 2, 11, ""},
+                                                  {Touch::moved, 2, 21, "in 2.0"},
+                                                  {Touch::moved, 1, 1, "in 1.0"},
+                                                  {Touch::moved, 1, 11, "out 0.5"},
+                                                  {Touch::cancelled, 1, 11, ""},
+                                                  {Touch::moved, 1, 12, ""},
+                                                  {Touch::began, 1, 11, ""},
+                                                  {Touch::moved, 1, 1, ""},
+                                                  {Touch::moved, 1, 11, "out 0.5"}}) {
+        heard.clear();
+        EXPECT_EQ(pinch.touch({phase, {x, 0}, {}, finger}).has_value(), !words.empty());
+        EXPECT_EQ(heard, words) << "finger " << finger << " at " << x;
     }
 }

@@ -1,0 +1,30 @@
+// What the tests of the framework share.
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "framework/core.h"
+#include "stage/device.h"
+#include "stage/things.h"
+
+namespace fs = std::filesystem;
+using namespace std::chrono_literals;
+using stage::Point;
+
+// A game with a folder of its own.
+class Systems : public testing::Test {
+  protected:
+    ~Systems() override { fs::remove_all(folder); }
+    static fs::path makeFolder() {
+        std::string pattern = (fs::temp_directory_path() / "systems-XXXXXX").string();
+        return mkdtemp(pattern.data());
+    }
+    void write(const std::string& file, const std::string& text) {
+        ASSERT_EQ(stage::Device::write(folder / file, text), std::nullopt);
+    }
+
+    const fs::path folder = makeFolder();
+    stage::Stage stage{{.assets = folder, .documents = folder / "documents", .silent = true, .seed = 1}};
+};
