@@ -2,6 +2,7 @@
 scene207_closed
 scene207_sign_*   on scene207_closed  Warned=1
 scene207_open     Cabinet=1
+scene207_fumehood_open  on scene207_closed  Sash=1
 scene207_ethanol  on scene207_open  Ethanol=1
 */
 // Screen 207: the fire cabinet. Its lock is a field of lamps (225).

@@ -1,5 +1,7 @@
 /* bake
 scene216
+scene216_dudoor_open  on scene216  LockDoor=2
+scene216_granules     on scene216  Granules=1
 scene216_lid_on    on scene216  DrumLid=1
 scene216_lid_cups  on scene216  DrumLid=2
 */

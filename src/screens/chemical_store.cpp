@@ -138,6 +138,8 @@ static void scene216to217(Screen& s) {
 
 static void loadScene216(Screen& s) {
     s.background();
+    s.picture("dudoor_open").when("du_door", "open");
+    s.picture("granules").when("chemstore_barrel", "open").when("potassiumdichromate", "no");
     s.picture("lid_on").whenNot("suctioncups", "placed").when("chemstore_barrel", "closed");
     // Once lifted it stays out of sight, but is still seen on its way.
     s.picture("lid_cups").when("suctioncups", "placed").alpha = s.is("chemstore_barrel", "closed");

@@ -169,6 +169,7 @@ static void loadScene207(Screen& s) {
         s.hotspot("scene207Base", scene207Base);
         s.exit("scene207to225");
     }
+    s.picture("fumehood_open").when("fumehood", "open");
 }
 
 // --- Screen 208: the balance, under shelves of brown glass
