@@ -61,7 +61,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + s for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
             run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
-            if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
+            if run.returncode and 'timed out' in run.stderr.lower():  # the machine was too busy
                 run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
         result = os.path.join(folder, out)
         if run.returncode or not os.path.exists(result):
