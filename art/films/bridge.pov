@@ -1,9 +1,10 @@
 // The bridge to the core. Part 0: the shaft, seen from the bridge's begin, 1 the bridge, 2 the shaft from above, 3 the bridge from above,
-// 4 the bridge from its side, 5 the same, of light.
+// 4 the bridge from its side, 5 the same, of light. Metres: how far we have walked on it, in part 1.
 #include "kit.inc"
 #ifndef (Part) #declare Part = 0; #end
+#ifndef (Metres) #declare Metres = 0; #end
 #declare Down = (Part=2 | Part=3);
-#if (Down) View(<0,1.7,4>, <0,-20,4.01>, 61.93) #else #if (Part>3) View(<0,1.2,-7>, <0,1.2,0>, 61.93) #else View(<0,1.66,-.2>, <0,.9,20>, 61.93) #end #end
+#if (Down) View(<0,1.7,4>, <0,-20,4.01>, 61.93) #else #if (Part>3) View(<0,1.2,-7>, <0,1.2,0>, 61.93) #else View(<0,1.66,Metres-.2>, <0,.9,Metres+20>, 61.93) #end #end
 #declare Middle = <0,0,select(Down,18,18,4)>;
 #declare ShaftR = function(u,y) { 17+6*(f_noise3d(cos(u)*2.2,y*.10,sin(u)*2.2)-.5)+3.4*abs(f_noise3d(cos(u)*5,y*.28,sin(u)*5)-.5)+1.1*f_noise3d(cos(u)*12,y*.8,sin(u)*12) }
 #macro ShaftAt(U, Y) (<ShaftR(U,Y)*cos(U), Y, ShaftR(U,Y)*sin(U)>) #end

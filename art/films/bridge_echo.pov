@@ -1,9 +1,10 @@
-// Anselm, who walks ahead over the bridge. Step: 0 to 4, a round of his walk. Back: from 0 to 1 he stops and looks back at us.
+// Anselm, who walks ahead over the bridge, and one day home. Step: 0 to 4, a round of his walk. Back: from 0 to 1 he stops and looks back at us.
 #include "kit.inc"
 #include "echo.inc"
 #include "film_people.inc"
 #ifndef (Step) #declare Step = 0; #end
 #ifndef (Back) #declare Back = 0; #end
+#ifndef (Day) #declare Day = 0; #end
 View(<0,1.1,-4>, <0,1.1,0>, 61.93)
 FilmWalks(Step)
 #if (Back>0)
@@ -11,5 +12,4 @@ FilmWalks(Step)
  FilmMoves(Was, Back)
 #end
 object { FilmPerson(1, max(0, Back*2-1)) rotate y*180 }
-BackLight(0, 8)
-light_source { <0,2.4,9>, rgb <1,.80,.77>*3 }
+#if (Day) Daylight() #else BackLight(0, 8) light_source { <0,2.4,9>, rgb <1,.80,.77>*3 } #end

@@ -1,34 +1,35 @@
-// The great laboratory: two rows of tall lamps, and a round window to the black ball. Lamps: how many pairs burn, the nearest longest.
+// The great laboratory, as one enters it. Lamps: how many still burn, the nearest longest; the last one stands behind us.
 // Ruin: afterwards, 1 by the light of a red lamp, 2 also of a fire.
-#include "kit.inc"
+#include "great_lab.inc"
 #ifndef (Lamps) #declare Lamps = 5; #end
 #ifndef (Ruin) #declare Ruin = 0; #end
-View(<.25,1.55,0>, <0,2.15,12>, 61.93)
-#declare Vault = difference { box { <-6,-1,-3>, <6,7,27> } intersection { cylinder { <0,.6,-9>, <0,.6,27>, 4.9 } box { <-4.5,-.2,-9>, <4.5,9,25.99> } } cylinder { <0,2.55,20>, <0,2.55,40>, 1.75 } }
-object { Vault texture { pigment { rgb <.22,.27,.28> } normal { bumps .12 scale .3 } finish { diffuse .8 } } }
-box { <-4.5,-.1,-3>, <4.5,.004,26> texture { pigment { checker rgb <.10,.12,.125>, rgb <.25,.27,.26> scale .75 } normal { bumps .03 scale .2 } finish { diffuse .7 specular .5 roughness .01 reflection .13 } } }
-#for (I,0,5) difference { cylinder { <0,.6,1+I*4.4>, <0,.6,1.35+I*4.4>, 5 } cylinder { <0,.6,-9>, <0,.6,90>, 4.66 } Painted(<.11,.15,.16>) } #end
-torus { 1.78,.17 rotate x*90 translate <0,2.55,25.9> texture { Brass } }
-#for (I,0,11) cylinder { -z*.1, z*.05, .05 translate y*1.78 rotate z*I*30 translate <0,2.55,25.75> texture { Steel } } #end
-disc { <0,2.55,26.6>, z, 2.2 pigment { spherical scale <select(Ruin,1,1,.42),select(Ruin,1,1,1.25),1>*2.2 translate <0,2.55,26.6> color_map { [0 rgb <.10,.07,.08>] [.35 rgb <.20,.14,.145>] [.56 rgb <.44,.32,.31>] [.62 rgb <1,.85,.82>] [.64 rgb 1.3] [.66 rgb 1.3] [.675 rgb select(Ruin,0,0,1.4)] } } finish { diffuse 0 emission 1 } no_shadow }
-light_source { <0,2.55,24>, rgb <1,.70,.68>*select(Ruin,1,1,.5)*.34 fade_distance 5 fade_power 1.4 spotlight point_at <0,.4,8> radius 40 falloff 75 }
-#for (I,0,4) #for (S,-1,1,2) #local P = <S*3.15,0,3.4+I*4.4>; #local On = (I<Lamps & !Ruin);
- union { cylinder { y*.05, y*.1, .2 } cylinder { 0, y*.6, .035 } #if (!Ruin) cylinder { y*2.72, y*2.78, .17 } #end texture { Brass } translate P }
- cylinder { P+y*.6, P+y*select(Ruin,1,2.72,.8+1.4*Rnd()), .135 pigment { rgb <.30,.34,.35> } finish { diffuse .5 specular .6 emission On*<1.05,1.12,1.08> } no_shadow }
- #if (On) light_source { P+<-S*.25,1.9,0>, rgb <.86,.95,1>*.42 fade_distance 1.9 fade_power 2 } #end
-#end #end
-// benches between the lamps, left in the middle of work
-#for (I,0,3) #for (S,-1,1,2) union { object { Block(<-.95,.86,-1.15>, <.95,.92,1.15>, .01) Varnished(<.42,.30,.17>) } object { Block(<-.85,0,-1>, <.85,.86,1>, .01) Painted(<.20,.23,.23>) }
- #for (K,0,7) #local H = .10+.3*Rnd(); #local R = .03+.05*Rnd(); union { cylinder { 0, y*H, R } cone { y*H, R, y*(H+R), R*.3 } cylinder { y*H, y*(H+R*2.2), R*.3 } Plastic(Between(<.10,.12,.12>,<.42,.36,.30>)) translate <Rnd()*1.5-.75,.92,Rnd()*2-1> } #end
- translate <S*3.3,0,5.6+I*4.4> } #end #end
-object { AnyChair(<.12,.2,.22>, 3) rotate y*140 translate <-1.75,0,4.9> }
-#for (I,0,8) box { <-.105,0,-.148>, <.105,.003,.148> pigment { rgb .55 } rotate y*360*Rnd() translate <Rnd()*3-1.2,.006,3.2+Rnd()*4> } #end
-light_source { <0,5,2>, rgb <.008,.012,.018> shadowless }
-#if (Ruin)
- #for (I,0,5) #local S = select(mod(I,2)-.5,-1,1); object { Block(<-.13,-.16,-2.6>, <.13,.16,2.6>, .02) Painted(<.11,.15,.16>) rotate <22+24*Rnd(),S*(20+40*Rnd()),14> translate <S*(1.9+.8*Rnd()),1,8+I*2.6> } #end
- object { Block(<-.2,-.22,-4>, <.2,.22,4>, .02) Painted(<.11,.15,.16>) rotate <-36,62,0> translate <-2.9,1.9,5.4> }
- object { Rubble(<-3.6,0,3>, <3.6,0,22>, 420, .17) texture { pigment { rgb <.22,.23,.23> } } } object { Rubble(<-3.6,0,8>, <-1.2,0,16>, 22, .6) texture { pigment { rgb <.20,.21,.21> } } }
- union { sphere { 0, .11 scale <1,1.2,1> Glow(<3.2,.14,.06>) } cylinder { y*.09, y*.16, .15 texture { CastIron } } no_shadow translate <1.9,3.55,5.4> }
- light_source { <1.9,3.4,5.4>, rgb <1,.07,.035>*.75 fade_distance 2.2 fade_power 2 area_light x*.2, z*.2, 2, 2 adaptive 0 }
- #if (Ruin=2) light_source { <-1.5,.8,10.6>, rgb <1,.34,.07>*.62 fade_distance 2.2 fade_power 2 } #end
+View(<.30,1.58,.45>, <.10,1.75,15>, 71)
+#macro Column(S, Z, Burning) // Alone puts out what glows
+ #if (!Burning) #declare Alone = "none"; #end LabColumn(S, Z) #declare Alone = "";
+ #if (Burning) light_source { <S*3.25,1.75,Z>, rgb LampColor*select(Z-6,.42,.9) fade_distance 1.5 fade_power 2 #if (Z>6) shadowless #end } #end
 #end
+#macro Fallen(Turn, At) rotate Turn translate At #end
+
+object { LabVault } object { LabWindowFrame } ArtifactCave(LabArtifact, LabArtifactR)
+#if (!Ruin)
+ ArtifactBall(LabArtifact, LabArtifactR)
+ #for (S,-1,1,2) Column(S, 13.6, (Lamps>4)) Column(S, 2.1, (Lamps>0)) #end Column(-1, 10.2, (Lamps>3)) Column(1, 5.7, (Lamps>2)) Column(-1, 5.7, (Lamps>1))
+ object { LabCorner } object { LabChairs } object { LabLeft } object { NoteStand transform NoteStandAt } object { FallenCup } object { Gramophone transform GramophoneAt }
+ object { LabBench(2.6, 3) rotate y*90 translate <1.62,0,5.3> } object { LabBench(2.2, 9) rotate -y*90 translate <-1.55,0,2.8> }
+ union { object { CabinetBody } #if (Lamps<4) box { <.09,1.79,.05>, <1.41,1.83,.07> texture { LabBirch } } #end transform CabinetAt } // its lamp is out too
+#else
+ union { ArtifactBall(LabArtifact, LabArtifactR) translate -LabArtifact scale <.30,1.12,1> rotate z*7 translate LabArtifact } // torn
+ #for (S,-1,1,2) Column(S, 13.6, 0) #end
+ union { Column(-1, 10.2, 0) translate <3.5,0,-10.2> Fallen(<0,0,-74>, <-3.6,.1,8.6>) } union { Column(1, 5.7, 0) translate <-3.5,0,-5.7> Fallen(<0,40,62>, <3.3,.1,6.9>) }
+ object { LabCorner }
+ object { AnyChair(<.20,.085,.075>, 4) scale 1.12 Fallen(<0,150,96>, <1.5,.45,8.2>) } object { AnyChair(<.20,.085,.075>, 4) scale 1.12 Fallen(<-98,25,0>, <-1.9,.1,9.4>) } object { AnyChair(<.07,.12,.12>, 3) Fallen(<92,-30,0>, <.55,.5,5.2>) }
+ object { Gramophone Fallen(<0,200,84>, <.4,.3,10.4>) } object { LabBench(2.6, 3) Fallen(<0,72,11>, <1.75,-.15,5.6>) } object { LabBench(2.2, 9) Fallen(<-14,-96,0>, <-1.7,-.1,3.2>) }
+ // arches of the vault have come down
+ #for (I,0,4) object { Block(<-.13,-.16,-2.3>, <.13,.16,2.3>, .02) Varnished(<.14,.085,.05>) Fallen(Chosen(array[5] {<-33,28,10>,<-24,-52,0>,<-58,8,14>,<-12,70,0>,<-40,-20,-12>}, I), Chosen(array[5] {<-2.7,1.2,6.8>,<2.9,1.0,9.2>,<2.3,1.9,11.4>,<-.6,.35,11.8>,<-3.1,1.5,12.2>}, I)) } #end
+ object { Rubble(<-4.2,0,3>, <4.2,0,14>, 300, .15) texture { LabWall } } object { Rubble(<-4.2,0,6>, <-1.4,0,13>, 16, .55) texture { LabWall } } object { Rubble(<2.2,0,7>, <4.2,0,13>, 12, .5) texture { LabWall } }
+ union { sphere { 0, .11 scale <1,1.2,1> Glow(<3.2,.14,.06>) } cylinder { y*.09, y*.16, .15 texture { CastIron } } no_shadow translate <2.0,3.75,6.0> }
+ light_source { <2.0,3.55,6.0>, rgb <1,.07,.035>*.9 fade_distance 2.2 fade_power 2 }
+ #if (Ruin=2) light_source { <-1.4,.9,8.9>, rgb <1,.34,.07>*1.1 fade_distance 2.2 fade_power 2 } #end
+#end
+ArtifactGlow(LabWindow-z*.5, select(Ruin,1,.2+.26*Lamps,.5))
+light_source { <0,4.6,6>, rgb <.030,.036,.046>*select(Ruin,1,.4+.12*Lamps,1) shadowless }

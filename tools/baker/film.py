@@ -91,6 +91,9 @@ class Projector:
         canvas = np.zeros((self.height, self.width, 3), np.float32)
         for k, wave in enumerate((17.3, 23.9)):  # a shake is two quick waves
             eye['xy'[k]] += eye['shake'] * math.sin(time * wave * 2.1 + k) * math.cos(time * wave)
+        if eye['pace']:  # so many seconds for a step: the eye rises between two, and sways
+            step = math.pi * time / eye['pace']
+            eye['x'], eye['y'] = eye['x'] + .025 * math.sin(step), eye['y'] + .05 * abs(math.sin(step))
         for number, layer in enumerate(shot.layers):
             now = layer.at(time)
             if now['show'] <= 0:

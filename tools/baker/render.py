@@ -60,9 +60,10 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         command = ['povray', f'+WT{4 if hurried else 1}', '+Imain.pov', '+O' + out, '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + s for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
-            run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
-            if 'Timed out waiting for worker thread' in run.stderr:  # the machine was too busy
+            for _ in range(6):
                 run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
+                if not run.returncode or 'timed out' not in run.stderr.lower():  # else the machine was too busy
+                    break
         result = os.path.join(folder, out)
         if run.returncode or not os.path.exists(result):
             raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')

@@ -46,7 +46,7 @@ class Line:
         return {key: value(time) for key, value in self.values.items()}
 
 
-EYE = dict(x=0, y=0, z=0, turn=0, shake=0, pulse=0, light=1, show=1)
+EYE = dict(x=0, y=0, z=0, turn=0, shake=0, pace=0, pulse=0, light=1, show=1)
 LAYER = dict(far=10, away=0, x=0, y=0, turn=0, wide=OVERSCAN, light=1, show=1, flicker=0, soft=0, round=0, reach=0, sweep=1, moment=0, hold=0, cycle=0, worn=0)
 FLAKES = dict(count=600, far=14, size=1, wind=0, fall=0, ahead=0, red=.85, green=.9, blue=1, show=1)
 
