@@ -2,7 +2,7 @@
 
 #include <fstream>
 
-#include "audio/sound_name.h"
+#include "audio/sounds.h"
 #include "memory/sorted.h"
 
 namespace audio {

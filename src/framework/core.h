@@ -1,4 +1,4 @@
-// The framework that the game stands on: its systems, made in a fixed order and reached by their names.
+// The framework that menu and services stand on: its systems, made in a fixed order and reached by their names.
 #pragma once
 
 #include <memory>

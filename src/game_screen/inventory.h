@@ -8,7 +8,7 @@
 #include <optional>
 #include <string_view>
 
-#include "game_screen/items.h"
+#include "game_screen/item.h"
 #include "memory/save_key.h"
 #include "stage/geometry.h"
 

@@ -2,11 +2,7 @@
 
 #include <string>
 
-#include "memory/sorted.h"
-
 namespace game {
-
-static_assert(pendrel::isSorted<pendrel::misplaced(itemNames, &ItemName::item)>());
 
 static constexpr pendrel::SaveKeys itemKeys = "item";
 static constexpr int most = 99;  // that the save store has keys for
@@ -14,7 +10,7 @@ static constexpr int most = 99;  // that the save store has keys for
 std::vector<Item> InventoryList::items() const {
     std::vector<Item> items;
     for (int i = 1; i <= most && !save.is(itemKeys[i], "empty"); ++i)
-        if (const ItemName* known = findItem(save.get(itemKeys[i]))) items.push_back(Item(*known));
+        if (const auto known = Item::known(save.get(itemKeys[i]))) items.push_back(*known);
     return items;
 }
 

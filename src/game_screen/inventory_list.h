@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <vector>
 
-#include "game_screen/items.h"
+#include "game_screen/item.h"
 #include "memory/data.h"
 
 namespace game {

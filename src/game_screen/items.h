@@ -1,8 +1,6 @@
 // Every thing that can be carried, with the name that the player reads.
 #pragma once
 
-#include <algorithm>
-#include <string>
 #include <string_view>
 
 #include "memory/texts.h"
@@ -115,27 +113,6 @@ inline constexpr ItemName itemNames[] = {
     {"item_xrayimage1", N_("X-ray image")},
     {"item_xrayimage2", N_("X-ray image")},
     {"item_xrayimages", N_("X-ray images")},
-};
-
-constexpr const ItemName* findItem(std::string_view item) {
-    const auto* found = std::ranges::lower_bound(itemNames, item, {}, &ItemName::item);
-    return found != std::end(itemNames) && found->item == item ? found : nullptr;
-}
-
-// An item, written as text where it is used: s.uses("item_cabinkey"). A mistyped one does not compile.
-class Item {
-  public:
-    consteval Item(const char* name) : known(findItem(name)) {  // NOLINT: meant to be implicit
-        if (!known) throw "no such item";
-    }
-    constexpr explicit Item(const ItemName& known) : known(&known) {}
-    constexpr std::string_view name() const { return known->item; }
-    constexpr std::string_view label() const { return known->label; }  // in English
-    std::string picture() const { return "items/" + std::string(known->item); }
-    friend constexpr bool operator==(Item a, Item b) { return a.known == b.known; }
-
-  private:
-    const ItemName* known;
 };
 
 }  // namespace game

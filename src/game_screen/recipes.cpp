@@ -1,5 +1,7 @@
 #include "game_screen/recipes.h"
 
+#include "memory/texts.h"
+
 namespace game {
 
 // clang-format off

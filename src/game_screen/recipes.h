@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "audio/sound_name.h"
-#include "game_screen/items.h"
+#include "game_screen/item.h"
 #include "memory/save_key.h"
 
 namespace game {

@@ -15,7 +15,7 @@
 #include <string_view>
 
 #include "audio/sound_name.h"
-#include "game_screen/items.h"
+#include "game_screen/item.h"
 #include "game_screen/layout.h"
 #include "game_screen/map.h"
 #include "memory/save_key.h"

@@ -1,5 +1,5 @@
-// Everything that the game remembers, and what each key holds in a new game. Both tables are sorted, so
-// that the compiler finds a name quickly; add a key in its place.
+// Everything that the game remembers, and what each key holds in a new game. The tables are sorted; add a key
+// in its place.
 //
 // How values read: an item is "no" until it is found, "yes" while it is carried and a word of its own later
 // ("placed", "combine", "mixed"). A place or a thing ending in "seen" turns from "no" to "yes" at the first
@@ -831,23 +831,6 @@ constexpr const Entry* findEntry(std::string_view key) {
     const Entry* entry = find(newGame, key);
     if (!entry) entry = find(settings, key);
     return entry ? entry : find(loudness, key);
-}
-
-constexpr bool isSaveKey(std::string_view key) { return findEntry(key); }
-
-// A family of numbered keys begins with 0 or with 1.
-constexpr bool isSaveKeyFamily(std::string_view before, std::string_view after) {
-    char name[64] = {};
-    if (before.size() + 1 + after.size() > sizeof name) return false;
-    char* end = name;
-    for (char c : before) *end++ = c;
-    char* number = end++;
-    for (char c : after) *end++ = c;
-    for (char first : {'0', '1'}) {
-        *number = first;
-        if (isSaveKey({name, end})) return true;
-    }
-    return false;
 }
 
 }  // namespace pendrel

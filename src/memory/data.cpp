@@ -4,6 +4,7 @@
 #include <cmath>
 #include <iostream>
 
+#include "memory/catalogue.h"
 #include "memory/save_text.h"
 
 namespace pendrel {

@@ -16,6 +16,8 @@
 
 namespace pendrel {
 
+struct Entry;
+
 std::string toText(double number);  // with a point, whatever the machine's language
 
 // A place that keeps the whole table as one text. The functions that may fail give back why, or nothing.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iostream>
 
+#include "memory/catalogue.h"
 #include "memory/copies.h"
 #include "memory/texts.h"
 

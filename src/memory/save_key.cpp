@@ -4,6 +4,7 @@
 #include <iostream>
 #include <stdexcept>
 
+#include "memory/catalogue.h"
 #include "memory/sorted.h"
 
 namespace pendrel {

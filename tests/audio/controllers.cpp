@@ -5,6 +5,7 @@
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
 #include "audio/sound_files.h"
+#include "audio/sounds.h"
 #include "stage/sound.h"
 
 namespace fs = std::filesystem;

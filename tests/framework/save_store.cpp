@@ -12,6 +12,7 @@
 #include <random>
 
 #include "framework/core.h"
+#include "memory/catalogue.h"
 #include "memory/checkpoints.h"
 #include "memory/copies.h"
 #include "memory/new_game.h"

@@ -56,7 +56,8 @@ class Script {
             throw Failed("the game speaks " + app->texts().language());
     }
 
-    // Whoever goes on from here with nothing but the light bulb must come to the credits. Locks are not left half turned.
+    // Whoever goes on from here with nothing but the light bulb must come to the credits. Locks are not left
+    // half turned.
     void tryLightBulbAlone() const {
         if (!app || !app->game() || app->game()->screen()->closeUp) return;
         app->data().finish();
@@ -162,9 +163,9 @@ class Script {
         auto* game = app->game();
         if (a[0] == "item" || a[0] == "no") {
             const std::string& name = a.back();
-            const auto* item = game::findItem(name);
+            const auto item = game::Item::known(name);
             if (!item) throw Failed("there is no such thing as " + name);
-            if (!game || game->inventory->has(game::Item(*item)) != (a[0] == "item"))
+            if (!game || game->inventory->has(*item) != (a[0] == "item"))
                 throw Failed(name + (a[0] == "item" ? " is not held" : " is held"));
         } else if (a[0] == "remark") {
             const auto from = line.find('"') + 1;
@@ -225,9 +226,7 @@ class Script {
             last = next;
             for (const auto& step : steps[next]) try {
                     run(step);
-                } catch (const Failed& failure) {
-                    failed = "\n    " + step + ": " + failure.what();
-                }
+                } catch (const Failed& failure) { failed = "\n    " + step + ": " + failure.what(); }
         }
     }
 
