@@ -10,5 +10,6 @@ scene58_light2  on scene58  lamp far
 View(<.05,1.5,8.9>, <0,1.3,15.6>, 78)
 WorksCorridor() StreetLamps()
 Hotspot("scene58to59", box { <-.55,0,15.5>, <.55,2.15,15.6> })
+HotspotGrown("scene58Keypad", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .03)
 Hotspot("scene58to61", box { <-1.35,0,11.1>, <-1.25,2.2,12.3> })
 Hotspot("scene58to69", box { <1.25,0,12.4>, <1.35,2.2,13.6> })

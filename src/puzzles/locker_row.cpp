@@ -9,7 +9,7 @@ static const char* wanted(int locker) { return locker == 1 || locker >= 6 ? "ope
 
 LockerRow::LockerRow(Screen& screen) : CloseUp(screen) {
     s.background();
-    for (int i = 1; i <= count; ++i)
+    for (int i : {1, 4, 5, 8, 2, 3, 6, 7})  // first the doors that shade a neighbour's handle
         s.picture("locker" + std::to_string(i) + "_open").when(lockers[i], "open");
     s.picture("bag").when("bag1", "no").when(lockers[count], "open");
     for (int i = 1; i <= count; ++i)

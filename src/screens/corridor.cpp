@@ -9,6 +9,7 @@ static void loadScene48(Screen& s) {
     s.background();
     s.picture("open", "scene48_dooropen").when("securitydoor", "open");
     s.exit("scene48to49");
+    s.hotspot("scene48Passage", [](Screen& s) { s.go(49); });
     s.hotspot("scene48Coats", says("Nothing in the pockets but a dried chestnut", 3400ms));
     s.lamps({.42, .4});
 }

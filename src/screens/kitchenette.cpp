@@ -31,7 +31,6 @@ static void loadScene69(Screen& s) {
 static void loadScene70(Screen& s) {
     s.seen("act1_2_kitchenetteseen");
     s.background();
-    s.picture("scraped").when("kitchenettewall", "scraped");
     s.picture("draweropen").when("kitchenettedrawer", "open");
     showUnderSink(s);
     s.picture("faucethandle").when("faucethandle", "placed");
@@ -41,6 +40,7 @@ static void loadScene70(Screen& s) {
     } else {
         ColourFace(s, savedColourBox(s));
     }
+    s.picture("scraped").when("kitchenettewall", "scraped");  // the box's lid shades the old plaster
     s.lamps({.5});
     s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left", 3400ms));
     s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets", 3400ms));

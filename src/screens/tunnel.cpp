@@ -22,17 +22,18 @@ static void loadScene4(Screen& s) {
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
         s.lamp("light3", "scene4_lights3", .5);
+        s.exit("scene4to6");
+        s.exit("scene4to7");
     } else {
         auto& spark = s.picture("spark");
         spark.alpha = 0;
         s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", {Sequence::range(1, 27, 1s)});
         s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
-        s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
+        for (const char* unseen : {"scene4Darkness", "scene4to6"})
+            s.hotspot(unseen, says("Lights aren't working, can't see a thing up ahead", 4000ms));
     }
     s.exit("scene4to5");
-    s.exit("scene4to6").when("jumpercable", "placed");
-    s.exit("scene4to7").when("jumpercable", "placed");
 }
 
 // --- Screen 5: the damaged wire

@@ -83,6 +83,7 @@ static void loadScene58(Screen& s) {
     s.words("text", "scene58_door_", 1, .35).whenNot("maintenancedoor", "open");
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
+    s.hotspot("scene58Keypad", [](Screen& s) { s.go(59); });
     s.exit("scene58to61");
     s.exit("scene58to69");
     s.lamps({.6, .45});

@@ -127,8 +127,8 @@ class Easel:
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
-            for clear in 20, 8, 5:  # words far off are faint and thin
-                differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20)
+            for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002):  # words far off are small, thin and faint
+                differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20, least)
                 if differs.any():
                     break
             else:
@@ -239,7 +239,7 @@ class Easel:
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
             else:
                 frames.append((light.develop(new), edge))
-        if not (p.lamp or p.bare):
+        if p.frames > 1 and not (p.lamp or p.bare):  # a single one is moved by the game, such as a sliding door
             edge *= self._moves([colour for colour, _ in frames], self.seen(p.base)[here])
         frames = [light.image(*frame) for frame in frames]
         if p.bare and wide > self.width // 3:  # a large fire is soft: a quarter of the memory is enough

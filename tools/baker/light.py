@@ -84,13 +84,13 @@ def grow(mask, by):
     return np.clip(blur(wide, by / 3) * 2 - .5, 0, 1)
 
 
-def connected(faint, strong, reach):
+def connected(faint, strong, reach, least):
     """What is faint counts only near something strong, such as a shadow at its thing; the rest is chance.
     So are lone pixels and far hairlines: reflections of what changed."""
-    dense, strong = (mask & (blur(mask.astype(np.float32), 2) > least) for mask, least in ((faint, .15), (strong, .25)))
+    dense, strong = (mask & (blur(mask.astype(np.float32), 2) > share) for mask, share in ((faint, .15), (strong, .25)))
     if not strong.any():
         return faint
-    return dense & (blur(strong.astype(np.float32), reach) > .002)
+    return dense & (blur(strong.astype(np.float32), reach) > least)
 
 
 def added(before, after):
