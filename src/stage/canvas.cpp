@@ -102,10 +102,17 @@ Pixels finished(const Step& step, const Area& area) {
     const Pixels plain = cut(step.pixels, partOf(step.pixels, step.part));
     Pixels made = makePixels(area.right - area.left, area.bottom - area.top,
                              isFlat(step.where) && isOpaque(step.pixels));
-    const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(made.get()), cairo_destroy);
+    const Pixels picture = step.colour == white ? plain : tinted(plain, step.colour);
     const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * step.where);
-    cairo_set_matrix(canvas.get(), &at);
-    paintPicture(canvas.get(), step.colour == white ? plain : tinted(plain, step.colour), step.size, 1);
+    inBands(areaOf(made), slowPixelsPerThread, [&](const Area& band) {
+        const Pixels part = cut(made, band), source = cut(picture, areaOf(picture));
+        cairo_surface_set_device_offset(part.get(), -band.left, -band.top);
+        const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(part.get()),
+                                                                        cairo_destroy);
+        cairo_set_matrix(canvas.get(), &at);
+        paintPicture(canvas.get(), source, step.size, 1);
+    });
+    cairo_surface_mark_dirty(made.get());
     return made;
 }
 

@@ -243,7 +243,7 @@ struct PlayedScreen : Played {
 
 // The longest frame on the way to another screen and back.
 void changeOfScreens(benchmark::State& state) {
-    const bool wide = state.range(1) > width;
+    const bool wide = state.range(1) > 1920;
     PlayedScreen played(5, int(state.range(1)));
     for (auto _ : state) {
         double longest = 0;
@@ -362,7 +362,7 @@ BENCHMARK(firstShowing)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->Us
 BENCHMARK(savedTurn)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(50);
 // Lamps, discs that lie turned, tiles that were turned, and the Artifact's light.
 BENCHMARK(changeOfScreens)
-    ->ArgsProduct({{9, 46, 316, 385}, {width, 3 * width}})
+    ->ArgsProduct({{9, 46, 316, 385}, {width, 1920, 3 * width}})
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
     ->Iterations(5);
