@@ -10,6 +10,8 @@ static void loadScene48(Screen& s) {
     s.picture("open", "scene48_dooropen").when("securitydoor", "open");
     s.exit("scene48to49");
     s.hotspot("scene48Passage", [](Screen& s) { s.go(49); });
+    s.hotspot("scene48Luggage",
+              says("Nothing but winter clothes in these cases, packed for a long stay", 3600ms));
     s.hotspot("scene48Coats", says("Nothing in the pockets but a dried chestnut", 3400ms));
     s.lamps({.42, .4});
 }

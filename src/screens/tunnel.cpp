@@ -171,6 +171,8 @@ static void loadScene8(Screen& s) {
     s.lamp("light4", "scene8_lights4", .585);
     s.exit("scene8to9");
     s.exit("scene8to13");
+    s.hotspot("scene8Signpost",
+              says("A house to the left, a train to the right. Somebody expected guests", 3600ms));
 }
 
 Region tunnel() {
