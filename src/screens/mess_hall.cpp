@@ -47,7 +47,10 @@ static void loadScene112(Screen& s) {
 
 static void loadScene113(Screen& s) {
     s.background();
-    s.hotspot("scene113Wallet", says("Empty, save for that coin", 3400ms));
+    s.hotspot("scene113Wallet", [](Screen& s) {
+        s.remark(s.is("dollar1", "no") ? "Empty, save for that coin" : "Empty. I hope its owner won't mind",
+                 3400ms);
+    });
     s.thing("scene113Coin", "dollar1", "item_dollarcoin1", "CoinPickUp", "Picked up a dollar coin", 3500ms,
             "scene113_coin");
 }
