@@ -86,6 +86,8 @@ static void scene166Door(Screen& s) {
     } else if (s.is("flashlight", "combine")) {
         s.go(272);
         s.game.inventory->remove("item_flashlighton");
+    } else if (s.uses("item_lighter")) {
+        s.remark("The draught in there blows out any flame. I need a real lamp", 3600ms);
     } else if (s.is("flashlight", "no")) {
         s.remark("It's pitch black in there. Too bad the glowstick gave out, it could've been useful here",
                  3400ms);
