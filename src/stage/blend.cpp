@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <bit>
+#include <cstring>
 
 namespace stage {
 
@@ -11,6 +12,41 @@ namespace stage {
 #else
 #define WIDEST_STEPS
 #endif
+
+// Each pixel is mixed from the four round its place. Only to fetch them is done one by one.
+WIDEST_STEPS void readAlong(Slant s, int first, int count, std::uint32_t* __restrict row) {
+    // Places are told in 256ths of a pixel, from the middle of the first.
+    const auto fine = [](float start, float step, int i) {
+        return int((start + step * float(i)) * 256) - 128;
+    };
+    const auto mix = [](std::uint32_t a, std::uint32_t b, int behindA) {
+        const std::uint32_t ofA = std::max(0, 256 - std::abs(behindA));
+        const std::uint32_t ofB = std::max(0, 256 - std::abs(behindA - 256));
+        const std::uint32_t redBlue = (a & 0xff00ff) * ofA + (b & 0xff00ff) * ofB + 0x800080;
+        const std::uint32_t alphaGreen = (a >> 8 & 0xff00ff) * ofA + (b >> 8 & 0xff00ff) * ofB + 0x800080;
+        return (redBlue >> 8 & 0xff00ff) | (alphaGreen & 0xff00ff00);
+    };
+    const std::uint32_t solid = s.opaque ? 0xff000000 : 0;
+    constexpr int stretch = 64;
+    for (; count > 0; count -= stretch, first += stretch, row += stretch) {
+        int corner[stretch], across[stretch], down[stretch];
+        for (int i = 0; i < stretch; ++i) {
+            const int x = fine(s.x, s.stepX, first + i), y = fine(s.y, s.stepY, first + i);
+            const int left = std::min(std::max(x >> 8, 0), s.width - 2);
+            const int top = std::min(std::max(y >> 8, 0), s.height - 2);
+            corner[i] = top * s.stride + left, across[i] = x - left * 256, down[i] = y - top * 256;
+        }
+        const int end = std::min(count, stretch);
+        std::uint32_t upper[2 * stretch], lower[2 * stretch];
+        for (int i = 0; i < end; ++i) {
+            std::memcpy(upper + 2 * i, s.picture + corner[i], 8);
+            std::memcpy(lower + 2 * i, s.picture + corner[i] + s.stride, 8);
+        }
+        for (int i = 0; i < end; ++i)
+            row[i] = mix(mix(upper[2 * i] | solid, upper[2 * i + 1] | solid, across[i]),
+                         mix(lower[2 * i] | solid, lower[2 * i + 1] | solid, across[i]), down[i]);
+    }
+}
 
 // Lays a row of a faint picture over the ground, in half of cairo's time. Two channels are reckoned at once,
 // each with 16 bits.

@@ -98,13 +98,68 @@ static void endShining(cairo_t* canvas, Blend blend) {
     cairo_surface_mark_dirty(ground);
 }
 
+// Narrows a row's columns to those where `start + x * step` lies between 0 and `end`, or a pixel beside.
+static void narrow(int& left, int& right, double start, double step, double end) {
+    if (std::abs(step) < 1e-6) return;
+    const auto [first, last] = std::minmax({(-1 - start) / step, (end + 1 - start) / step});
+    left = int(std::clamp<double>(first, left, right));
+    right = int(std::clamp<double>(last + 1, left, right));
+}
+
+static void layTurned(const Step& step, const Pixels& target, const Area& area) {
+    const Point size = sizeOf(step.pixels);
+    const Affine back = Affine::scale(size.x / step.size.x, size.y / step.size.y) * step.where.inverse();
+    Slant slant{.picture = pixelAt(step.pixels.get(), 0, 0),
+                .width = int(size.x),
+                .height = int(size.y),
+                .stride = cairo_image_surface_get_stride(step.pixels.get()) / 4,
+                .opaque = isOpaque(step.pixels),
+                .stepX = float(back.a),
+                .stepY = float(back.b)};
+    std::vector<std::uint32_t> row(area.right - area.left);
+    for (int y = area.top; y < area.bottom; ++y) {
+        const Point start = back({.5, y + .5});
+        slant.x = float(start.x), slant.y = float(start.y);
+        int left = area.left, right = area.right;
+        narrow(left, right, start.x, back.a, size.x);
+        narrow(left, right, start.y, back.b, size.y);
+        readAlong(slant, left, right - left, row.data());
+        cover(row.data(), pixelAt(target.get(), left, y), right - left, std::uint32_t(step.alpha * 256),
+              false);
+    }
+}
+
+static void layPlain(const Step& step, const Pixels& target, const Area& area) {
+    const int left = int(step.where.tx), top = int(step.where.ty), width = area.right - area.left;
+    const auto strength = std::uint32_t(step.alpha * 256);
+    for (int y = area.top; y < area.bottom; ++y) {
+        const auto* from = pixelAt(step.pixels.get(), area.left - left, y - top);
+        auto* to = pixelAt(target.get(), area.left, y);
+        step.blend == Blend::shade ? dim(from, to, width, strength)
+                                   : cover(from, to, width, strength, isOpaque(step.pixels));
+    }
+}
+
+// Whether it was one of the pictures that cairo is slow with, and is painted now.
+static bool layByHand(const Step& step, const Pixels& target, const Area& area) {
+    const bool covers = step.blend == Blend::normal;
+    if (covers && isOnlyTurned(step)) return layTurned(step, target, area), true;
+    if (isPlain(step) && (step.blend == Blend::shade || (covers && step.alpha < 1)))
+        return layPlain(step, target, area), true;
+    return false;
+}
+
 Pixels finished(const Step& step, const Area& area) {
     const Pixels plain = cut(step.pixels, partOf(step.pixels, step.part));
     Pixels made = makePixels(area.right - area.left, area.bottom - area.top,
                              isFlat(step.where) && isOpaque(step.pixels));
     const Pixels picture = step.colour == white ? plain : tinted(plain, step.colour);
-    const cairo_matrix_t at = matrix(Affine::move(-area.left, -area.top) * step.where);
+    Step alone = step;
+    alone.where = Affine::move(-area.left, -area.top) * step.where;
+    alone.alpha = 1;
+    const cairo_matrix_t at = matrix(alone.where);
     inBands(areaOf(made), slowPixelsPerThread, [&](const Area& band) {
+        if (isOnlyTurned(alone)) return layTurned(alone, made, band);
         const Pixels part = cut(made, band), source = cut(picture, areaOf(picture));
         cairo_surface_set_device_offset(part.get(), -band.left, -band.top);
         const std::unique_ptr<cairo_t, decltype(&cairo_destroy)> canvas(cairo_create(part.get()),
@@ -145,17 +200,7 @@ static void repaint(const Steps& steps, const Pixels& target, const Area& area) 
     for (const Step& step : std::span(first, steps.end())) {
         const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
         if (!nests && (step.area & area).empty()) continue;
-        const bool dims = step.blend == Blend::shade, covers = step.blend == Blend::normal && step.alpha < 1;
-        if (isPlain(step) && (dims || covers) && open.empty()) {
-            const Area part = step.area & area;
-            const int left = int(step.where.tx), top = int(step.where.ty), width = part.right - part.left;
-            const auto strength = std::uint32_t(step.alpha * 256);
-            for (int y = part.top; y < part.bottom; ++y) {
-                const auto* from = pixelAt(step.pixels.get(), part.left - left, y - top);
-                auto* to = pixelAt(band.get(), part.left - area.left, y - area.top);
-                dims ? dim(from, to, width, strength)
-                     : cover(from, to, width, strength, isOpaque(step.pixels));
-            }
+        if (open.empty() && layByHand(step, target, step.area & area)) {
             cairo_surface_mark_dirty(band.get());
             continue;
         }

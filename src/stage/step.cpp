@@ -1,6 +1,7 @@
 #include "stage/step.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace stage {
 
@@ -9,6 +10,15 @@ bool isFlat(const Affine& a) { return a.b == 0 && a.c == 0; }
 bool isPlain(const Step& step) {
     return step.kind == Step::image && isFlat(step.where) && step.where.a > 0 && step.where.d > 0 &&
            step.size == sizeOf(step.pixels) && step.part == wholePicture && step.colour == white;
+}
+
+bool isOnlyTurned(const Step& step) {
+    if (step.kind != Step::image || isFlat(step.where) || !step.where.invertible()) return false;
+    const Affine& at = step.where;
+    const Point size = sizeOf(step.pixels);
+    return step.part == wholePicture && step.colour == white && size.x > 1 && size.y > 1 &&
+           std::abs(std::hypot(at.a, at.b) * step.size.x - size.x) <= 1 &&
+           std::abs(std::hypot(at.c, at.d) * step.size.y - size.y) <= 1;
 }
 
 std::vector<Area> changes(const Steps& before, const Steps& steps) {

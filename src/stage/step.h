@@ -26,7 +26,8 @@ struct Step {
 };
 using Steps = std::vector<Step>;
 
-bool isPlain(const Step& step);  // a picture that lies pixel on pixel
+bool isPlain(const Step& step);       // a picture that lies pixel on pixel
+bool isOnlyTurned(const Step& step);  // a picture whose pixels are as large as those beneath
 bool isFlat(const Affine& where);
 
 // Where two lists look different, in areas that don't overlap.

@@ -70,6 +70,36 @@ TEST_F(Painted, PicturesTurnTakeTintsAndLeaveAnEmptyPlaceWhenMissing) {
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
 }
 
+// Under a clip it is cairo that turns a picture, elsewhere a quicker loop.
+TEST_F(Painted, ATurnedPictureLooksTheSameWhoeverTurnsIt) {
+    stage->root->add<Rectangle>(Box{0, 0, 800, 500}, Colour{0, .5, 1});
+    auto& group = stage->root->add<Group>();
+    group.place({0, 0, 800, 500});
+    auto& turned = group.add<Picture>("half", Box{0, 0, 300, 200});
+    turned.anchorX = turned.anchorY = .5;
+    turned.x = 90, turned.y = 400;  // partly outside
+    const struct {
+        double rotation, scaleX, alpha;
+    } cases[] = {{1, 1, 1}, {33, 1, 1}, {90, 1, 1}, {180, 1, .5}, {250, -1, .8}};
+    for (const auto& c : cases) {
+        turned.rotation = c.rotation, turned.scaleX = c.scaleX, turned.alpha = c.alpha;
+        group.clips = false;
+        paintAll();
+        const Pixels quick = std::exchange(pixels, makePixels(800, 500, true));
+        group.clips = true;
+        paintAll();
+        int red = 0, differs = 0;
+        for (int y = 0; y < 500; ++y)
+            for (int x = 0; x < 800; ++x) {
+                const int ours = int(at(x, y, quick) >> 16), theirs = int(at(x, y) >> 16);
+                red += ours > 100;
+                differs = std::max(differs, std::abs(ours - theirs));
+            }
+        EXPECT_GT(red, 10'000) << c.rotation;
+        EXPECT_LT(differs, 40) << c.rotation;  // each smooths the outline in its own way
+    }
+}
+
 TEST_F(Painted, BlendsClipsAndMasks) {
     Group& root = *stage->root;
     const auto blended = [&](double x, Blend blend) {
