@@ -1,14 +1,17 @@
 /* bake
 scene110
 scene110_coin            on scene110  Coin2=1
+scene110_sign_*          on scene110  MessSign=1
 scene110_light1          on scene110  lamp mess *.4
 scene110_light2          on scene110  lamp map *.4
 */
 // Screen 110: the junction. Left the dark hallway (126), ahead a map (248), right the mess hall (125).
 #include "kit.inc"
 #include "landing.inc"
+#include "wear.inc"
 View(<-5.75,1.5,2.62>, <-10.4,1.22,2.70>, 80)
 WestHall() MessHallBehind() WestLights()
+union { Blots(2.2, 3, 0) object { Film("footprints.svg", .7, 2.1) rotate z*125 translate <.35,.1,0> } rotate x*90 rotate -y*90 translate <-8.5,.002,2.7> }
 HotspotArea("scene110to125", <-9.5,0,3.85>, <-7.6,2.45,3.9>)
 HotspotArea("scene110to126", <-9.5,0,1.5>, <-7.6,2.3,1.55>)
 HotspotGrown("scene110to248", object { MapFrame transform MapAt }, .01)

@@ -5,9 +5,23 @@ scene118_sign_*  on scene118  ReturnWords=1
 */
 // Screen 118: the coin return.
 #include "vending_room.inc"
+#include "marks.inc"
 #declare Cup = Placed(CupAt, SnackAt);
-View(Cup+<-.07,.12,-.33>, Cup+<0,.020,0>, 48)
+View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 VendingRoom()
-#declare LampColor = <1,.86,.66>; Shine(Cup+<-.16,.20,-.36>, 1.25, .45) #declare LampColor = PinkLight; Shine(Cup+<.5,.1,-.3>, .4, .4)
+// A steel guard round the cup, scratched by all who hoped for change; the damp runs down from its screws
+union {
+ union { #for (S,-1,1,2) Block(<S*.074-.016,-.078,-.003>, <S*.074+.016,.061,0>, .0015) #end Block(<-.06,-.078,-.003>, <.06,-.05,0>, .0015) Block(<-.06,.05,-.003>, <.06,.061,0>, .0015) texture { Brushed } }
+ #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
+ #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } object { RustRun(.011, .085+S*.02) translate <S*.077,-.076,-.0003> } #end
+ object { Fingered(.075) scale <1.3,.7,1> translate <0,-.088,-.0005> }
+ Scores(<-.11,-.125,-.0008>, <.12,-.07,-.0008>, 34, .028, 3) Scores(<.09,-.06,-.0008>, <.15,.05,-.0008>, 12, .02, 5)
+ // as high as a child reaches: what was stuck on the fruit
+ object { Sticker(10, .020) rotate z*14 translate <-.128,.018,-.0006> } object { Sticker(8, .018) rotate -z*20 translate <-.140,-.022,-.0009> } object { Sticker(11, .017) rotate z*8 translate <.128,-.030,-.0012> }
+ translate Cup }
+CabinetTube()
+#declare LampColor = <1,.88,.70>; Gleam(Cup+<.24,.30,-.38>, Cup-y*.01, 1.9, 24)
+#declare LampColor = PinkLight; Shine(Cup+<.48,.02,-.20>, 1.1, .35)
+#declare LampColor = <.42,1,.95>; Shine(Cup+<-.42,.20,-.10>, 1.0, .25)
 Hotspot("scene118Label", object { ReturnPlate transform SnackAt })
 HotspotGrown("scene118Coin", object { QuarterThing transform SnackAt }, .03)

@@ -7,9 +7,27 @@ scene139_keyboard  on scene139_open  Stored=1
 // Screen 139: the drawer that somebody tied to the desk.
 #declare VillageGlow = 0;
 #include "director.inc"
-View(Placed(<.34,1.44,-.78>, DeskAt), Placed(<.375,.575,-.12>, DeskAt), 50)
+#include "marks.inc"
+View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
+#declare StoredThing = object { StoredThing translate <0,.052,.015> } // on the files
+#macro DirectorLamps() // from so near, all of them would bleach the papers
+ #declare LampColor = <1,.74,.42>; object { TableLamp(1, .5) transform BankersLamp } Shine(Placed(<-.55,1.3,.25>, DeskAt), .85, .9)
+#end
 DirectorOffice()
-#declare LampColor = <1,.80,.55>; Shine(Placed(<-.25,1.5,-1.0>, DeskAt), 1.1, .9)
+// Files that nobody was to read, on green baize; on top of them what a child drew for him
+union { box { <.122,.572,.02>, <.628,.5725,.55> Felted(<.03,.10,.055>) }
+ #for (I,0,5) union { object { Block(<-.225,0,-.115>, <.225,.003,.115>, .001) Matt(Chosen(array[3] {<.30,.19,.07>,<.07,.11,.15>,<.19,.045,.03>}, I)) } box { <-.215,-.005,-.108>, <.218,0,.108> Matt(<.55,.52,.42>) } rotate y*(mod(I*5,7)-3)*1.3 translate <.375,.579+I*.0085,.152> } #end
+ object { Label(27, .19, .16) rotate x*90 rotate y*9 translate <.25,.6252,.085> }
+ translate -z*.33*Drawer transform DeskAt }
+// The tube's glass flew as far as the floor, among letters that never reached the shredder
+union { #local S = seed(21);
+ mesh { #for (I,1,60) #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>; triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> } #end pigment { rgb <.20,.27,.28> } finish { diffuse .7 specular 1 roughness .02 } }
+ #for (I,0,3) object { Label(Chosen(array[4] {24,28,25,24}, I), .21, .29) rotate x*90 rotate y*(I*47-25) translate Chosen(array[4] {<-.32,.002,.12>,<-.42,.003,.36>,<.78,.002,.30>,<.74,.003,.52>}, I) } #end
+ Strips(<.98,0,.12>, .24, 26, .01, 8)
+ #for (S,0,1) Scores(<.055+S*.59,.60,-.0175>, <.105+S*.59,.69,-.0175>, 7, .03, S+2) #end // the drill slipped
+ transform DeskAt }
+#declare LampColor = <1,.84,.62>; Gleam(Placed(<-.15,1.35,-1.0>, DeskAt), Placed(<.38,.62,-.08>, DeskAt), 1.7, 35)
+#declare LampColor = <.36,.62,1>; Shine(Placed(<1.25,.55,-.55>, DeskAt), 1.3, .7) // from the landing
 Hotspot("scene139Keyboard", object { StoredThing })
 HotspotGrown("scene139Drawer", box { DrawerLo, DrawerHi transform DeskAt }, .01)
 HotspotGrown("scene139Ziptie", object { ZipTies }, .012)

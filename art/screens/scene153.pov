@@ -1,14 +1,13 @@
 /* bake
 scene153
-scene153_area1    on scene153  Dirt=3
-scene153_area2    on scene153  Dirt=28
+scene153_area1    on scene153  Drifts=3
+scene153_area2    on scene153  Drifts=28
 scene153_light1   on scene153  lamp near
 scene153_light2   on scene153  lamp far
 scene153_light3   on scene153  lamp road
 */
 // Screen 153: the bays from the road above them: 1 and 2 behind (154), 3 to 5 in front (155).
-#include "kit.inc"
-#include "bays.inc"
+#include "bays_near.inc"
 View(<.1,4.9,-7.3>, <-.1,.35,5.2>, 54)
 Bays() BayLamps()
 Hotspot("scene153Pipes", object { PipesThing })

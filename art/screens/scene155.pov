@@ -1,13 +1,12 @@
 /* bake
 scene155
-scene155_area1    on scene155  Dirt=28
-scene155_area2    on scene155  Dirt=24
-scene155_area3    on scene155  Dirt=16
+scene155_area1    on scene155  Drifts=28
+scene155_area2    on scene155  Drifts=24
+scene155_area3    on scene155  Drifts=16
 scene155_light1   on scene155  lamp near
 */
 // Screen 155: before the bays 3 (158), 4 (159) and 5 (160).
-#include "kit.inc"
-#include "bays.inc"
+#include "bays_near.inc"
 View(<.05,2.5,-4.3>, <.05,.62,3.4>, 68)
 Bays() BayLamps()
 HotspotArea("scene155Area", BayAt[3]-<.2,0,.3>, BayAt[5]+<BayWide+.2,.1,BayDeep>)

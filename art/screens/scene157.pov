@@ -2,7 +2,6 @@
 scene157
 */
 // Screen 157: bay 2.
-#include "kit.inc"
-#include "bays.inc"
+#include "bays_near.inc"
 View(BayAt[2]+<.75,2.1,-1.7>, BayAt[2]+<1.5,0,2.15>, 49)
-Bays() BayLamps()
+Bays() BayPool(2)

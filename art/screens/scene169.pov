@@ -8,7 +8,7 @@ scene169_light2    on scene169  lamp lobby
 // Screen 169: the hall behind the door of section 1. Three lines lead on (170).
 #include "gate_hall.inc"
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64)
-GateHall()
+GateHall() object { GatePlaster }
 HallTube() LobbyTube() LabTubes()
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern
 HotspotArea("scene169to170", <-2.2,0,5>, <2.2,3.2,5.1>)

@@ -8,7 +8,7 @@ scene170_light2     on scene170  lamp labs
 // Screen 170: before the gate. Left the auditorium (173), right the way to the laboratories (174).
 #include "gate_hall.inc"
 View(<.12,1.38,1.7>, <0,1.66,10>, 66)
-GateHall()
+GateHall() object { GatePlaster }
 LobbyTube() LabTubes()
 HotspotArea("scene170to171", <-GateW,0,10>, <GateW,GateH,10.01>)
 Hotspot("scene170to173", box { <AudX-.05,0,0>, <AudX+AudW+.05,2.55,.01> transform AuditoriumAt })

@@ -4,8 +4,11 @@ scene187_lighter  on scene187  Lighter=1
 scene187_light1   on scene187  lamp heap *.35
 */
 // Screen 187: the heap before the main doors, and what the people who sat there left (188).
-#include "auditorium.inc"
-View(<-.78,1.48,2.0>, <-2.26,.03,7>, 60)
+#include "auditorium_near.inc"
+View(<-.95,1.60,2.7>, <-2.10,.70,7>, 70)
 Auditorium()
+// The lamp by the projection room's door finds the tops of the seats, and what they rest on
+#declare LampColor = <.70,.82,1>; Gleam(<.4,3.5,4.3>, <-2.55,.8,6.6>, 1.35, 33)
+object { Debris(<-3.9,0,5.2>, <-1.7,0,6.0>, 40, .07, 1) }
 HotspotGrown("scene187Blockade", object { PileOfSeats }, 0)
 HotspotGrown("scene187to188", object { Trash }, .015)

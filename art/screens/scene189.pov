@@ -11,9 +11,10 @@ scene189_networkcard        on scene189  Card=1
 scene189_light1             on scene189  lamp beam *.36
 */
 // Screen 189: the projection room as one enters it: the machine (192) in its beam, the bench (191), films in tins.
-#include "projector.inc"
+#declare Empty = 1;
+#include "projector_near.inc"
 View(<-1.45,1.60,-2.1>, <.45,1.06,GlassZ>, 62)
-ProjectionRoom()
+ProjectionRoom() object { BoothFittings } LooseTray(Tray, .003)
 WireField()
 HotspotGrown("scene189Shelves", object { TinShelf translate <-1.95,0,GlassZ-.45> }, 0)
 HotspotGrown("scene189to191", union { object { Bench } object { Washing } }, .005)

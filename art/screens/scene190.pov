@@ -15,9 +15,11 @@ scene190_piece_tray6  on scene190  Lump=6
 scene190_piece_scale6 on scene190  Lump=6 OnPan=1
 */
 // Screen 190: the balance. The game draws its digits.
-#include "chemistry.inc"
+#declare HoodPower = 0; #declare LampPower = 0; // too far away
+#include "balance_near.inc"
 View(Placed(<.17,.60,-.52>, BalanceAt), Placed(<.175,.045,.02>, BalanceAt), 63)
-ChemRoom()
+ChemRoom() object { Weighing }
+#declare LampColor = <1,.70,.38>; Gleam(Placed(<-.30,.62,-.38>, BalanceAt), Placed(<.19,0,-.02>, BalanceAt), 1.45, 40)
 Hotspot("scene190ScaleButton", box { <-.17,PanTop,-.13>, <.17,PanTop+.03,.12> transform BalanceAt })
 Hotspot("scene190TrayButton", object { TrayThing })
 #for (K,1,6) HotspotGrown(concat("scalepiece",str(K,0,0)), LumpAt(K, 1), .01) HotspotGrown(concat("traypiece",str(K,0,0)), LumpAt(K, 0), .01) #end

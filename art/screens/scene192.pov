@@ -12,9 +12,10 @@ scene192_slide_yellow        on scene192  Tray=1 Film=3
 scene192_suctioncups         on scene192  Cups=1
 */
 // Screen 192: behind the machine: its back (193), the tray on its top (194) and the window (196).
-#include "projector.inc"
+#declare Empty = 1;
+#include "projector_near.inc"
 View(<.72,1.80,-1.85>, <-.02,1.09,.6>, 58)
-ProjectionRoom()
+ProjectionRoom() object { BoothFittings } LooseTray(Tray, .005)
 WireField()
 HotspotGrown("scene192to193", box { <-BodyW,.86,BackFace-.04>, <BodyW,BodyTop-.02,BackFace> }, .005)
 HotspotGrown("scene192to194", box { <-.14,BodyTop,SlotZ-.05>, <.14,BodyTop+.24,SlotZ+.05> }, .015)

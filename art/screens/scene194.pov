@@ -14,11 +14,13 @@ scene194_suctioncups      on scene194_off  Cups=1
 // Close-up 194: the tray for the slides, and the window beyond it. The eye looks straight ahead, so that the slot's edge is level.
 #ifndef (Raised) #declare Raised = 0; #end // the tray, which the game moves by itself
 #declare Dusty = 0; #declare Empty = 1;
-#include "projector.inc"
+#include "projector_near.inc"
+#include "marks.inc"
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50)
-ProjectionRoom()
+ProjectionRoom() object { BoothFittings }
+#declare LampColor = <1,.70,.40>; Gleam(<-.15,2.0,.45>, <-.60,1.55,GlassZ>, .9, 27) Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane
 #declare TrayUp = object { TrayThing(Film) translate <0,BodyTop-.195+Rise,SlotZ> }
-#if (Raised) object { TrayUp no_reflection no_shadow } #end // so that nothing else changes with it
+#if (Raised) LooseTray(1, .0024) #end
 HotspotGrown("tray", TrayUp, .01)
 Hotspot("raised", box { <-.10,BodyTop+.005+Rise,SlotZ>, <.10,BodyTop+.055+Rise,SlotZ+.001> })
 Hotspot("lowered", box { <-.10,BodyTop+.005,SlotZ>, <.10,BodyTop+.055,SlotZ+.001> })

@@ -15,6 +15,9 @@ scene199_vanadiumanim__sheet   on scene199_flask_acid  lamp reaction bare  sprit
 #declare Sash = 1;
 #if (Far) #declare FlaskIn = 0; #end // it is taken away again, and so leaves no dirt
 #include "chemistry.inc"
+#include "cloth.inc"
+#include "blots.inc"
+#include "marks.inc"
 #ifndef (Turn) #declare Turn = 0; #end
 #ifndef (Time) #declare Time = 0; #end
 View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
@@ -22,14 +25,21 @@ View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
 #declare FanBlades = union { #for (I,0,2) object { Block(<-.018,.012,-.002>, <.030,.088,.002>, .0015) rotate y*28 rotate z*I*120 } #end
  object { Drum(.020, .014, .004) rotate -x*90 } texture { Zinc } rotate -z*Turn translate HoodFan-z*.012 }
 
-#declare EatenGlove = union { // flat on its back; a drop went through its palm
- difference {
-  blob { threshold .5 sphere { <0,.010,0>, .075, 1 scale <1,.35,1.15> } cylinder { <0,.008,-.03>, <0,.008,-.15>, .055, .9 scale <1,.5,1> }
-   #for (I,0,3) cylinder { <-.036+I*.024,.008,.035>, <-.050+I*.034,.008+.004*mod(I,2),.105+.014*(1.5-abs(I-1.5))>, .021, 1.1 } #end cylinder { <.035,.008,-.01>, <.085,.012,.035>, .022, 1.1 } }
-  union { cylinder { <.005,-.1,.0>, <.005,.1,.0>, .019 } cylinder { <.024,-.1,.012>, <.024,.1,.012>, .011 } cylinder { <-.006,-.1,-.011>, <-.006,.1,-.011>, .007 } } }
- Rubber(<.10,.17,.14>) }
-#declare GloveAt = transform { rotate y*-62 translate <.88,HoodFloor,-.55> };
-#declare AcidStain = cylinder { 0, y*.0008, .09 texture { pigment { spherical turbulence .35 scale .09 color_map { [0 rgbt 1] [.25 rgbt <.42,.36,.20,.55>] [.5 rgbt <.30,.27,.17,.4>] [1 rgbt <.08,.07,.05,.3>] } } } no_shadow }
+#declare EatenGlove = union { // limp; a drop went through its palm
+ object { RubberGlove(0) scale <1.15,1.15,.7> transform Lying Latex(<.045,.13,.095>) clipped_by { cylinder { <0,-1,.108>, <0,1,.108>, .016 inverse } cylinder { <.015,-1,.12>, <.015,1,.12>, .010 inverse } } }
+ object { Blot(.04, <.03,.02,.005>, .9, 2) translate <.004,.0125,.11> clipped_by { cylinder { <0,-1,.108>, <0,1,.108>, .016 inverse } } } translate -z*.12 }
+#declare GloveAt = transform { rotate y*-52 translate <.92,HoodFloor+.001,-.58> };
+#declare AcidStain = union { object { Blot(.15, <.26,.24,.13>, .6, 1) } object { Blot(.08, <.015,.012,.006>, .9, 5) translate y*.0002 } translate y*.0004 }
+#declare HoodFittings = union {
+ #for (I,0,2) #local Out = vrotate(x, y*(30+I*120)); cylinder { HoodFlask+Out*.086-y*.008, HoodFlask+Out*.112-y*.16, .0042 texture { Chrome } } #end // legs, for a heavy flask
+ object { Blot(.045, <.05,.03,.015>, .8, 3) translate HoodFlask+y*.0009 }
+ // water and gas come along the back; what the fan drew has browned the tiles on its way
+ union { cylinder { <.08,1.27,-.045>, <1.42,1.27,-.045>, .010 } #for (I,0,1) #local P = <.30+I*.14,1.27,-.045>; sphere { P, .018 } cylinder { P, P-y*.07, .007 } cylinder { P, P-z*.04, .006 } #end texture { OldCopper } }
+ #for (I,0,1) union { torus { .022,.004 } cylinder { -x*.022, x*.022, .003 } cylinder { -z*.022, z*.022, .003 } rotate x*90 rotate z*(20+I*30) translate <.30+I*.14,1.27,-.085> FinePaint(Chosen(array[2] {<.04,.12,.30>,<.30,.05,.03>}, I)) } object { Clamp(.011) translate <.92+I*.40,1.27,-.045> } #end
+ object { Blot(.26, <.16,.11,.025>, .5, 2) scale <1.5,1,.75> rotate -x*90 rotate z*32 translate <.95,1.42,-.0208> } object { Label(22, .10, .10) translate <.30,1.40,-.022> }
+ union { object { Block(<0,0,0>, <.17,.008,.05>, .002) } object { Block(<0,.065,0>, <.17,.072,.05>, .002) } #for (I,0,1) object { Block(<I*.163,0,0>, <.007+I*.163,.07,.05>, .002) } #end
+  #for (I,0,3) #local P = <.03+I*.036,.016,.025>; cylinder { P, P+y*.115, .008 texture { Clear } no_shadow } cylinder { P, P+y*(.03+.012*mod(I*2,3)), .0072 Glassy(<.16,.10,.02>) } #end Varnished(<.26,.14,.06>) rotate y*8 translate <.83,HoodFloor,-.15> }
+ object { Blot(.10, <.20,.20,.17>, .4, 6) translate <.42,HoodFloor+.0004,-.52> } object { CupRing(.055, <.25,.23,.16>) translate <1.27,HoodFloor+.0004,-.56> } }
 
 // Bubbles in the flask, and fumes that the fan draws away
 #macro AcidReaction(T)
@@ -43,9 +53,9 @@ View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
 
 #if (Bare) Called("reaction") AcidReaction(Time) LampDone() #else
  FumeHood(Sash) #if (FlaskIn=1) object { LabFlask(Mixed) translate HoodFlask transform HoodAt } #end
- union { object { FanBlades } object { EatenGlove transform GloveAt } object { AcidStain translate <.90,HoodFloor,-.55> } transform HoodAt }
+ union { object { FanBlades } object { HoodFittings } object { EatenGlove transform GloveAt } object { AcidStain translate <.92,HoodFloor,-.59> } transform HoodAt }
  #declare LampColor = <.80,1,.94>; Shine(Placed(<.68,1.88,-.50>, HoodAt), 1.5, .45)
- #declare LampColor = <1,.72,.42>; Shine(Placed(<1.9,1.7,-1.9>, HoodAt), .45, 1)
+ #declare LampColor = <1,.72,.42>; Gleam(Placed(<1.15,1.50,-1.15>, HoodAt), Placed(<.76,.98,-.45>, HoodAt), 1.5, 31)
 #end
 Hotspot("scene199_fan_sheet", box { Placed(HoodFan-<.10,.10,0>, HoodAt), Placed(HoodFan+<.10,.10,.001>, HoodAt) })
 Hotspot("scene199_vanadiumanim__sheet", box { Placed(HoodFlask+<-.12,0,0>, HoodAt), Placed(HoodFlask+<.42,.54,.001>, HoodAt) })

@@ -4,9 +4,29 @@ scene219_vanadium  on scene219  Powder=1
 */
 // Screen 219: behind the disc lock: what should not be touched.
 #include "chemical_store.inc"
+#include "blots.inc"
+#include "marks.inc"
+
+// From near, there is more on the shelves
+#macro Reagent(Kind) // a wide jar with a ground stopper, or a tin with a warning
+ #local R = .045+.008*mod(Kind,3); #local H = .13+.035*mod(Kind*2,3);
+ union { NeedLabels() #if (mod(Kind,4)=3) object { Drum(R, H, .004) texture { Zinc } } torus { R-.003,.004 translate y*H texture { FineRust } } Wrapped(15, R, .02, H-.02)
+  #else #local Stuff = Glassy(Chosen(array[5] {<.10,.035,.008>,<.015,.05,.16>,<.07,.025,.008>,<.02,.10,.06>,<.16,.02,.02>}, Kind)); union { Drum(R, H, .014) cylinder { 0, y*(H+.022), R*.55 } torus { R*.55,.004 translate y*(H+.022) } sphere { 0, .02 scale <1.2,1,.5> translate y*(H+.042) } texture { Stuff } }
+   cylinder { y*.03, y*(H-.03), R*1.003 open clipped_by { plane { z, -R*.15 } } Paper(<.42,.38,.27>) } Wrapped(Chosen(array[3] {5,14,24}, Kind), R, .032, H-.032) #end }
+#end
+#declare PoisonShelf1 = union { object { AnyShelf(1.30, 1.95, .40, 5, 0) }
+ #for (J,1,3) #local Y = ShelfY(1.95,5,J);
+  #for (I,0,7) #if (J!=2 | I<3 | I>4) object { #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21) translate <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04> } #end #end
+  #for (I,0,2) object { RustRun(.05, .034) translate <.25+I*.37+J*.05,Y,-.001> } object { Blot(.10, <.12,.07,.02>, .7, I+J) translate <.25+I*.37+J*.05,Y+.001,.09> } #end
+  box { <.04,Y-.024,-.0006>, <1.26,Y-.006,0> Hazard(.03) } #end
+ object { Spilt(.06, 120, .002, 2) translate PowderAt+<.11,.001,-.02> texture { Vanadium } } }
+#declare NamelessCanister = union { object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
+ object { Drum(.06, .05, .01) translate y*.44 texture { Zinc } } torus { .07,.011 rotate x*90 translate y*.47 texture { Chrome } }
+ FinePaint(<.42,.29,.03>) texture { RustRuns scale .35 } translate <-.56,.62,1.18> }
 View(<-.12,1.42,.06>, <-.06,1.10,2>, 72)
 PoisonRoom()
-PoisonLight(transform { translate 0 })
+#declare LampColor = <.62,1,.66>; Shine(<-.1,2.1,.75>, 1.5, .6)
+#declare LampColor = <1,.78,.50>; Gleam(<.22,1.55,.05>, Placed(PowderAt+y*.08, PoisonShelf1At), 1.25, 21) // through the open door
 Hotspot("scene219Barrel", object { NamelessCanister })
 Hotspot("scene219Shelf1", object { PoisonShelf1 transform PoisonShelf1At })
 Hotspot("scene219Shelf2", object { PoisonShelf2 transform PoisonShelf2At })

@@ -14,9 +14,10 @@ scene232_slide3_on             on scene232_laser_complete  Slide=3
 scene232_slide4_on             on scene232_laser_complete  Slide=4
 */
 // Screen 232: the microscope (233), and the box of brown metal that feeds it with light (235).
-#include "engineering.inc"
+#include "laser_box_near.inc"
 View(<-.52,1.70,2.62>, <-.42,1.12,4.25>, 66)
-EngineeringRoom()
+EngineeringRoom() object { LaserFeed }
+union { #for (I,0,5) box { <-.088+I*.03,-.018,0>, <-.066+I*.03,.012+.012*(I=0),.001> } #end Matt(<.02,.02,.02>) translate <-.08,.078,-.2795> transform LaserAt } // its warning, in no language from here
 Hotspot("scene232Drawings", object { Drawings })
 Hotspot("scene232to233", object { Microscope transform MicAt })
 Hotspot("scene232OpticalBox", object { OpticalBox })

@@ -7,8 +7,32 @@ scene238_light1  on scene238  lamp tube *.5
 // Screen 238: the oscilloscope (200), on which the game draws wave and sliders, on a bench where somebody kept a rubber hose.
 #ifndef (Caps) #declare Caps = 0; #end
 #include "engineering.inc"
+#include "blots.inc"
+#include "marks.inc"
+#declare HoseThing = union { // from near, its coils have sunk on each other
+ #local P = array[46]; #for (I,0,45) #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7); #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>; #end
+ union { #for (I,0,43) #for (K,0,3) #local T = K/4; #local U = T+.25; #local A = (P[I]+P[I+1])/2; #local B = (P[I+1]+P[I+2])/2;
+  Rod(A*(1-T)*(1-T)+P[I+1]*2*T*(1-T)+B*T*T, A*(1-U)*(1-U)+P[I+1]*2*U*(1-U)+B*U*U, .015) #end #end
+  Rod((P[0]+P[1])/2, <.17,.015,-.10>, .015) Rubber(<.07,.26,.16>) }
+ cylinder { <.169,.018,-.095>, <.178,.018,-.14>, .018 texture { Gold } } cylinder { (P[44]+P[45])/2, P[45]*2-P[44], .018 texture { Gold } }
+ translate <.43,BenchY,-.40> transform ScopeBenchAt }
+#macro Probe(C, Way) // its lead follows WAY, from the oscilloscope's side
+ #local N = dimension_size(Way,1)-1; #local D = vnormalize(Way[N]-Way[N-1]);
+ union { object { Tubing(Way, .0032) } cylinder { Way[N], Way[N]+D*.075, .0065 } cylinder { Way[N]+D*.07, Way[N]+D*.075, .010 } cone { Way[N]+D*.075, .003, Way[N]+D*.115, .0006 texture { Chrome } } Plastic(C) }
+#end
+#declare Measuring = union {
+ Probe(<.36,.03,.02>, array[6] {<1.17,.09,-.42>,<1.23,.05,-.45>,<1.27,.006,-.54>,<1.20,.005,-.68>,<1.08,.005,-.63>,<1.0,.009,-.655>})
+ Probe(<.02,.02,.022>, array[6] {<1.17,.06,-.40>,<1.26,.02,-.40>,<1.36,.005,-.52>,<1.28,.005,-.72>,<1.12,.005,-.745>,<1.02,.009,-.725>})
+ union { object { Block(<-.075,.004,-.045>, <.075,.007,.045>, .001) Plastic(<.16,.09,.03>) } #for (I,0,4) cylinder { <-.06+I*.014,.01,-.03>, <-.06+I*.014,.01,-.008>, .0035 Plastic(<.30,.22,.12>) } #end
+  #for (I,0,1) object { Drum(.011, .035, .002) translate <-.045+I*.03,.007,.022> texture { Zinc } } #end torus { .017,.007 translate <.042,.014,0> texture { OldCopper } } rotate y*12 translate <.82,0,-.69> }
+ object { Pencil(<.42,.27,.03>) rotate y*25 translate <.53,.001,-.68> }
+ object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> } object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> } object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
+ #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
+ object { Tubing(array[5] {<.26,.28,-.03>,<.28,.22,-.06>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
+ translate y*BenchY transform ScopeBenchAt }
 View(Placed(<.84,1.50,-1.62>, ScopeBenchAt), Placed(<.86,.98,-.30>, ScopeBenchAt), 54)
-EngineeringRoom()
+EngineeringRoom() object { Measuring }
+#declare LampColor = <1,.76,.48>; Gleam(Placed(<.45,1.75,-1.15>, ScopeBenchAt), Placed(<.85,.85,-.48>, ScopeBenchAt), 1.35, 42)
 HotspotGrown("scene238to200", object { ScopeFace transform ScopeAt }, .02)
 ScopeScreen()
 #for (N,1,4) Hotspot(concat("track",str(N,0,0)), box { <TrackLeft,TrackY(N)-.017,-.022>, <TrackLeft+5*TrackStep,TrackY(N)+.017,-.021> transform ScopeAt }) #end

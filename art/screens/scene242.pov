@@ -3,6 +3,8 @@ scene242                      Coloured=0
 scene242_sign_*               on scene242  Written=1
 scene242_pipes_colored        on scene242  Coloured=1  twin
 scene242_door_open            on scene242  Watched=1
+scene242_window_sprayed       on scene242_door_open  Glazing=1
+scene242_window_clean         on scene242_door_open  Glazing=2
 scene242_medcabinet_open      on scene242  Medicine=1
 scene242_film1                on scene242  Film=1
 scene242_film2                on scene242  Film=2
@@ -15,6 +17,10 @@ scene242_light2               on scene242  lamp xray *.3
 #include "ward.inc"
 View(<-.10,1.55,4.66>, <.22,1.27,9>, 70)
 Ward(6)
+#if (Watched) #if (Glazing=2) // the surgery, behind the observation room's clean window
+ union { object { SurgeryShell } object { OpTable } object { RoundLamp } object { TrolleyThing }
+  #if (LampOn) light_source { RoundLampAt-y*.1, rgb SurgeryCold*2 spotlight point_at OpTableAt radius 30 falloff 74 fade_distance 1.5 fade_power 2 } #end
+  transform SurgeryFromHere translate <-2.86,.003,10.9> } #end #end
 HotspotArea("scene242to243", <0,0,9>, <1.84,2.28,9.1>)
 HotspotArea("scene242to244", <-2.06,0,8.95>, <-1.04,2.08,9>)
 Hotspot("scene242to245", union { object { SixPipes } object { Grate } })

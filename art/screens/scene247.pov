@@ -6,8 +6,9 @@ scene247_spraybottle  on scene247_open  Spray=1
 */
 // Screen 247: the medicine cabinet. Its lock is a picture of three rings (270).
 #include "ward.inc"
-View(Placed(<.32,.40,-1.12>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
+View(Placed(<.20,.44,-1.30>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
 Ward(4)
+#declare LampColor = <1,.90,.72>; Shine(Placed(<.05,.80,-.80>, MedAt), .7, .8)
 Hotspot("scene247Cabinet", box { 0, MedCabinetSize*<1,1,-1> transform MedAt })
 HotspotGrown("scene247to270", object { MedLock(1, 0) translate MedLockAt-z*(MedCabinetSize.z+.038) transform MedAt }, 0)
 HotspotGrown("scene247SprayBottle", object { SprayThing }, .01)

@@ -7,3 +7,4 @@ scene255_text_*   on scene255  Written=1
 #include "observation.inc" // and the surgery before it
 View(PaneAt+<.10,.50,.02>, PaneAt+<2.25,.47,1.40>, 46) // a nose against the glass
 Surgery()
+HotspotGrown("scene255Key", object { ObsKeyThing transform ObsFromSurgery }, .015)

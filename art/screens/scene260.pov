@@ -6,10 +6,10 @@ scene260_light1  on scene260  lamp stairs
 scene260_light2  on scene260  lamp top
 */
 // Screen 260: behind the gate the stairs go down to the ward (263), and on to the basement (261).
-#include "cellar_stairs.inc"
-View(<.38,1.60,-1.70>, <.0,-.62,3.2>, 64)
-CellarStairs()
-StairTube() DeepTube() Called("top") OldTube(<0,2.68,-1.2>, 1.1, x, 1, 4)
+#include "cellar_fittings.inc"
+View(<.38,1.45,-1.05>, <.0,-.72,3.2>, 66)
+CellarStairs() StairFittings()
+StairTube() DeepTube() Called("top") LandingLamp()
 Hotspot("scene260Wheelchair", box { <-.30,.03,1.55>, <.30,1.02,2.3> transform RampAt })
 HotspotArea("scene260to263", <-1.75,Half,EndZ>, <-.05,Half+2.2,EndZ+.01>)
 HotspotArea("scene260to261", <DownX0,Half,EndZ>, <DownX1,Half+2.2,EndZ+.01>)

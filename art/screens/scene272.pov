@@ -7,7 +7,8 @@ scene272_signs_*     on scene272  WingNamed=1
 #include "dark_section.inc"
 View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
 DarkSection()
-TorchLight(<-.1,1.1,8>, 2.5)
+TorchLight(<-.1,1.0,8>, 2.3)
+NightFill(<.2,3.7,6>, 1.4, 2.2)
 DoorGlow()
 HotspotArea("scene272to276", <-1.9,.3,9>, <2.6,2.8,9.1>)
 Hotspot("scene272Litter", object { Litter transform LitterAt })

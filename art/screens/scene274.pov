@@ -29,16 +29,18 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 #end
 #macro PadKey(K) #local Down = (K=Held); #local C = Chosen(array[3] {<1,.66,.26>,<1,.20,.10>,<.22,.95,.25>}, max(0,K-9)); // milky, lit from behind
  union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb C*.45+.12 } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
-  object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular .2 } no_shadow } } #end
+  object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular 0 } no_shadow } } #end
 View(<0,0,-1>, <0,0,0>, 44)
-RoomBehind(<.30,.46,.28>, <.55,1,.6>, 5)
+// the wall beside the door, and the door's case
+box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> } object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
+union { cylinder { <-.07,.2,.03>, <-.07,1,.03>, .016 } cylinder { <-.07,.21,.03>, <-.07,.24,.03>, .023 } texture { Zinc } }
 BackPlate(.58, .43, <.36,.34,.24>, 1)
 object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
 #for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
 union { cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 } #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
-CloseUpLight(<.85,1.05,.80>, .8)
+#declare LampColor = <.75,1,.72>; Shine(<-.35,.62,-.55>, 1.25, .6) #declare LampColor = <1,.62,.26>; Shine(<.05,-.08,-.30>, .35, .3)
 #declare KeyNames = array[12] { "0","1","2","3","4","5","6","7","8","9","star","pound" };
 #for (K,0,11)
  #local Around = box { PadAt(K)-<.044,.044,.02>, PadAt(K)+<.044,.044,0> }

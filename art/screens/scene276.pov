@@ -7,7 +7,9 @@ scene276_sign_*      on scene276  WingNamed=1
 #include "dark_section.inc"
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
 DarkSection()
-TorchLight(<.35,1.0,9.2>, 2.4)
+#declare TorchBeam = 38;
+TorchLight(<.35,1.0,9.2>, 2.3)
+NightFill(<-.4,3.4,7.2>, 1.6, 2) NightFill(<-1,1.9,12.6>, 2.6, 1.8)
 DoorGlow()
 HotspotArea("scene276to278", <-2.0,.05,9.4>, <-.1,2.35,9.5>)
 HotspotArea("scene276to277", <.78,.95,9.4>, <2.66,2.55,9.5>)

@@ -6,7 +6,8 @@ scene278_sign_*  on scene278  WingNamed=1
 #include "dark_section.inc"
 View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
 DarkSection()
-TorchLight(<-1.35,1.2,16>, 2.5)
+TorchLight(<-1.5,1.1,16>, 2.1)
+NightFill(<-1.1,1.7,11.4>, 1.1, 1.8)
 DoorGlow()
 Hotspot("scene278Bucket", object { DripBucketThing })
 HotspotArea("scene278to282", <-1.72,0,16.9>, <-.38,2.6,17>)

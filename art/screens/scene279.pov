@@ -3,8 +3,9 @@ scene279
 */
 // Screen 279: the pipes.
 #include "dark_section.inc"
-View(<-.28,1.42,13.35>, <-2.8,1.02,13.75>, 68)
+View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 DarkSection()
-TorchLight(<-2.8,1.05,13.7>, .9)
+TorchLight(<-2.8,.95,13.6>, 1.05)
+NightFill(<-1.7,1.2,14.2>, 1.5, 1.4)
 Hotspot("scene279to281", object { HotPipes transform HotPipesAt })
 Hotspot("scene279Bucket", object { DripBucketThing })

@@ -6,7 +6,9 @@ scene282_sign_*   on scene282  Named=1
 #include "waste.inc"
 View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
 WasteHall() WasteDropped()
-TorchLight(<1.0,1.2,3.6>, 1.35)
+#declare TorchBeam = 35;
+TorchLight(<.7,1.0,3.7>, 1.3)
+NightFill(<-.3,2.0,9>, 2.4, 2.2) NightFill(<-.4,1.9,1.4>, .5, 1.6)
 Hotspot("scene282to293", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform LabDoorAt })
 HotspotArea("scene282to283", <-.86,.05,6>, <.86,2.15,6.1>)
 HotspotGrown("scene282Boot", object { WasteBoot transform BootAt }, .01)

@@ -11,5 +11,6 @@ scene286_dial2  twin on scene286  Needle=1
 View(Placed(<.03,.16,-.46>, CounterAt), Placed(<.025,.074,0>, CounterAt), 52)
 WasteHall() WasteBarrels()
 object { GeigerCounter(5*abs(Needle), Needle) transform CounterAt }
-#declare LampColor = <1,.86,.64>; Shine(<-2.3,2.2,10.5>, .9, 1)
-TorchLight(Placed(<0,.08,-.02>, CounterAt), .9)
+NightFill(<-2.6,1.9,11.2>, .8, 1.4)
+#declare LampColor = TorchWhite; Shine(Placed(<.28,.42,-.42>, CounterAt), .85, .8) // the torch is held above the rim
+TorchLight(Placed(<0,.08,-.02>, CounterAt), .45)

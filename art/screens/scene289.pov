@@ -1,13 +1,13 @@
 /* bake
 scene289
 scene289_card             on scene289  Card=1
-scene289_echoanim__sheet  on scene289  lamp echo bare  sprite 24 400x270  Echo=0..1
+scene289_echoanim__sheet  on scene289  lamp echo *2 bare  sprite 24 400x270  Echo=0..1
 */
 // Screen 289: where the soldiers slept; a game of chess (291), a card on a bed (292), a door that nobody will open.
 #include "barracks.inc"
 View(<1.30,1.50,20.25>, <1.52,.80,24>, 70)
 #if (Bare) EchoLight(<1.0,2.3,22.3>) ChessEcho(Echo) EchoHides(box { <.59,.70,22.54>, <1.37,.745,23.16> })
-#else SleepingRoom() TorchLight(<1.45,.9,23.2>, 1.3) #end
+#else SleepingRoom() TorchLight(<1.60,.8,23.2>, 1.45) NightFill(<1.2,2.3,22.2>, .9, 2) #end
 Hotspot("scene289Door", object { box { <0,0,-.1>, <.95,2.05,0> } transform CavedDoorAt })
 HotspotGrown("scene289to291", ChessThing, .01)
 HotspotGrown("scene289to292", union { object { CardThing } object { CardMug } }, .035)

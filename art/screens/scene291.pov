@@ -4,8 +4,9 @@ scene291
 // Screen 291: the game that nobody ended.
 #include "barracks.inc"
 #declare Middle = Placed(<0,.02,0>, GameAt);
-View(Middle+<.06,.44,-.47>, Middle+<.01,-.035,.0>, 62)
+View(Middle+<.07,.38,-.52>, Middle+<.0,-.005,.0>, 62)
 SleepingRoom()
-#declare TorchSide = -.30; #declare TorchDust = 8;
-TorchLight(Middle, 1.7)
+#declare TorchSide = -.24; #declare TorchDust = 8;
+TorchLight(Middle+z*.05, 2.3)
+NightFill(Middle+<.7,.7,.9>, 1.7, 1.3)
 Hotspot("scene291ChessBoard", object { box { <-.185,-.02,-.185>, <.185,.05,.185> } transform GameAt })

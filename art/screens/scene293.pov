@@ -6,8 +6,10 @@ scene293_lid_open   on scene293  BinLid=1
 #include "waste_lab.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
 LabRoom() LabSuits() RadiationBin() Notice() ShowerRoom()
-TorchLight(<-.1,1.0,3.9>, 1.35)
+#declare TorchBeam = 35;
+TorchLight(<-.1,1.0,3.9>, 1.25)
+NightFill(<2.5,1.9,7>, 2.6, 2.2) NightFill(<-1.4,2,3.4>, .6, 1.8)
 Hotspot("scene293to294", object { LeadBin transform LeadBinAt })
 HotspotArea("scene293to297", <1.45,0,5>, <2.45,2.12,5.05>)
-HotspotArea("scene293to296", <.52,1.2,4.9>, <1.34,1.8,4.95>)
+HotspotArea("scene293to296", <.50,1.3,4.9>, <1.34,1.98,4.95>)
 HotspotArea("scene293Suits", <-2.4,.15,4.8>, <-.95,1.95,4.82>)

@@ -6,7 +6,8 @@ scene297_bin_open   on scene297  SuitLid=1
 #include "waste_lab.inc"
 View(<2.05,1.38,5.35>, <2.12,1.02,10>, 64)
 ShowerRoom() HazmatBin()
-TorchLight(<1.7,1.0,9.3>, 1.7)
+TorchLight(<1.7,.9,9.3>, 1.6)
+NightFill(<3.15,1.5,10.2>, 1.6, 1.8)
 Hotspot("scene297to298", object { SuitBin transform SuitBinAt })
 HotspotArea("scene297to300", <2.55,0,10.4>, <3.75,2.12,10.45>)
 Hotspot("scene297Shower", object { Block(<-.14,1.62,-.56>, <.14,2.38,0>, .01) transform PullShowerAt })

@@ -10,4 +10,6 @@ scene299_dial2  twin on scene299  Needle=1
 View(<1.24,1.20,8.98>, <1.25,1.01,9.5>, 52)
 ShowerRoom() HazmatBin()
 object { GeigerCounter(3*abs(Needle), Needle) transform CounterAt }
-TorchLight(<1.30,1.04,9.46>, 1.1)
+#declare TorchSide = .12; #declare TorchBeam = 44;
+TorchLight(<1.28,1.04,9.5>, 1.1)
+#declare LampColor = TorchWhite; Shine(<1.5,1.55,9.2>, .55, .8) // what the lid gives back

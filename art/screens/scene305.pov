@@ -10,8 +10,9 @@ scene305_key           on scene305_safe_open  SafeKey=1
 */
 // Screen 305: the generator with its slot and its mount (306), and the safe that is wired to it (307).
 #include "watch_room.inc"
-View(<-.62,1.46,2.30>, <-.80,1.12,4.5>, 64)
-WatchFront() WatchGear()
-TorchLight(<-.75,1.15,4.2>, 1.5)
+View(<-.78,1.48,2.52>, <-.90,1.20,4.5>, 74)
+WatchFront()
+#declare TorchBeam = 44;
+TorchLight(<-.90,1.15,4.2>, 1.35)
 Hotspot("scene305to306", object { GenCase transform GenAt })
 Hotspot("scene305to307", union { object { SafeBody } object { SafeDoor } transform SafeAt })

@@ -9,7 +9,7 @@ scene307_handle_sheet on scene307_closed  sprite 8 260x260 SafeGrip=0..1
 #include "watch_room.inc"
 View(<-.06,1.20,3.05>, <-.13,1.02,4.1>, 60)
 WatchFront()
-#declare TorchDust = 0;
+#declare TorchDust = 0; #declare TorchBeam = 44;
 TorchLight(<-.15,1.0,4.1>, 1.25)
 Hotspot("scene307Safe", object { Block(0, <.66,.66,.01>, .01) transform SafeAt })
 HotspotGrown("scene307Key", object { SafeKeyThing transform SafeAt }, .02)

@@ -7,9 +7,12 @@ scene308_card  on scene308_closed  Card4=1
 #include "watch_room.inc"
 View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 WatchWallBetween() WatchBack()
-TorchLight(<1.50,.92,7.4>, 1.9)
+#declare TorchBeam = 38;
+TorchLight(<1.05,1.0,8.0>, 1.5)
 Hotspot("scene308to310", object { ToolCabinet transform CabinetAt })
 HotspotGrown("scene308Spoons", cylinder { SpoonsAt, SpoonsAt+y*.24, .09 }, .015)
 Hotspot("scene308to311", union { object { CardTable transform CardTableAt } cylinder { <2.28,0,7.05>, <2.28,.95,7.05>, .72 } })
 HotspotGrown("scene308Radio", box { <.04,1.05,.14>, <.44,1.31,.36> transform CabinetAt }, .01)
 Hotspot("scene308Cups", prism { linear_spline 0, .09, 4, <.55,1.05>, <1.03,1.05>, <.79,1.49>, <.55,1.05> rotate -x*90 translate z*.26 transform CabinetAt })
+HotspotGrown("scene308Cable", object { CoiledCable(.15, 0) translate <1.5,.36,8.74> }, .015)
+HotspotArea("scene308Owl", <1.10,1.30,8.99>, <1.96,2.16,9>)

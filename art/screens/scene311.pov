@@ -5,8 +5,9 @@ scene311_card       on scene311_covered  Card4=1
 */
 // Screen 311: the card table (312), and something covered in the corner (313).
 #include "watch_room.inc"
-View(<.92,1.52,8.12>, <2.22,.62,6.2>, 62)
-WatchWallBetween() WatchBack()
-TorchLight(<2.22,.70,6.5>, 1.5)
+View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
+WatchWallBetween() WatchBack() WatchGear()
+TorchLight(<2.22,.70,6.5>, 1.25)
 Hotspot("scene311to312", object { CardTable transform CardTableAt })
 Hotspot("scene311to313", object { CrateThing transform CrateAt })
+HotspotShape("scene311Doorway", array[4] { <1.62,0,4.8>, <1.62,2.02,4.8>, <.62,2.02,4.8>, <.62,0,4.8> })

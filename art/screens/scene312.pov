@@ -8,5 +8,5 @@ scene312_card  on scene312  Card4=1
 View(<1.80,1.34,7.42>, <2.36,.74,6.98>, 56)
 WatchWallBetween() WatchBack()
 #declare TorchDust = 0;
-TorchLight(<2.26,.74,7.06>, 1.1)
+TorchLight(<2.26,.74,7.06>, .55)
 Hotspot("scene312to309", object { CardTable transform CardTableAt })

@@ -7,6 +7,7 @@ scene314_dial2  twin on scene314  Needle=1
 #ifndef (Needle) #declare Needle = 0; #end
 #declare CrateBare = 1;
 #include "watch_room.inc"
+#declare AirBlue = AirBlue*.12; // the dial's colours must be true
 View(<2.40,.74,6.32>, <2.46,.40,5.45>, 50)
 WatchWallBetween() WatchBack()
 #declare TorchDust = 0;

@@ -9,7 +9,8 @@ scene32_light3   on scene32  lamp box *.6
 */
 // Screen 32: the side room from its door.
 #include "side_room.inc"
+#include "key_wall.inc"
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)
-SideRoom() SideRoomLamps()
+SideRoom() KeyWallNear() SideRoomLamps()
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)
 HotspotArea("scene32to33", <1.55,.35,8.4>, <4.1,2.0,8.5>)

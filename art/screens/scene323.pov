@@ -19,8 +19,8 @@ Walkway()
 #switch (HeldPage) #case (0) #break
  #case (1) object { IslandSheet translate <-SheetW/2,-SheetH/2,0> BeforeEye(.47) } #break
  #else object { ReportOpen(HeldPage-1) translate <0,-SheetH/2,0> BeforeEye(.47) } #end
-#declare TorchSide = .08; #declare TorchBeam = select(HeldPage,34,34,52); #declare TorchDust = 0;
-TorchLight(EyeAt+EyeZ*select(HeldPage,.7,.7,.47)+EyeY*.03, .6)
+#declare TorchSide = .08; #declare TorchBeam = select(HeldPage,44,44,52); #declare TorchDust = 0;
+TorchLight(EyeAt+EyeZ*select(HeldPage,.7,.7,.47)+EyeY*.03, select(HeldPage,.75,.75,.6))
 Hotspot("scene323IslandPapers", object { IslandThing transform DeskAt })
 Hotspot("scene323ReportPapers", object { ReportThing transform DeskAt })
 WriteBox("scene323Background", 0, 0, 1, 1) WriteBox("scene323IslandForeground", .26, .03, .74, .97) WriteBox("scene323PapersForeground", .44, .05, .56, .95)

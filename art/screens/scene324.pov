@@ -5,6 +5,7 @@ scene324_text_*   on scene324  Named=1
 // Screen 324: what the notice says.
 #include "waste_lab.inc"
 #declare TorchDust = 0;
-View(<.785,1.56,4.38>, <.785,1.555,5>, 50)
+View(<.785,1.68,4.22>, <.80,1.675,5>, 52)
 LabRoom() Notice()
-TorchLight(<.76,1.62,4.97>, .85)
+TorchLight(<.77,1.70,4.97>, .85)
+NightFill(<1.4,1.5,4.5>, .8, 1)

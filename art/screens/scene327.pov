@@ -17,7 +17,7 @@ scene327_button_12_pushed on scene327  Column3=4  twin
 // Screen 327: the shut-off. What is in a pipe has a danger, a strength and a colour.
 #include "pipe_control.inc"
 View(<0,0,-1>, <0,0,0>, 50)
-RoomBehind(<.16,.24,.32>, <1,.62,.34>, 3)
+union { box { <-1,-1,.15>, <1,1,.16> FinePaint(ControlBlue*.6) } #for (S,-1,1,2) #for (I,0,11) sphere { <S*.47,I*.06-.33,.15>, .008 texture { Brass } } #end #end } // the back of the cabinet
 union { #for (I,0,4) cylinder { <-.29+I*.145,-1,.10>, <-.29+I*.145,1,.10>, .032 } #for (J,0,1) cylinder { <-.29+I*.145,-.262+J*.50,.10>, <-.29+I*.145,-.238+J*.50,.10>, .045 } #end #end
  #for (I,0,2) #for (S,-1,1,2) cylinder { <S*.25,-.16+I*.15,.075>, <S*1,-.16+I*.15,.075>, .022 } cylinder { <S*.335,-.16+I*.15,.075>, <S*.36,-.16+I*.15,.075>, .031 } #end #end texture { ControlCopper } }
 ControlPanel()

@@ -3,7 +3,7 @@ folder scenes/scene328_assets
 scene328_back  Number=1
 */
 // What the camera over the door of the console hall sees, through its old tube: the chair is not empty.
-#include "console_hall.inc"
+#include "console_post.inc"
 #include "echo.inc"
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
 PostHall() PostLamps() Dusk(<.06,.065,.07>)

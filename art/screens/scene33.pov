@@ -9,9 +9,11 @@ scene33_light3   on scene33  lamp near *.6
 // Screen 33: the side room's far end.
 #declare FarLid = 0;
 #include "side_room.inc"
-View(<2.58,1.27,5.9>, <2.58,1.27,8.5>, 62)
+#include "key_wall.inc"
+View(<2.72,1.40,6.3>, <2.72,1.40,8.5>, 62)
 BoardBox()
-SideRoom() SideRoomLamps()
+SideRoom() KeyWallNear() SideRoomLamps()
+#declare LampColor = Cold; Shine(<3.3,1.2,6.7>, .22, 1.2)
 Hotspot("scene33Shelf", object { Supplies })
 Hotspot("scene33Barrels", object { Barrels })
 HotspotGrown("scene33to34", object { KeyBox transform BoxAt }, .025)

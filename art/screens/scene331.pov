@@ -12,7 +12,7 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
 #if (Bare) EchoLight(<1.6,2.4,1.5>) RingEcho(Echo, Who)
 #else
  RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
- #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, .9, .8) #declare LampColor = Warm;
+ #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, 1.35, .8) #declare LampColor = Warm;
 #end
 HotspotFlat("scene331_echoanim__sheet", <-1.15,-.05,1.0>, <.45,1.70,1.0>)
 HotspotFlat("scene331_echoanim2__sheet", <-.80,-.05,1.35>, <.60,1.85,1.35>)

@@ -6,9 +6,10 @@ scene34_key     on scene34_open  Key=1
 // Screen 34: before the green key box.
 #declare FarLid = 0;
 #include "side_room.inc"
+#include "key_wall.inc"
 View(<2.82,1.33,7.45>, <2.82,1.33,8.35>, 52)
 BoardBox()
-KeyWall()
-#declare LampColor = Warm; CageLamp(<2.87,1.86,8.44>, -z, .4) Shine(<2.35,1.7,7.2>, .34, 1)
+KeyWall() KeyWallNear()
+#declare LampColor = Warm; CageLamp(<2.87,1.86,8.44>, -z, .4) Shine(<2.35,1.8,7.6>, .7, .9)
 HotspotGrown("scene34to55", object { LidOn }, .01)
 HotspotGrown("scene34Key", object { HangingKey }, .015)

@@ -1,5 +1,6 @@
 /* bake
 scene346
+scene346_cabinet_bare   on scene346  Cabinet=2
 scene346_cabinet_open   on scene346  Cabinet=3
 scene346_door_open      on scene346  LabOpen=1
 scene346_shut1          on scene346_cabinet_open  Shut=1
@@ -11,6 +12,7 @@ scene346_light2         on scene346  lamp cabinet
 #include "pipe_control.inc"
 View(<-.85,1.5,-2.0>, <1.05,1.38,4>, 64)
 ControlRoom() ControlLamps()
+#if (LabOpen) object { ControlBeyond } #end
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
 HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)
 HotspotGrown("scene346Scarf", union { object { ControlKnitting } object { ControlYarn } }, .01)

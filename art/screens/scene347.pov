@@ -8,6 +8,7 @@ scene347_light2  on scene347  lamp cabinet *.5
 #include "pipe_control.inc"
 View(<-.42,1.45,.45>, <-.02,.94,4>, 62)
 ControlRoom() ControlLamps()
+#if (LabOpen) object { ControlBeyond } #end
 #if (!LabOpen) union { // its lock, worn round the keyhole
  object { Block(<-.045,-.085,-.010>, <.045,.085,.004>, .008) texture { Brass } } cylinder { <0,.015,-.0105>, <0,.015,0>, .012 texture { Dark } } box { <-.006,-.035,-.0105>, <.006,.015,0> texture { Dark } }
  scale 1.15 translate <.48,.86,3.985> } #end

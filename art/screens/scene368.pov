@@ -5,7 +5,7 @@ scene368_empty       on scene368_closed  SuitLocker=2
 */
 // Screen 368: face to face with what hangs in the locker; its lock is 329.
 #include "last_corridor.inc"
-View(<-1.50,1.36,10.62>, <-1.60,1.22,12.5>, 66)
+View(<-1.28,1.42,10.50>, <-1.68,1.34,12.5>, 66)
 SuitRoom()
 HotspotArea("scene368Hazmat", <-2.05,.1,12.5>, <-1.2,2.05,12.55>)
 Hotspot("scene368to329", object { LastLock() transform LastLockPlace transform LockerAt })

@@ -4,9 +4,10 @@ scene379_light1  on scene379  lamp console *.6
 scene379_light2  on scene379  lamp screens *.7
 */
 // Screen 379: the console hall, as one enters. Ahead the console and the window (380), on the right the monitors (383).
-#include "console_hall.inc"
+#include "console_post.inc"
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 PostHall() PostLamps()
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })
+HotspotGrown("scene379Charts", object { PostCharts }, .005)

@@ -3,7 +3,7 @@ scene380
 scene380_console_*  on scene380  Words=1
 */
 // Screen 380: before the console (325), beside it the window to the Artifact (381).
-#include "console_hall.inc"
+#include "console_post.inc"
 View(<-.22,1.48,2.85>, <-.13,1.20,6>, 74)
 PostHall() PostLamps()
 Hotspot("scene380to325", object { ConsoleMachine(0) transform PostConsoleAt })

@@ -8,13 +8,13 @@ scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Tim
 */
 // Screen 386, the first after the calamity. In the torn wall stands a light (390); round the bend something burns (387).
 #ifndef (Words) #declare Words = 0; #end // stand on the sign
-#include "burning_ring.inc"
+#include "burning_ring_near.inc"
 #declare CableS = .5; // behind the eye: so near they looked like poles
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
-#if (Bare) TornRift() TearFlames()
-#else BurningRing(-2, 17.1) PearlLight(1.5) TearFireLight(.45) BurningLightAt(13.4, 6.8) DimLight(.07) BurntSign(Words) #end
-#declare TearSheet = object { RingSheet(3.0, 6.1, 125, 205, 0) }
+#if (Bare) TearGlow()
+#else BurningRing(-2, 21) TearWreck() PearlLight(1.5) TearFireLight(.9) BurningLightAt(13.4, 6.8) DimLight(.07) BurntSign(Words) #end
+#declare TearSheet = object { RingSheet(3.0, 5.6, 135, 205, 0) }
 Hotspot("scene386_anomalyanim__sheet", object { RingSheet(2.2, 6.3, 105, 205, 0) })
 Hotspot("scene386to390", object { TearSheet })
-HotspotArea("scene386to387", RingPlace(<-1.2,.1,9>), RingPlace(<1.9,2.9,9.1>))
+HotspotArea("scene386to387", RingPlace(<-2.1,0,9>), RingPlace(<1.9,2.9,9.1>))
 ShowLattice()

@@ -5,9 +5,9 @@ scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Tim
 */
 // Screen 390: what stands behind the torn wall.
 #ifndef (Words) #declare Words = 0; #end // stand on the sign
-#include "burning_ring.inc"
-View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.45+x*.3+z*.45, 66)
-#if (Bare) TornRift() TearFlames()
-#else BurningRing(-2, 17.1) PearlLight(1.2) TearFireLight(.6) DimLight(.03) BurntSign(Words) #end
+#include "burning_ring_near.inc"
+View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
+#if (Bare) TearGlow()
+#else BurningRing(-2, 21) TearWreck() PearlLight(1.2) TearFireLight(.9) BurningLightAt(13.4, 4.2) DimLight(.06) BurntSign(Words) #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
 Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })

@@ -4,12 +4,12 @@ scene392_text_*           on scene392  Words=1
 scene392_puzzle_unsolved  on scene392  Lid=0
 scene392_puzzle_solved    on scene392  Lid=0 Wired=1
 scene392_time             on scene392  Clock=1
-scene392_spark            on scene392  lamp spark unlit  Spark=1
+scene392_spark            on scene392  lamp spark unlit  Flash=1
 */
 // Screen 392: the front of the bomb: its clock, a hatch (316), buttons, and the lever that begins it.
-#include "core.inc"
+#include "core_near.inc"
 View(<.06,.98,4.78>, <.02,.61,6.5>, 54)
-Core()
+CoreNear()
 HotspotArea("scene392to316", CoreHatchLow, CoreHatchHigh)
 HotspotArea("scene392Activate", <.11,.08,CoreFront>, <.35,.77,CoreFront>)
 HotspotArea("scene392Console", <.37,.12,CoreFront>, <.60,.70,CoreFront>)

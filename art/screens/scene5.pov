@@ -9,11 +9,12 @@ scene5_on                  Current=1 Jumper=1
 scene5_on_wrench           on scene5_on   Wrench=1
 */
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
-#include "tunnel.inc"
-View(<.85,1.28,2.28>, <-1.5,1.12,2.28>, 62)
+#include "tunnel_near.inc"
+View(<.78,1.48,2.33>, <-1.5,1.06,2.33>, 64)
 #if (Bare) Arcs(GapAt, .5, Time) #else Tunnel() #end
 RoadLamp(0, 2.6)
-#if (!Current) #declare LampColor = Cold; Shine(<.9,1.9,2.9>, .16, 2) #end
+#if (!Current) #declare LampColor = Flame; Shine(<-.55,1.15,2.0>, .7, .7) #end // the lantern's light falls on the crate
+#if (!Current) #declare LampColor = Cold; Shine(<.9,1.9,2.9>, .22, 2) #end
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })

@@ -7,11 +7,12 @@ scene6_grease   on scene6_open  Grease=1
 scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Time=0..1
 */
 // Screen 6: before the cabinet in the tunnel.
-#include "tunnel.inc"
+#include "tunnel_near.inc"
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
 #if (Bare) Torch(Ahead+<-.35,-.15,-.32>, Ahead, Time) #else Tunnel() #end
-RoadLamp(0, 2.6)
+RoadLamp(0, 1.7)
+#declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
 Hotspot("scene6Cabinet", object { Cabinet transform CabinetAt })
 HotspotGrown("scene6Pipe", object { CabinetPipe transform CabinetAt }, .008)

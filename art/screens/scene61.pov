@@ -16,8 +16,11 @@ scene61_light1        on scene61  lamp lockers
 scene61_light2        on scene61  lamp bulb
 */
 // Screen 61: the lockers (94) and the walled hall (62).
-#include "lockers.inc"
+#include "walled_hall.inc"
 View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
-LockerRoom() Bench() HallLamps()
+LockerRoom() MasonsLeavings() Bench() HallLamps()
+box { <-1.67,1.87,4.373>, <-.69,2.12,4.375> Matt(<.012,.022,.045>) } // the sign's face, without the tube's glare
+union { #declare WoodTint = <1.3,1.1,.9>; Board(<0,-.04,-.02>, <1.2,.04,0>) #for (I,0,4) cylinder { <.12+I*.24,0,0>, <.12+I*.24,.02,-.07>, .009 texture { Brass } } #end // low pegs, two smocks
+ #for (I,0,1) object { HungCloth(.34, .6, 2+I*3) CoarseLinen(Chosen(array[2] {<.34,.08,.05>,<.08,.17,.24>}, I)) translate x*(.36+I*.48) } #end rotate y*90 translate <2,1.25,4.35> }
 HotspotArea("scene61to62", <.05,0,4.6>, <1.95,2.3,4.61>)
 Hotspot("scene61to94", box { <-2.12,.14,3.95>, <-.24,1.48,4.0> })

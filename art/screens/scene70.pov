@@ -11,9 +11,9 @@ scene70_key            on scene70_water  DrainKey=2
 scene70_light1         on scene70  lamp lamp  *.3
 */
 // Screen 70: the kitchenette. The colour box (71), the plastered wall (72), the sink (73).
-#include "kitchenette.inc"
+#include "kitchenette_near.inc"
 View(<1.22,1.47,.12>, <1.22,1.12,3.2>, 74)
-Kitchenette()
+KitchenetteNear()
 Hotspot("scene70Cabinet1", object { Cupboard1 })
 Hotspot("scene70Cabinet2", object { Cupboard2 })
 Hotspot("scene70Cabinet3", object { Cupboard3 })

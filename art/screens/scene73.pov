@@ -7,9 +7,9 @@ scene73_key            on scene73_water  DrainKey=2
 scene73_handle         on scene73_closed  Handle=1
 */
 // Screen 73: the sink (75), the cupboard below it (74), and what stands beside it.
-#include "kitchenette.inc"
+#include "kitchenette_near.inc"
 View(<1.80,1.55,1.25>, <1.80,.80,2.95>, 59)
-Kitchenette()
+KitchenetteNear()
 Hotspot("scene73Supplies", object { Supplies })
 Hotspot("scene73to74", union { object { SinkCase } object { SinkDoors } })
 HotspotGrown("scene73to75", union { object { Sink } object { Tap } }, .005)

@@ -5,10 +5,10 @@ scene74_water          on scene74  Spilt=1
 scene74_key            on scene74_water  DrainKey=2
 */
 // Screen 74: under the sink.
-#include "kitchenette.inc"
+#include "kitchenette_near.inc"
 View(<1.60,.66,1.94>, <1.60,.42,2.9>, 58)
-Kitchenette()
-#declare LampColor = <1,.85,.60>; Shine(<1.45,.72,2.3>, .35, .5)
+KitchenetteNear()
+#declare LampColor = <1,.90,.72>; Shine(<1.42,.74,2.45>, .85, .5)
 Hotspot("scene74Background", object { SinkCase })
 HotspotGrown("scene74Pipe", object { TrapThing }, .02)
 HotspotGrown("scene74Key", object { KeyOnShelf }, .02)

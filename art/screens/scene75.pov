@@ -5,9 +5,9 @@ scene75_faucet_sheet   on scene75  Handle=1  sprite 15 388x275  Turn=0..90
 scene75_water_sheet    on scene75  lamp water bare  sprite 24 227x314  Stream=0..1
 */
 // Screen 75: the sink from above.
-#include "kitchenette.inc"
+#include "kitchenette_near.inc"
 View(<1.60,1.62,2.40>, <1.61,.98,2.90>, 66)
-#if (Bare) object { Pouring } #else Kitchenette() #end
+#if (Bare) object { Pouring } #else KitchenetteNear() #end
 Hotspot("scene75_faucet_sheet", box { HandleAt-<.075,.01,.075>, HandleAt+<.075,.06,.075> })
 Hotspot("scene75_water_sheet", box { <BowlAt.x-.10,BowlAt.y-.17,BowlAt.z-.12>, <BowlAt.x+.10,BowlAt.y+.19,BowlAt.z+.12> })
 HotspotGrown("scene75Drain", cylinder { BowlAt-y*.17, BowlAt-y*.16, .06 }, .02)

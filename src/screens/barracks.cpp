@@ -11,12 +11,15 @@ namespace game {
 static void loadScene287(Screen& s) {
     s.background();
     firelight(s, .04);
+    s.hotspot("scene287Rifles", says("Rifles. They can stay where they are", 3400ms));
+    s.hotspot("scene287Notice", says("A duty roster. The last shift is long over", 3400ms));
     s.exit("scene287to288");
 }
 
 static void loadScene288(Screen& s) {
     s.background();
     firelight(s, .04);
+    s.hotspot("scene288Lockers", says("Rusted shut. The picture must be from home", 3400ms));
     s.exit("scene288to289");
     s.hotspot("scene288Destruction", says("What makes this place so unstable?", 3900ms));
 }
@@ -25,9 +28,9 @@ static void loadScene288(Screen& s) {
 
 static void loadScene289(Screen& s) {
     s.background();
+    s.picture("card").when("playingcard", "no");  // first, so that it darkens with the room
     appear(s,
            {"act2_3_echochessseen", "echo_01", 1200ms, 3400ms, {{"scene289_echoanim__sheet", 24, 2400ms}}});
-    s.picture("card").when("playingcard", "no");
     s.hotspot("scene289Door", says("The room behind this door has completely caved in, getting through won't "
                                    "be an option",
                                    3900ms));

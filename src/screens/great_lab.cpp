@@ -84,6 +84,7 @@ static void loadScene366(Screen& s) {
     showBin(s);
     showSheets(s, "papers_unsolved");
     s.picture("ladle").when("act2_4_ladle", "no");
+    s.hotspot("scene366Blueprint", says("A blueprint of... who knows what", 3400ms));
     s.exit("scene366to369");
     s.exit("scene366to371");
 }

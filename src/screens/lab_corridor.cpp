@@ -8,6 +8,7 @@ namespace game {
 
 // It is heard as one goes through it.
 static void goIn(Screen& s, SoundName sound, int to) {
+    s["door_anim"].alpha = 1;
     s.sprite("door_anim").play();
     s.lockFor(260ms);
     s.after(260ms, [&s, sound, to] {
@@ -24,8 +25,9 @@ static Screen::Handler remoteDoor(SaveKey door, int to) {
     };
 }
 
+// It is painted in the light of an unlocked door, and so is seen only when it opens.
 static void addDoor(Screen& s, const std::string& sheet) {
-    s.sprite("door_anim", sheet, {Sequence::range(1, 9, 280ms)});
+    s.sprite("door_anim", sheet, {Sequence::range(1, 9, 280ms)}).alpha = 0;
 }
 
 static void addBlinkingLamp(Screen& s, double bright) {

@@ -47,6 +47,7 @@ static void scene110to126(Screen& s) {
 
 static void loadScene110(Screen& s) {
     s.background();
+    s.words("sign", "scene110_sign_", 1, .35);
     s.picture("coin").when("dollar2", "no");
     s.lamps({.5, .45});
     s.hotspot("scene110Slippers", says("Slippers, large and small. They all changed into boots", 3600ms));

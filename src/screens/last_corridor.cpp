@@ -19,6 +19,7 @@ static void loadScene358(Screen& s) {
     s.background();
     s.picture("light_on").alpha = 0;
     stutter(s, {200ms, 500ms, 50ms});
+    s.hotspot("scene358Window", says("The light is still on, but nobody waters the plant", 3600ms));
     s.hotspot("scene358Barrels", says("Radioactive waste, left in a corridor. It can wait", 3900ms));
     s.exit("scene358to359");
     s.exit("scene358to360");
@@ -82,13 +83,13 @@ static void openBridgeDoor(Screen& s) {
 
 static void loadScene367(Screen& s) {
     s.background();
+    showLocker(s, "hazmatopen_suit", "hazmatopen");
     appear(s, {"act2_4_echomilitaryseen",
                "echo_03",
                1000ms,
                3900ms,
                {{"scene367_echo1_sheet", 20, 2900ms, 900ms, .7},
                 {"scene367_echo2_sheet", 20, 3000ms, 1000ms, .7}}});
-    showLocker(s, "hazmatopen_suit", "hazmatopen");
     s.hotspot("scene367Door", openBridgeDoor).unlessBusy();
     s.exit("scene367to368");
 }

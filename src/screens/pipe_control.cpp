@@ -18,6 +18,7 @@ static void scene346to347(Screen& s) { s.go(s.is("act2_4_lab1door", "open") ? 37
 
 static void loadScene346(Screen& s) {
     s.background();
+    s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     crossOutPipe(s);
     s.picture("door_open").when("act2_4_lab1door", "open");

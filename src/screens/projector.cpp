@@ -23,8 +23,8 @@ static void loadScene189(Screen& s) {
     s.background();
     s.picture("projector_lid").when("projector_lid", "on");
     s.picture("projector_on").when("projector", "on");
-    showTray(s);
     s.picture("suctioncups").when("suctioncups", "no");
+    showTray(s);  // from here it stands before them
     s.picture("networkcard").when("networkcard", "no");
     showProjectorWires(s);
     s.lamps({.36});

@@ -87,6 +87,8 @@ static void loadScene255(Screen& s) {
     s.background();
     s.picture("key").when("bulkheadkey1", "no");
     s.words("text", "scene255_text_");
+    s.hotspot("scene255Key", says("A key, on the wrong side of the glass", 3400ms))
+        .when("bulkheadkey1", "no");
 }
 
 Region surgery() {

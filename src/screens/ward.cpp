@@ -8,10 +8,18 @@ namespace game {
 // --- The x-ray films, which hang on the light box (275) where they were left
 
 static void showFilms(Screen& s) {
-    constexpr double painted[] = {.155, .62, .39, .85};  // in the right order
+    constexpr double painted[] = {.155, .62, .39, .85};       // in the right order
+    constexpr double width = .222, top = .125, height = .61;  // of a film, in parts of the box
+    const Box box = s.placeOf("lightbox");
     for (int film = 1; film <= 4; ++film) {
-        auto& shown = s.picture("film" + std::to_string(film));
-        shown.x += (filmPlace(s, film) - painted[film - 1]) * s.placeOf("lightbox").width;
+        // Its picture also holds its glow and what mirrors it: only the film itself may be moved.
+        const Box paintedAt = box.at({painted[film - 1] - width / 2, top, width, height});
+        auto& window = s.group.add<stage::Group>();
+        window.place(box.at({filmPlace(s, film) - width / 2, top, width, height}));
+        window.clips = true;
+        const std::string name = "scene" + std::to_string(s.number) + "_film" + std::to_string(film);
+        auto& shown = window.add<SeenPicture>(s, s.file(name), s.placeOf(name));
+        shown.x -= paintedAt.left, shown.y -= paintedAt.top;
         if (film > 2) shown.when("xrayimages", "placed");
     }
 }
@@ -64,11 +72,26 @@ static void loadScene241(Screen& s) {
 
 static void scene242to244(Screen& s) { s.go(s.is("act2_2_obsdoor", "open") ? 256 : 244); }
 
+// The observation room's window. Of its pictures only what lies within the doorway belongs here.
+static void showFarWindow(Screen& s) {
+    const Box box = s.placeOf("scene242to244");
+    auto& doorway = s.group.add<stage::Group>();
+    doorway.place(box);
+    doorway.clips = true;
+    for (const std::string state : {"sprayed", "clean"}) {
+        const std::string name = "scene242_window_" + state;
+        auto& shown = doorway.add<SeenPicture>(s, s.file(name), s.placeOf(name));
+        shown.x -= box.left, shown.y -= box.top;
+        shown.when("act2_2_window", state);
+    }
+}
+
 static void loadScene242(Screen& s) {
     s.background();
     s.words("sign", "scene242_sign_");
     s.picture("pipes", "scene242_pipes_colored");
     s.picture("door_open").when("act2_2_obsdoor", "open");
+    if (s.is("act2_2_obsdoor", "open")) showFarWindow(s);
     s.picture("medcabinet_open").when("act2_2_medcabinet", "open");
     showFilms(s);
     s.lamps({.4, .3});
@@ -118,10 +141,11 @@ static void loadScene247(Screen& s) {
     if (s.is("act2_2_medcabinet", "open")) {
         s.background("scene247_open");
         s.hotspot("scene247Cabinet", says("Standard-issue medical supplies", 3400ms));
-        s.thing("scene247Slide", "projslide2", "item_projslide2", "PickUpCard", "Picked up a projector slide",
-                3400ms, "scene247_projslide");
         s.thing("scene247SprayBottle", "spraybottle", "item_spraybottle", "PickupSmall",
                 "Picked up a spray bottle of industrial strength cleaning solution", 3900ms);
+        // After the bottle, whose shadow is painted where the slide stands
+        s.thing("scene247Slide", "projslide2", "item_projslide2", "PickUpCard", "Picked up a projector slide",
+                3400ms, "scene247_projslide");
     } else {
         s.background("scene247_closed");
         s.hotspot("scene247Cabinet",

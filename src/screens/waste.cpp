@@ -38,6 +38,7 @@ static void scene284to286(Screen& s) {
 static void loadScene284(Screen& s) {
     showRoom(s);
     firelight(s, .04);
+    s.hotspot("scene284Cable", says("Old cable, too brittle to be of any use", 3400ms));
     s.dropTarget("scene284to286", scene284to286);
 }
 

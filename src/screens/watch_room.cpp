@@ -140,6 +140,8 @@ static void loadScene308(Screen& s) {
     s.background("scene308_closed");
     s.picture("open").whenNot("act2_3_tooldrawer", "closed");
     s.picture("card").when("playingcard", "placed");
+    s.hotspot("scene308Cable", says("Old cable, too brittle to be of any use", 3400ms));
+    s.hotspot("scene308Owl", says("An owl with a cup of coffee. It never sleeps either", 3600ms));
     s.exit("scene308to310");
     s.exit("scene308to311");
     s.hotspot("scene308Radio", says("Still tuned to a station back home", 3000ms));
@@ -172,6 +174,7 @@ static void loadScene311(Screen& s) {
     s.background("scene311_covered");
     s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");
     s.picture("card").when("playingcard", "placed");
+    s.hotspot("scene311Doorway", says("That's just the way back to the front room", 3400ms));
     s.exit("scene311to312");
     s.exit("scene311to313");
     torchlight(s);

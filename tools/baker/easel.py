@@ -7,7 +7,7 @@ import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import crevices, flat, hud, light
 from .render import HEIGHT, WIDTH, render
-from .sources import ROOT, Mistake, strike
+from .sources import ROOT, Mistake
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
 WIDEST = 4096                              # of a sprite sheet
@@ -127,14 +127,12 @@ class Easel:
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
-            for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002):  # words far off are small, thin and faint
+            for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002), (20, .00003):  # words and lamps far off are small, thin and faint
                 differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20, least)
-                if differs.any():
-                    break
-            else:
-                raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
-            mask = light.grow(differs, self.small / 320)
-            return mask if self.quick else light.enlarge(mask)
+                mask = light.grow(differs, self.small / 320)
+                if light.extent(mask):
+                    return mask if self.quick else light.enlarge(mask)
+            raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
         return self.once(('change', p.name), make)
 
     def solid(self, p):
@@ -314,8 +312,6 @@ class Easel:
             os.makedirs(os.path.dirname(file), exist_ok=True)
             self.paint(p).image.save(file, quality=82, method=6, lossless=bool(p.pixels))
         self._write(self.layout(self.sheet.pictures), 'draft-' * self.quick + self.stamp)
-        if not self.quick:
-            strike(self.sheet.name)
 
     def measure(self):
         """Only adds the boxes of new hotspots."""

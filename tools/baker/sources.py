@@ -1,5 +1,5 @@
 """What there is to bake: the tables in art/, and what each of them depends on."""
-import fcntl, hashlib, os, re
+import hashlib, os, re
 from copy import copy
 from dataclasses import dataclass, field
 
@@ -8,7 +8,6 @@ ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
 SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui')]
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
-UNPAINTED = os.path.join(ART, 'unpainted.txt')
 RECIPE = '3'  # raise it when the baker itself paints differently: everything is then baked anew
 
 DRAFT = 'only a draft'
@@ -173,25 +172,6 @@ def sheets():
                         raise Mistake(f'{path}: there is another table called {sheet.name}: {found[sheet.name].path}')
                     found[sheet.name] = sheet
     return found
-
-
-def unpainted():
-    """The sheets whose second painting is still to come: they may be older than their sources."""
-    if not os.path.exists(UNPAINTED):
-        return []
-    with open(UNPAINTED) as f:
-        return f.read().split()
-
-
-def strike(name):
-    """A sheet has been painted."""
-    if name in unpainted():
-        with open(UNPAINTED, 'r+') as f:
-            fcntl.flock(f, fcntl.LOCK_EX)  # other bakers are at work
-            left = [n for n in f.read().split() if n != name]
-            f.seek(0)
-            f.truncate()
-            f.writelines(n + '\n' for n in left)
 
 
 def code(text):
