@@ -63,7 +63,8 @@ SeenPicture& Screen::background(std::string_view name, std::string_view id) {
 
 SeenPicture& Screen::picture(std::string_view id, std::string_view name) {
     const std::string stem = name.empty() ? pageOf(number) + "_" + std::string(id) : std::string(name);
-    const Area& place = layout[stem];
+    const std::string twin = stem + "_cb";  // is cut out by itself, so it has its own box
+    const Area& place = layout[is("cb", "on") && layout.has(twin) ? twin : stem];
     auto& shown = group.add<SeenPicture>(*this, file(stem), inner.at(place.box));
     shown.name = id;
     if (place.isShade) shown.blend = stage::Blend::shade;

@@ -121,6 +121,16 @@ TEST_F(GameScreen, NobodyLeavesInTheDarkOfTheEntry) {
     EXPECT_EQ(stage.sceneName(), "screenview");
 }
 
+TEST_F(GameScreen, APictureForTheColourBlindLiesInItsOwnBox) {
+    fs::create_directories(folder / "layout");
+    std::ofstream(folder / "layout/scene3.txt") << "scene3_dial 0 0 .25 1\nscene3_dial_cb 0 0 .5 1\n";
+    double share = 0;
+    builders[3] = [&](Screen& s) { share = s.picture("dial").width / s.inner.width; };
+    save.set("cb", "on");
+    enter();
+    EXPECT_DOUBLE_EQ(share, .5);
+}
+
 TEST_F(GameScreen, GoingHomeWaitsForASequenceAndEndsAllThatWaits) {
     struct Panel : game::CloseUp {
         using CloseUp::CloseUp;
