@@ -5,7 +5,7 @@ from concurrent.futures import Future
 from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageChops, ImageDraw
-from . import crevices, flat, hud, light
+from . import flat, hud, light, mood
 from .render import HEIGHT, WIDTH, render
 from .sources import ROOT, Mistake
 
@@ -95,24 +95,24 @@ class Easel:
     def _whole(self, p):
         r = self._render(p, self.quick, width=self.width)
         self.boxes[p.name] = r.boxes
-        return crevices.shade(r.picture, self.age(p))
+        return mood.lay(r.picture, self.mood(p))
 
-    def age(self, p):
-        """Dirt and wear, see crevices.py."""
-        before, far = self.age(p.base) if p.base else None, self._far(p)
+    def mood(self, p):
+        """Dirt, air and focus, see mood.py."""
+        before, far = self.mood(p.base) if p.base else None, self._far(p)
 
         def make():
             if not p.base:
-                return crevices.aged(*far)
+                return mood.of(*far)
             left, top, right, bottom = self._with_margin(light.extent(self.change(p)))
             here = np.s_[top:bottom, left:right]
-            age = before.copy()
-            age[here] = crevices.aged(*far, here)
-            return age
-        return self.once(('age', str(p.switches)), make)
+            whole = before.copy()
+            whole[here] = mood.of(*far, here)
+            return whole
+        return self.once(('mood', str(p.switches), p.language), make)
 
     def _far(self, p):
-        """How far everything is, and the eye. The same in all languages."""
+        """How far everything is, and what the screen says of its eye and mood."""
         before = self._far(p.base) if p.base else None
 
         def make():
@@ -120,13 +120,15 @@ class Easel:
                 r = self._render(p, far=True, width=self.width)
             else:
                 r = self._anew(before[0], light.extent(self.change(p)), 1, p, far=True, width=self.width)
-            return r.picture, np.array(r.boxes['@eye'], float)
-        return self.once(('far', str(p.switches)), make)
+            return r.picture, {name: np.array(words, float) for name, words in r.boxes.items() if name[0] == '@'}
+        return self.once(('far', str(p.switches), p.language), make)
 
     def change(self, p):
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
+            if p.language:  # words lie over all states: their glow must not take a lamp beside them along
+                change *= (self._plain(p) != self._plain(p.base)).any(2)
             for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002), (20, .00003):  # words and lamps far off are small, thin and faint
                 differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20, least)
                 mask = light.grow(differs, self.small / 320)
@@ -145,7 +147,7 @@ class Easel:
         left, top, right, bottom = region = self._with_margin(light.extent(mask))
         here = np.s_[top:bottom, left:right]
         new = self._render(p, self.quick, width=self.width, region=region).picture[here]
-        new = crevices.shade(new, self.age(p)[here])
+        new = mood.lay(new, self.mood(p)[here])
         around = mask[here] == 0
         if around.any():  # reflected light is measured anew each time: bring it to the same level
             new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
@@ -181,7 +183,7 @@ class Easel:
 
     def _lamp(self, p):
         """What is taken away from whatever lies there when a lamp goes out. It varies slowly, so half the size is enough."""
-        alone = crevices.shade(self._render(p, width=self.width // 2).picture, light.reduce(self.age(p.base)))
+        alone = mood.lay(self._render(p, width=self.width // 2).picture, mood.halved(self.mood(p.base)), veiled=False)
         taken = light.taken(light.reduce(self.light(p.base)), alone * p.strength)
         return self._cut(taken * light.reduce(self.solid(p.base))[..., None] if p.base.hole else taken)
 
@@ -201,7 +203,7 @@ class Easel:
         if self.quick:
             return small
         dark = .004  # in the dark there is no detail to take over
-        return self.age(p.base) * (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
+        return self.mood(p.base)[mood.TINT] * (before + dark) * light.enlarge(small / (light.reduce(before) + dark))
 
     def _cut(self, colour, alpha=None):
         """What of a picture is seen: where it is not transparent, or not black."""
@@ -231,7 +233,7 @@ class Easel:
         frames = []
         for now in times:
             new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
-            new = crevices.shade(new, self.age(p.base)[here] if p.lamp or p.bare else self._age_now(p, region, now))
+            new = mood.lay(new, self.mood(p.base)[here] if p.lamp or p.bare else self._mood_now(p, region, now), veiled=not p.lamp)
             if p.lamp:
                 colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
@@ -261,13 +263,13 @@ class Easel:
         differs = np.any([np.abs(light.blur(frame - base, grain)).max(2) > 5 / 255 for frame in frames], axis=0)
         return light.grow(differs, 4 * grain) if differs.any() else 1
 
-    def _age_now(self, p, region, now):
-        """The dirt and wear of one frame."""
-        far, eye = self._far(p.base)
+    def _mood_now(self, p, region, now):
+        """The mood of one frame."""
+        far, asked = self._far(p.base)
         left, top, right, bottom = near = self._with_margin(region)
         far = far.copy()
         far[top:bottom, left:right] = self._render(p, far=True, width=self.width, region=near, **now).picture[top:bottom, left:right]
-        return crevices.aged(far, eye, np.s_[region[1]:region[3], region[0]:region[2]])
+        return mood.of(far, asked, np.s_[region[1]:region[3], region[0]:region[2]])
 
     def _fractions(self, region):
         return tuple(n / (self.width, self.height)[i % 2] for i, n in enumerate(region))
@@ -310,7 +312,7 @@ class Easel:
     def save(self):
         for p, file in zip(self.sheet.pictures, self.sheet.files()):
             os.makedirs(os.path.dirname(file), exist_ok=True)
-            self.paint(p).image.save(file, quality=82, method=6, lossless=bool(p.pixels))
+            self.paint(p).image.save(file, quality=82, method=5, lossless=bool(p.pixels))
         self._write(self.layout(self.sheet.pictures), 'draft-' * self.quick + self.stamp)
 
     def measure(self):

@@ -1,5 +1,5 @@
 """Flat drawings: SVG with switches and words, made into pixels by librsvg."""
-import configparser, hashlib, io, os, re, subprocess, threading
+import configparser, hashlib, io, os, re, struct, subprocess, threading, zlib
 import xml.etree.ElementTree as ET
 from PIL import Image
 from .sources import ROOT, Mistake, words_file
@@ -38,17 +38,26 @@ def draw(path, switches=None, language='english', only=False, zoom=1):
 def picture_file(path, language):
     """The drawing as a PNG for POV-Ray, made when its text is new."""
     with open(path, 'rb') as f, open(__file__, 'rb') as recipe:
-        text = f.read() + recipe.read() + language.encode()
+        text = f.read() + recipe.read()
     if os.path.exists(words_file(path)):
         with open(words_file(path), 'rb') as f:
-            text += f.read()
+            text += f.read() + language.encode()
     out = os.path.join(CACHE, f'{os.path.basename(path)}-{hashlib.sha256(text).hexdigest()[:16]}.png')
     with making:
         if not os.path.exists(out):
             os.makedirs(CACHE, exist_ok=True)
-            draw(path, language=language).save(f'{out}.{os.getpid()}', 'PNG')
+            with open(f'{out}.{os.getpid()}', 'wb') as f:
+                f.write(_unpacked_png(draw(path, language=language)))
             os.replace(f'{out}.{os.getpid()}', out)
     return out
+
+
+def _unpacked_png(picture):
+    """Every rendering reads its drawings anew, so they are neither filtered nor packed, which Pillow cannot be told."""
+    pixels, row = picture.tobytes(), 4 * picture.width
+    chunks = [b'IHDR' + struct.pack('>2I5B', *picture.size, 8, 6, 0, 0, 0),
+              b'IDAT' + zlib.compress(b''.join(b'\0' + pixels[at:at + row] for at in range(0, len(pixels), row)), 0), b'IEND']
+    return b'\x89PNG\r\n\x1a\n' + b''.join(struct.pack('>I', len(c) - 4) + c + struct.pack('>I', zlib.crc32(c)) for c in chunks)
 
 
 def boxes(path):
