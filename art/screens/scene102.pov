@@ -5,6 +5,16 @@ scene102_jigsawpuzzle_solved    on scene102  Jigsaw=2
 */
 // Screen 102: the search table, on which children painted.
 #include "bag_hall.inc"
-View(TableAt+<.10,1.05,-.70>, TableAt+<0,0,-.09>, 66)
-BagHall() HallLamps()
+#include "blots.inc"
+#include "luggage.inc"
+#include "marks.inc"
+View(TableAt+<.18,.95,-.70>, TableAt+<0,0,-.03>, 70)
+Neglect(.4, .5)
+BagHall() object { NearTop() transform TableTurn }
+union { // a child's case and the pictures that it drew, on the floor
+ object { Suitcase(.5,.36,.18, <.22,.04,.03>) rotate y*25 translate <-1.35,0,.75> } object { Papers(<-1.4,0,.6>, <.8,0,1.8>, 16, 3) }
+ translate TableAt*<1,0,1> }
+#declare LampColor = <1,.74,.42>; Gleam(TableAt+<-.6,1.1,-.25>, TableAt, 1.3, 46)
+#declare LampColor = <.25,.75,.65>; Shine(<-1.05,1.5,4.6>, .8, 1.3)
+#declare LampColor = <1,.64,.28>; Shine(<-2.9,1.7,4.6>, 1.3, 1.3)
 Hotspot("scene102JigsawPlace", object { SearchTable })

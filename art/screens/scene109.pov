@@ -7,9 +7,12 @@ scene109_light3          on scene109_doorclosed  lamp map *.4
 */
 // Screen 109: the storage room's door (98); ahead the junction (110).
 #include "kit.inc"
-#include "landing.inc"
-View(<-1.9,1.5,2.2>, <-7,1.12,3.1>, 74)
-WestHall() MessHallBehind() WestLights()
+#include "landing_near.inc"
+View(<-1.9,1.5,2.55>, <-7,1.12,2.95>, 76)
+Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
+WestHall() MessHallBehind() WestLights() WestHallNear()
+#declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
+NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm
 HotspotArea("scene109to110", <-7.6,0,1.5>, <-7.5,2.45,3.9>)
 Hotspot("scene109to98", union { object { DoorCase(.9, 2.05, .14) } box { 0, <.9,2.05,.05> } transform StoreDoorAt })
 HotspotArea("scene109Coats", <-5.55,.65,1.6>, <-4.35,1.78,1.605>)

@@ -4,12 +4,20 @@ scene12
 */
 // Screen 12: the machine's dials. The game lays needles and panes on them (scale_glass.svg).
 #include "scale.inc"
-View(<0,1.73,-1.55>, <0,1.73,.7>, 35)
+#include "wear.inc"
+#include "marks.inc"
+View(<0,1.73,-1.55>, <0,1.73,.7>, 41)
 object { Machine }
-#declare LampColor = <1,.86,.64>;
-Shine(<-.5,2.6,-.9>, 1.7, 1.2)
-#declare LampColor = Cold;
-Shine(<1.4,1.5,-1.6>, .25, 2)
+union { // From near: rivets, a gilt line, the maker's plate, the rust of the years
+ #for (I,0,12) #for (S,0,1) sphere { <-.66+I*.11,1.375+S*.682,0>, .008 texture { Brass } } #end #end
+ #for (I,0,1) #for (K,0,7) object { Screw(.009) translate <0,DialR+.012,-.048> rotate z*(22.5+45*K) translate Dial[I]*<1,1,0> } #end
+  object { RustRun(.05, .14) translate <Dial[I].x,1.49,-.002> } #end
+ object { Engraving(16, .13, .13) translate <0,1.465,-.002> }
+ object { EdgeWear(1.36, .7, 2) translate <0,1.71,-.0005> } translate z*.725 }
+box { <-3,0,1.6>, <3,4,1.7> texture { Rock } }
+#declare LampColor = <1,.80,.52>; Gleam(<-.5,2.5,-.05>, <0,1.7,.7>, 1.35, 56)
+#declare LampColor = <.4,.68,1>; Shine(<1.6,1.3,-.1>, .7, 1.2)
+Neglect(.55, .4) LightPool(<-.1,1.8,.7>, .7, <1.1,1.05,1>, <.5,.62,.8>)
 Hotspot("scene12_glass_01", cylinder { Dial[0], Dial[0]-z*.001, DialR })
 Hotspot("scene12_glass_02", cylinder { Dial[1], Dial[1]-z*.001, DialR })
 #declare Here = transform { translate 0 }

@@ -7,9 +7,11 @@ scene127_fuse         on scene127_fuseboxopen  SpareFuse=1
 #include "kit.inc"
 #include "items/electric.inc"
 #include "dark_hall.inc"
-View(<-.06,1.55,5.7>, <-.05,1.22,HallEnd>, 64)
+View(<.30,1.30,5.5>, <-.08,.98,HallEnd>, 73)
+Neglect(.8, 1) AirBeam(<.1,3.3,7.5>, <.55,.3,7.8>, 15, FromRoof*.2)
 DarkHall()
-StickLight(<-.45,.95,7.35>, .75, <.55,2.3,7.3>)
-HotspotShape("scene127Rubble", array[6] { <-.6,0,7.3>, <-.2,.8,8.0>, <0,1.2,8.2>, <1.0,1.3,8.2>, <1.0,0,7>, <.2,-.1,7> })
-Hotspot("scene127Door", box { <-.1,1.05,HallEnd-.05>, <.97,2.1,HallEnd> })
+StickLight(<-.45,.45,7.1>, 1.5) JunctionLight(<.5,1.7,5.0>, <-.35,1.45,HallEnd>, 1.35, 16) RoofLight(<.1,3.3,7.5>, <.6,.6,7.9>, 1.7)
+NightFill(<0,2,6>, .6, 2) light_source { <.7,.7,6.5>, rgb FromJunction*.5 shadowless fade_distance .6 fade_power 2 }
+HotspotShape("scene127Rubble", array[6] { <-.4,0,7.5>, <-.1,.5,8.0>, <.2,1.1,8.2>, <1.0,1.3,8.2>, <1.0,0,7>, <.2,-.1,7> })
+Hotspot("scene127Door", box { <-.05,1.05,HallEnd-.05>, <.97,2.1,HallEnd> })
 HotspotGrown("scene127to143", object { box { <0,0,-.2>, <.62,.7,0> } transform DeadBoxAt }, .01)

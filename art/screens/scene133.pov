@@ -14,9 +14,10 @@ scene133_light2          on scene133  lamp hole *.5
 // Screen 133: the lift (135), its call button and its fuse box (134). Straight on, so that its doors can slide as pictures.
 #ifndef (Leaf) #declare Leaf = 0; #end // which of them is asked for
 #include "kit.inc"
-#include "landing.inc"
-View(<.45,1.30,12.9>, <.45,1.30,EndZ>, 66)
-ChasmCorridor() CorridorLights()
+#include "landing_near.inc"
+View(<.15,1.27,12.5>, <.15,1.27,EndZ>, 69)
+Neglect(.6, .8) LightPool(<.6,1.6,EndZ>, 1.05, <1.15,1.1,1.05>, <.28,.45,.85>)
+ChasmCorridor() CorridorLights() LobbyNear()
 Hotspot("fuses", object { BoardArea transform BoardInBox })
 #macro InDoorway(Name, X0, X1) Hotspot(Name, object { box { <X0,0,.01>, <X1,LiftHigh,.02> } transform LiftAt }) #end
 InDoorway("doorway", 0, LiftWide) InDoorway("scene133_doorleft", 0, LiftWide/2) InDoorway("scene133_doorright", LiftWide/2, LiftWide)

@@ -7,10 +7,11 @@ scene134_light1          on scene134  lamp panel *.5
 */
 // Screen 134: the call button, and the fuse box (105).
 #include "kit.inc"
-#include "landing.inc"
+#include "landing_near.inc"
 View(<1.33,1.235,EndZ-1.02>, <1.33,1.235,EndZ>, 63)
-ChasmCorridor() CorridorLights()
-#declare LampColor = <1,.62,.30>; Called("panel") Shine(<.9,1.95,EndZ-.75>, .55, .8)
+Neglect(.55, .3) LightPool(<1.44,1.39,EndZ-.1>, .44, <1.05,1.05,1.05>, <.22,.4,.8>)
+ChasmCorridor() CorridorLights() LobbyNear()
+#declare LampColor = <1,.62,.30>; Called("panel") Shine(<.9,1.95,EndZ-.75>, .4, .8)
 Hotspot("fuses", object { BoardArea transform BoardInBox })
 HotspotGrown("scene134TapButton", object { CallPlate transform CallAt }, .005)
 HotspotGrown("scene134to105", object { box { <0,0,-.13>, <.55,.3625,0> } transform FuseBoxAt }, .01)

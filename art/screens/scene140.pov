@@ -8,10 +8,11 @@ scene140_keycard              on scene140_keycardreader  Card=0
 scene140_light1               on scene140  lamp desk  *.4
 */
 // Screen 140: the computer that works (142). It lacks a keyboard, and at a strange cable a card reader (141).
-#declare VillageGlow = 0;
-#include "director.inc"
-View(Placed(<1.50,1.56,-.60>, DeskAt), Placed(<1.60,.90,.36>, DeskAt), 60)
-DirectorOffice()
+#include "director_near.inc"
+View(Placed(<1.28,1.36,-.52>, DeskAt), Placed(<1.64,.99,.42>, DeskAt), 64) Neglect(.45, .4)
+DirectorOffice() object { DeskEnd }
+#declare LampColor = <1,.80,.54>; Gleam(Placed(<2.3,1.6,-.1>, DeskAt), Placed(<1.95,.8,.4>, DeskAt), 1.3, 30)
+AirGlow(Placed(<0,.37,-.24>, ComputerAt), .2, <.02,.10,.07>)
 Hotspot("scene140Computer", object { ComputerThing })
 HotspotGrown("scene140KeycardReaderSlot", union { object { ReaderThing } object { ReaderPlug transform ReaderAt } }, .015)
 HotspotGrown("scene140KeyboardSlot", object { KeyboardThing }, .01)

@@ -5,11 +5,8 @@ scene141_greenlight     on scene141  lamp pilot bare  Pilot=1
 scene141_keycard_sheet  on scene141  sprite 15 300x330  Card=0..1
 */
 // Screen 141: the card reader. A card goes in from above.
-#declare VillageGlow = 0;
-#include "director.inc"
-#include "blots.inc"
-#include "marks.inc"
-View(Placed(<-.07,.235,-.37>, ReaderAt), Placed(<-.005,.080,-.03>, ReaderAt), 46)
+#include "director_near.inc"
+View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
 
 #declare ReaderWear = union { // from the middle of its foot
  union { #for (S,-1,1,2) Block(<-.040,.095+S*.0238-.0012,-.0215>, <.040,.095+S*.0238+.0012,-.018>, .0006) Block(<S*.039-.0012,.071,-.0215>, <S*.039+.0012,.119,-.018>, .0006) #end
@@ -17,20 +14,17 @@ View(Placed(<-.07,.235,-.37>, ReaderAt), Placed(<-.005,.080,-.03>, ReaderAt), 46
  union { #for (I,0,13) box { <-.037,.0735+I*.0033,-.01965>, <.037,.0739+I*.0033,-.0195> } #end pigment { rgb <.02,.11,.08> } finish { emission .35 } no_shadow }
  #for (I,0,1) object { Screw(.0022) translate <-.0455,.033+I*.019,-.036> } object { Screw(.0022) translate <(I-.5)*.092,.015,-.034> } #end
  #for (I,0,5) object { Block(<-.038+I*.004,.033,-.0363>, <-.0365+I*.004,.051,-.035>, .0004) texture { Dark } } #end
- object { Engraving(19, .034, .014) translate <0,.0155,-.034> } object { Engraving(18, .025, .016) translate <-.0355,.1155,-.0203> }
+ object { Engraving(19, .02, .014) translate <0,.0155,-.034> } object { Engraving(18, .025, .019) translate <-.0355,.1155,-.0203> }
  object { Scores(<-.04,.061,-.0182>, <.04,.069,-.0182>, 22, .010, 3) } object { Scores(<-.012,.048,-.0364>, <.046,.054,-.0364>, 12, .006, 5) } }
-#declare OnBlotter = union {
- object { Label(24, .105, .148) rotate x*90 rotate -y*24 translate <-.165,.0012,-.085> } object { CupRing(.03, <.08,.04,.015>) translate <-.15,.0016,.02> }
- union { cylinder { 0, x*.085, .0052 Bakelite(<.015,.012,.012>) } sphere { 0, .0052 Bakelite(<.015,.012,.012>) } cylinder { x*.06, x*.065, .0055 texture { Brass } } cone { x*.085, .004, x*.106, .0004 texture { Brass } } rotate y*62 translate <-.15,.0066,.045> }
- object { Blot(.012, <.004,.006,.03>, 1, 2) translate <-.099,.0018,-.052> }
- #for (I,0,1) union { torus { .004,.00045 scale <3.2,1,1> } torus { .0027,.00045 scale <3.4,1,1> translate x*.003 } texture { Chrome } rotate y*(35+I*80) translate <.088+I*.018,.001,-.02+I*.05> } #end }
 
 // Its two lamps are nothing but light, and so lie rightly on the reader with the card as without it
 #if (Bare) #local C = Chosen(array[2] {<1,.42,.03>,<.1,1,.25>}, Pilot); #local P = <.039-.015*Pilot,.0385,-.0685>;
  union { sphere { P, .0053 pigment { aoi color_map { [.5 rgb C*.5] [.9 rgb C*1.4] [1 rgb C*1.6+.4] } } finish { diffuse 0 emission 1 } } object { Puff(.013, C*.3) translate P-z*.006 } transform ReaderAt }
 #else
- DirectorOffice() union { object { ReaderWear translate -z*.032 } object { OnBlotter } transform ReaderAt }
- #declare LampColor = <1,.82,.58>; Gleam(Placed(<-.30,.42,-.42>, ReaderAt), Placed(<.02,.07,-.04>, ReaderAt), 1.7, 20)
+ Neglect(.35, .12) Focus(.2, .62)
+ DirectorOffice() object { DeskEnd } object { ReaderWear translate -z*.032 transform ReaderAt }
+ #declare LampColor = <1,.80,.54>; Gleam(Placed(<.30,.42,-.36>, ReaderAt), Placed(<.02,.05,0>, ReaderAt), 1.9, 34)
+ #if (LampOn) light_source { Placed(<-.2,.25,-.05>, ReaderAt), rgb <.25,.9,.7>*.9 shadowless fade_distance .22 fade_power 2 } #end // the monitor
 #end
 Hotspot("scene141_keycard_sheet", box { <-.060,.030,-.0615>, <.060,.19,-.060> transform ReaderAt })
 Hotspot("scene141KeycardReader", object { ReaderThing })

@@ -10,10 +10,10 @@ scene144_key2_turned    on scene144  Key2=2
 scene144_button         on scene144  Pushed=2
 */
 // Screen 144: before the wall of telephones. Right the pad of the bulkhead (161), beside it a map (269).
-#include "kit.inc"
-#include "telephones.inc"
-View(<.28,1.58,1.45>, <.28,1.34,BackZ>, 70)
-TelephoneCabin() CabinLights()
+#include "telephones_near.inc"
+View(<.9,1.52,1.5>, <.38,1.36,BackZ>, 68) Neglect(.55, .7)
+LightPool(<.35,1.3,BackZ-.2>, 1.0, <1,1.05,1.1>, <.4,.6,.95>)
+TelephoneCabin() CabinLights() PadFinery()
 HotspotArea("scene144Telephone", <-1.2,1.1,BackZ-.1>, <.40,2.5,BackZ-.09>)
 HotspotGrown("scene144Console", Console, .005)
 HotspotGrown("scene144to161", object { BulkheadPad transform PadAt }, .015)

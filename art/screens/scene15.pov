@@ -8,9 +8,10 @@ scene15_light1       on scene15  lamp bulb
 #include "items/parts.inc"
 #include "store.inc"
 View(<2.75,1.28,.06>, <3.12,1.04,3.6>, 87)
-StoreRoom()
-Called("bulb") StoreLamp(<2.45,2.16,1.75>, 1.9)
-#declare LampColor = Cold; Shine(<4.6,1.6,.12>, .35, 1.2) // through the door
+StoreRoom() StoreFloor()
+Called("bulb") StoreLamp(<2.6,2.05,2.0>, 1.55)
+DoorLight()
+Neglect(.5, 1) LightPool(<3,1,3>, 2.2, <1.2,1.12,1>, <.45,.6,.85>)
 Hotspot("scene15to17", object { Racks })
 HotspotGrown("scene15to16", union { object { TankPlace } object { TankThing } }, .005)
 Hotspot("scene15Horse", object { PackedHorse scale .85 rotate y*-14 translate <1.72,.005,1.98> })

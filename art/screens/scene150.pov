@@ -6,11 +6,12 @@ scene150_bulkhead_open  on scene150  BulkheadUp=1
 scene150_light1   on scene150  lamp shuttle
 */
 // Screen 150: the shuttle's tail with its screwed hatch (151), and what it carried.
-#include "cavern.inc"
-View(Placed(<-1.9,1.75,-3.5>,ShuttleAt), Placed(<-.25,1.25,0>,ShuttleAt), 66)
-Cavern()
+#include "shuttle_near.inc"
+View(Placed(<-2.5,1.55,-3.2>,ShuttleAt), Placed(<-.45,1.62,0>,ShuttleAt), 70) Neglect(.75, 1)
+LightPool(Placed(<-.7,1.3,0>,ShuttleAt), 2, <1.1,1,.9>, <.55,.62,.72>)
+Cavern() object { ShuttleFinery }
 CavernLamps()
-ShuttleLamp()
+ShuttleLamp() TailLights() AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .4, Warm*.25)
 Hotspot("scene150Shuttle", box { <-1.35,.35,0>, <1.35,1.35,.1> transform ShuttleAt })
 Hotspot("scene150Boxes", box { <-1.25,1.35,.2>, <1.25,2.7,.8> transform ShuttleAt })
 HotspotGrown("scene150to151", object { ShuttleHatch transform HatchAt transform ShuttleAt }, .012)

@@ -3,5 +3,5 @@ scene156
 */
 // Screen 156: bay 1.
 #include "bays_near.inc"
-View(BayAt[1]+<2.15,1.95,-1.6>, BayAt[1]+<1.2,0,2.15>, 49)
+View(BayAt[1]+<2.45,1.6,-.85>, BayAt[1]+<1.05,.22,2.35>, 62)
 Bays() BayPool(1)

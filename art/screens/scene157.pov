@@ -3,5 +3,5 @@ scene157
 */
 // Screen 157: bay 2.
 #include "bays_near.inc"
-View(BayAt[2]+<.75,2.1,-1.7>, BayAt[2]+<1.5,0,2.15>, 49)
+View(BayAt[2]+<.55,1.6,-.85>, BayAt[2]+<1.75,.22,2.35>, 62)
 Bays() BayPool(2)

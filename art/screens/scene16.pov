@@ -6,9 +6,15 @@ scene16_propanetank  on scene16  Tank=1
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
+#include "marks.inc"
+#include "blots.inc"
 View(<3.62,1.12,1.12>, <4.98,.70,2.45>, 64)
-StoreRoom()
-StoreLamp(<3.9,2.2,1.9>, 1.5)
+StoreRoom() StoreFloor()
+union { // From near: what the packer put down
+ object { ClipBoard(6) scale .7 rotate x*90 rotate y*70 translate <4.5,.446,2.45> } object { Pencil(<.4,.28,.04>) rotate y*30 translate <4.55,.445,2.12> } }
+StoreLamp(<2.6,2.05,2.0>, .9) DoorLight()
+Gleam(<4.1,2.1,2.7>, TankAt+y*.2, 2, 36)
+Neglect(.6, .6) LightPool(TankAt+y*.2, 1, <1.2,1.12,1>, <.55,.72,1>)
 HotspotGrown("scene16PropaneTank", object { TankThing }, .02)
 HotspotArea("scene16Pipes", <5.2,.98,1>, <5.3,1.5,3.9>)
 HotspotArea("scene16Hose", <5.0,0,1.3>, <5.29,1.07,1.85>)

@@ -10,12 +10,10 @@ scene161_key2_unturned  on scene161  Key2=1
 scene161_key2_turned    on scene161  Key2=2
 */
 // Screen 161: the pad that opens the bulkhead, when two keys are turned as one.
-#include "kit.inc"
-#include "telephones.inc"
-View(<0,-.025,-.9>, <0,-.025,0>, 2*degrees(atan2(.275,.9)))
-#declare WoodTint = <.80,.60,.42>; Boards(<-.7,-.6,.03>, <.7,.6,.06>, .19, x)
-object { Tubing(array[4] {<-.02,.12,.02>,<-.01,.2,.02>,<-.02,.35,.02>,<-.01,.6,.02>}, .013) texture { CastIron } }
-object { BulkheadPad }
-CloseUpLight(<1,.84,.60>, .95)
-#for (N,0,1) HotspotArea(concat("slot",str(N+1,0,0)), PadSlotAt[N]-<.054,.080,0>, PadSlotAt[N]+<.054,.058,.001>) #end
-HotspotArea("button", PadButtonAt-<.048,.048,0>, PadButtonAt+<.048,.048,.001>)
+#if (Far) #declare Named = 0; #end // depths are shared by all languages: from so near, the first one's words would show in the others
+#include "telephones_near.inc"
+View(<.93,1.40,BackZ-.76>, <1.115,1.372,BackZ-.03>, 58)
+PadCorner() object { MapBoard transform MapBoardAt }
+#declare LampColor = <1,.84,.62>; Gleam(<.95,1.85,BackZ-.75>, <1.14,1.38,BackZ>, 1.1, 28)
+#for (N,0,1) Hotspot(concat("slot",str(N+1,0,0)), box { PadSlotAt[N]-<.054,.080,0>, PadSlotAt[N]+<.054,.058,.001> transform PadAt }) #end
+Hotspot("button", box { PadButtonAt-<.048,.048,0>, PadButtonAt+<.048,.048,.001> transform PadAt })

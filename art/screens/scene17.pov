@@ -5,9 +5,10 @@ scene17
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-View(<2.75,1.14,.05>, <2.75,.86,3.6>, 79)
-StoreRoom()
-StoreLamp(<2.45,2.35,1.5>, 2.1)
+View(<3.25,1.2,.05>, <2.72,1,3.6>, 80)
+StoreRoom() StoreFloor()
+StoreLamp(<2.6,2.05,2.0>, 1.55) DoorLight()
+Neglect(.5, 1) LightPool(<2.75,1,3>, 2.2, <1.2,1.12,1>, <.45,.6,.85>) AirGlow(<2.6,2.02,2>, .45, Warm*.2)
 Hotspot("scene17Shelves", object { Racks })
 Hotspot("scene17Shelf3", object { Rack3 translate RackAt(2) })
 Hotspot("scene17Horse", object { PackedHorse scale .85 rotate y*-14 translate <1.72,.005,1.98> })

@@ -5,11 +5,12 @@ scene171_sign_*  on scene171  Named=2
 scene171_light1  on scene171  lamp lobby
 */
 // Screen 171: the gate, its chain (172), and two chairs.
-#include "gate_hall.inc"
-View(<.35,1.30,6.0>, <-.28,1.14,10>, 52)
-GateHall()
-LobbyTube()
-#declare LampColor = Warm; Shine(ChainAt+<.25,.55,-.7>, .6, .5)
+#include "gate_hall_near.inc"
+View(<1.35,1.35,6.3>, <-.12,1.2,10>, 62) Neglect(.65, 1)
+LightPool(<.2,1,10>, 1.5, <1.05,1,.92>, <.4,.52,.62>)
+GateHall() object { GatePlaster } AtTheGate()
+Called("lobby") WhiteTube(<0,HallTop-.06,8.1>, x, 0, .9)
+#declare LampColor = <1,.72,.42>; Gleam(<1.7,2.6,8.3>, <.3,.8,10.1>, 1.0, 38)
 Hotspot("scene171Door", box { <-LeafW/2,0,10.1>, <LeafW/2,GateH,10.11> })
 Hotspot("scene171to172", box { ChainAt-<.12,.30,.05>, ChainAt+<.12,.16,0> })
 Hotspot("scene171Chairs", box { <-1.5,.02,9.1>, <-.82,1.15,9.9> })

@@ -8,9 +8,10 @@ scene174_sign_*        on scene174  Named=1
 scene174_light1        on scene174  lamp labs
 */
 // Screen 174: the way to the laboratories (177), and a cabinet beside it (175).
-#include "gate_hall.inc"
-View(Placed(<.98,1.36,-1.3>,LabsAt), Placed(<1.46,1.36,3.5>,LabsAt), 56)
-GateHall()
+#include "gate_hall_near.inc"
+View(Placed(<.86,1.42,-.55>,LabsAt), Placed(<1.55,1.2,3.5>,LabsAt), 66) Neglect(.6, 1)
+LightPool(Placed(<1.9,1.2,3.2>,LabsAt), 1.6, <1.1,1.05,.95>, <.35,.48,.62>)
+GateHall() PaintersCorner()
 LabTubes()
 Hotspot("scene174to177", box { <0,0,0>, <LabDoorW+.1,2.2,.01> translate <0,0,BackZ> transform LabsAt })
 Hotspot("scene174to175", box { <0,0,-CabinetD>, <CabinetW,CabinetH,0> translate CabinetAt transform LabsAt })

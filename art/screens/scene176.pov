@@ -7,6 +7,9 @@ scene176_sign_*        on scene176  Named=1
 */
 // Screen 176: the door of the projection room (189), barred from outside.
 #include "auditorium.inc"
-View(<1.70,1.62,4.15>, <2.18,1.62,BackZ>, 62)
+#include "marks.inc"
+View(<.55,1.90,3.9>, <1.95,1.62,BackZ>, 66) Neglect(.7, 1)
+LightPool(<2.1,1.6,BackZ>, 1.25, <1.15,1.05,.92>, <.3,.38,.58>)
 Auditorium()
+#declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 HotspotGrown("scene176to189", union { object { ProjDoor transform ProjDoorAt } object { Barricade transform ProjDoorAt } }, .005)

@@ -9,10 +9,15 @@ scene177_light2       on scene177  lamp side *.5
 */
 // Screen 177: the corridor as one enters. On the left the first laboratory (178), ahead the servers (179), on the right the chemicals (184).
 #include "lab_corridor.inc"
-View(<-.25,1.55,-1.35>, <-.05,1.22,6>, 74)
-MainHall() MainLights() BlinkingTube(<.2,2.7,5.6>, z, 1.4)
-HotspotGrown("scene177Mop", object { Mop rotate z*.6 rotate -y*118 translate <.55,.03,4.55> }, .01)
-HotspotGrown("scene177Bucket", object { MopBucket translate <.52,0,2.65> }, .01)
+View(<-.15,1.5,-1.0>, <-.05,1.18,6>, 74)
+LabMood(<0,.9,3.6>, 3.2)
+AirGlow(<-.1,2.45,2.7>, .8, TubeWhite*.12) AirGlow(<0,2.45,10.2>, 1.3, TubeWhite*.12)
+MainHall()
+Called("near") LabTube(<-.1,2.5,2.7>, z, 1.3) Called("blink") LabTube(<-.2,2.5,7.2>, z, 1.1) LabTube(<0,2.5,10.2>, x, 2.2)
+#declare LampColor = LampAmber; Called("side") Shine(<3.6,2.0,4.3>, 2.6, 1.2)
+EyeLight(<-1.68,1.95,3.98>, Lab1) EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
+HotspotGrown("scene177Mop", object { Mop transform MopAt }, .01)
+HotspotGrown("scene177Bucket", object { MopBucket }, .01)
 HotspotArea("scene177to179", <-1.9,.1,9>, <1.2,2.3,9.1>)
 Hotspot("scene177to178", box { <-2.05,0,2.3>, <-1.8,2.16,4.4> })
 HotspotArea("scene177to184", <2,0,3.5>, <2.1,2.4,5.9>)

@@ -7,9 +7,11 @@ scene178_door_sheet   on scene178_greenlight1  sprite 9 420x600 Ajar=0..1
 */
 // Screen 178: before the first laboratory.
 #include "lab_corridor.inc"
-View(<1.55,1.50,3.42>, <-2,1.36,3.42>, 58)
+View(<1.15,1.42,1.85>, <-2,1.17,3.8>, 65)
+LabMood(<-2,1.4,3.7>, 1.6)
+AirGlow(<-1.9,1.8,5.2>, .9, LampAmber*.12)
 MainHall()
-Called("near") LabTube(<.3,2.7,3.0>, z, 0, 1.0)
+Called("near") LabTube(<-.7,2.5,2.7>, z, 1.35) WindowLight(1.3)
 EyeLight(<-1.68,1.95,3.98>, Lab1)
 Hotspot("scene178Door", box { <-2.05,0,2.3>, <-1.95,2.16,3.58> })
 Hotspot("scene178_door_sheet", box { <-2.05,0,2.4>, <-2,2.08,3.48> })

@@ -7,11 +7,12 @@ scene179_light1       on scene179  lamp far *.5
 */
 // Screen 179: the end of the hall. Ahead the servers (180), on the left the way to the second laboratory (181).
 #include "lab_corridor.inc"
-View(<1.15,1.55,5.2>, <-.35,1.2,HallEnd>, 70)
+View(<.75,1.48,5.5>, <-.25,1.18,HallEnd>, 68)
+LabMood(<0,1.2,11>, 2.6)
+AirGlow(<0,2.45,10.2>, 1.1, TubeWhite*.12)
 MainHall()
-Called("far") LabTube(<.4,2.7,10.2>, x, 0, .95) BlinkingTube(<-4.2,2.5,9.6>, x, .9)
-object { Papers(<-.7,0,7.4>, <.7,0,10.6>, 5, 6) } // somebody left the servers in a hurry
-#declare LampColor = Cold; Shine(<.3,2.4,6.0>, .45, 1.2)
+Called("far") LabTube(<0,2.5,10.2>, x, 1.6) Called("blink") LabTube(<-.2,2.5,7.2>, z, .6)
+#declare LampColor = LampAmber; Shine(<-3.5,2,9.3>, 1.9, 1.2)
 EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 Hotspot("scene179Crates", object { GasRacks })
 Hotspot("scene179to180", box { <-1.1,0,HallEnd-.1>, <1.4,2.15,HallEnd> })

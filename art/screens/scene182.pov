@@ -9,10 +9,11 @@ scene182_light1           on scene182  lamp near *.5
 // Screen 182: the mountain came down here. On the left the second laboratory (183), whose eye blinks.
 #ifndef (Lab2) #declare Lab2 = -2; #end
 #include "lab_corridor.inc"
-View(<.95,1.52,-.75>, <-.35,1.15,6>, 70)
+View(<.85,1.45,.35>, <-.4,1.2,6>, 72)
+LabMood(<-.8,1.2,5>, 2.4)
+AirBeam(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 36, LampAmber*.14)
 BrokenHall()
-Called("near") LabTube(<.2,2.7,1.8>, z, 0, .9)
+Called("near") LabTube(<-.4,2.5,3.4>, z, 1.1) WorkLamp(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 1.7)
 EyeLight(<-1.28,1.95,4.58>, Lab2)
-#declare LampColor = <.40,.62,1>; Shine(<.8,2.5,5.2>, .7, 1)
 Hotspot("scene182Collapse", box { <-1.5,.0,6.2>, <1.6,2.6,6.4> })
 Hotspot("scene182to183", box { <-1.65,0,2.9>, <-1.5,2.16,4.9> })

@@ -11,9 +11,10 @@ scene183_door_sheet       on scene183_green_light_off  sprite 9 420x600 Ajar=0..
 #ifndef (Lab2) #declare Lab2 = -2; #end
 #declare Close = 1;
 #include "lab_corridor.inc"
-View(<1.54,1.50,4.02>, <-1.6,1.36,4.02>, 61)
+View(<1.35,1.42,2.35>, <-1.6,1.18,4.3>, 66)
+LabMood(<-1.6,1.4,4.1>, 1.6)
 BrokenHall()
-Called("near") LabTube(<.1,2.7,3.4>, z, 0, .8)
+Called("near") LabTube(<-.4,2.5,3.4>, z, 1.4) WorkLamp(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 1.7)
 EyeLight(<-1.28,1.95,4.58>, Lab2)
 Hotspot("scene183Door", box { <-1.65,0,2.9>, <-1.55,2.16,4.18> })
 Hotspot("scene183_door_sheet", box { <-1.65,0,3.0>, <-1.6,2.08,4.08> })

@@ -7,11 +7,12 @@ scene184_light2       on scene184  lamp near *.5
 */
 // Screen 184: the way to the chemicals (185). What somebody tried to save lies all over it.
 #include "lab_corridor.inc"
-View(<-.75,1.52,-.25>, <.10,1.0,6.5>, 70)
+View(<-.55,1.42,1.0>, <.15,.85,7>, 68)
+LabMood(<0,.8,5.8>, 2.6)
+AirBeam(<-.2,2.25,6.5>, <-.2,0,6.5>, 45, LampAmber*.14)
 StoreHall()
-Called("near") LabTube(<-.3,2.7,2.0>, z, 0, .55)
-#declare LampColor = <1,.62,.24>; Called("door") Shine(<-.3,2.35,6.3>, 1.5, 1.1)
+Called("near") LabTube(<0,2.5,3.7>, z, 1.15) Called("door") AmberLamp(<-.2,2.25,6.5>, 2.2)
 EyeLight(<1.17,1.95,StoreEnd-.32>, Store)
-Hotspot("scene184Chemicals", object { Spilt })
+Hotspot("scene184Chemicals", object { Dropped })
 Hotspot("scene184Shelves", object { Racks })
 Hotspot("scene184to185", box { <-1.25,0,StoreEnd-.1>, <1.45,2.17,StoreEnd> })

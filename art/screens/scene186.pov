@@ -9,7 +9,7 @@ scene186_light3        on scene186  lamp foot *.35
 */
 // Screen 186: what the speaker saw: seats, the projection room's door (176) and a heap before the main doors (187).
 #include "auditorium.inc"
-View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66)
+View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage }
 object { Microphone translate <.05,StageY,.35> }
 object { Curtain(1.7, 4.2, 5) translate <-2.86,HallTop+.1,1.0> }

@@ -5,7 +5,8 @@ scene187_light1   on scene187  lamp heap *.35
 */
 // Screen 187: the heap before the main doors, and what the people who sat there left (188).
 #include "auditorium_near.inc"
-View(<-.95,1.60,2.7>, <-2.10,.70,7>, 70)
+View(<-.70,1.55,2.85>, <-1.95,.78,7>, 70) Neglect(.65, 1)
+LightPool(<-2,.6,6.2>, 1.7, <1.2,1.1,.95>, <.35,.45,.65>)
 Auditorium()
 // The lamp by the projection room's door finds the tops of the seats, and what they rest on
 #declare LampColor = <.70,.82,1>; Gleam(<.4,3.5,4.3>, <-2.55,.8,6.6>, 1.35, 33)

@@ -15,11 +15,12 @@ scene190_piece_tray6  on scene190  Lump=6
 scene190_piece_scale6 on scene190  Lump=6 OnPan=1
 */
 // Screen 190: the balance. The game draws its digits.
-#declare HoodPower = 0; #declare LampPower = 0; // too far away
+#declare HoodPower = 0; #declare LampPower = 0; #declare PendantPower = 0; // too far away
 #include "balance_near.inc"
-View(Placed(<.17,.60,-.52>, BalanceAt), Placed(<.175,.045,.02>, BalanceAt), 63)
+View(Placed(<.10,.47,-.54>, BalanceAt), Placed(<.15,.07,.02>, BalanceAt), 66)
+ChemMood(Placed(<.17,.05,0>, BalanceAt), .36, .3)
 ChemRoom() object { Weighing }
-#declare LampColor = <1,.70,.38>; Gleam(Placed(<-.30,.62,-.38>, BalanceAt), Placed(<.19,0,-.02>, BalanceAt), 1.45, 40)
+#declare LampColor = <.5,.75,1>; Gleam(Placed(<.75,.4,-.3>, BalanceAt), Placed(<.2,0,0>, BalanceAt), .9, 50)
 Hotspot("scene190ScaleButton", box { <-.17,PanTop,-.13>, <.17,PanTop+.03,.12> transform BalanceAt })
 Hotspot("scene190TrayButton", object { TrayThing })
 #for (K,1,6) HotspotGrown(concat("scalepiece",str(K,0,0)), LumpAt(K, 1), .01) HotspotGrown(concat("traypiece",str(K,0,0)), LumpAt(K, 0), .01) #end

@@ -2,19 +2,19 @@
 scene192                     Lid=1
 scene192_lid_off             on scene192  Lid=0
 scene192_projector_on        on scene192_lid_off  Shining=1 Lever=1
-scene192_projection_blue     on scene192_projector_on  Film=1
-scene192_projection_green    on scene192_projector_on  Film=2
-scene192_projection_yellow   on scene192_projector_on  Film=3
+scene192_projection_blue     on scene192_projector_on  Slide=1
+scene192_projection_green    on scene192_projector_on  Slide=2
+scene192_projection_yellow   on scene192_projector_on  Slide=3
 scene192_slide_open          on scene192  Tray=1
-scene192_slide_blue          on scene192  Tray=1 Film=1
-scene192_slide_green         on scene192  Tray=1 Film=2
-scene192_slide_yellow        on scene192  Tray=1 Film=3
+scene192_slide_blue          on scene192  Tray=1 Slide=1
+scene192_slide_green         on scene192  Tray=1 Slide=2
+scene192_slide_yellow        on scene192  Tray=1 Slide=3
 scene192_suctioncups         on scene192  Cups=1
 */
 // Screen 192: behind the machine: its back (193), the tray on its top (194) and the window (196).
 #declare Empty = 1;
 #include "projector_near.inc"
-View(<.72,1.80,-1.85>, <-.02,1.09,.6>, 58)
+View(<.72,1.76,-1.75>, <.08,1.14,.6>, 60) BoothMood(.7)
 ProjectionRoom() object { BoothFittings } LooseTray(Tray, .005)
 WireField()
 HotspotGrown("scene192to193", box { <-BodyW,.86,BackFace-.04>, <BodyW,BodyTop-.02,BackFace> }, .005)

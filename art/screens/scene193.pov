@@ -1,13 +1,14 @@
 /* bake
 scene193                Lid=1
 scene193_lid_off        on scene193  Lid=0
-scene193_switch2_off    on scene193  Lever=1
-scene193_switch2_on     on scene193  Lever=1 Shining=1
+scene193_switch2_off    on scene193_lid_off  Lever=1
+scene193_switch2_on     on scene193_lid_off  Lever=1 Shining=1
 */
 // Screen 193: the back of the machine: a switch, and a lid with the wires behind it (230).
 #include "projector.inc"
-View(<.02,1.19,-1.42>, <-.01,1.115,BackFace>, 46)
+View(<-.40,1.30,-1.38>, <.0,1.115,BackFace>, 54) BoothMood(.3) Focus(.3, 1.5)
 ProjectionRoom()
+#declare PanelX = PanelX+.0105; // the game spreads its wires without perspective: from this side they would miss their plugs
 WireField()
 HotspotGrown("scene193to230", object { LidThing }, .005)
 HotspotGrown("scene193Switch", union { object { SwitchPlate } object { SwitchLever(0) } object { SwitchLever(1) } }, .01)

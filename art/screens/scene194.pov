@@ -3,12 +3,12 @@ folder scenes/scene194_assets
 scene194_off
 scene194_on               Shining=1
 scene194_tray_empty       on scene194_off  Raised=1
-scene194_tray_blue        on scene194_off  Raised=1 Film=1
-scene194_tray_green       on scene194_off  Raised=1 Film=2
-scene194_tray_yellow      on scene194_off  Raised=1 Film=3
-scene194_curtain_blue     on scene194_on  Film=1
-scene194_curtain_green    on scene194_on  Film=2
-scene194_curtain_yellow   on scene194_on  Film=3
+scene194_tray_blue        on scene194_off  Raised=1 Slide=1
+scene194_tray_green       on scene194_off  Raised=1 Slide=2
+scene194_tray_yellow      on scene194_off  Raised=1 Slide=3
+scene194_curtain_blue     on scene194_on  Slide=1
+scene194_curtain_green    on scene194_on  Slide=2
+scene194_curtain_yellow   on scene194_on  Slide=3
 scene194_suctioncups      on scene194_off  Cups=1
 */
 // Close-up 194: the tray for the slides, and the window beyond it. The eye looks straight ahead, so that the slot's edge is level.
@@ -16,10 +16,10 @@ scene194_suctioncups      on scene194_off  Cups=1
 #declare Dusty = 0; #declare Empty = 1;
 #include "projector_near.inc"
 #include "marks.inc"
-View(<.17,1.60,-.75>, <.17,1.49,.5>, 50)
+View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4)
 ProjectionRoom() object { BoothFittings }
-#declare LampColor = <1,.70,.40>; Gleam(<-.15,2.0,.45>, <-.60,1.55,GlassZ>, .9, 27) Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane
-#declare TrayUp = object { TrayThing(Film) translate <0,BodyTop-.195+Rise,SlotZ> }
+#declare LampColor = <1,.70,.40>; Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane
+#declare TrayUp = object { TrayThing(Slide) translate <0,BodyTop-.195+Rise,SlotZ> }
 #if (Raised) LooseTray(1, .0024) #end
 HotspotGrown("tray", TrayUp, .01)
 Hotspot("raised", box { <-.10,BodyTop+.005+Rise,SlotZ>, <.10,BodyTop+.055+Rise,SlotZ+.001> })

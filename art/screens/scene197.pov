@@ -24,9 +24,11 @@ scene197_light1           on scene197  lamp hood *.6
 scene197_light2           on scene197  lamp desk *.6
 */
 // Screen 197: the chemistry laboratory, as one enters. Ahead the fume hood and the balance (198), on the right the burner (201).
+#declare CabinetPower = .7;
 #include "chemistry.inc"
 View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
-ChemRoom()
+ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16)
+ChemRoom() object { Still }
 Hotspot("scene197to198", union { object { HoodBody transform HoodAt } object { ScalesBench transform ScalesAt } object { ChemShelf1 transform ScalesAt } object { ChemShelf2 transform ScalesAt } })
 Hotspot("scene197to201", union { object { LabBenchThing transform BenchAt } object { CorkBoard } })
 Hotspot("scene197Knitting", object { Stool })

@@ -16,11 +16,10 @@ scene199_vanadiumanim__sheet   on scene199_flask_acid  lamp reaction bare  sprit
 #if (Far) #declare FlaskIn = 0; #end // it is taken away again, and so leaves no dirt
 #include "chemistry.inc"
 #include "cloth.inc"
-#include "blots.inc"
-#include "marks.inc"
 #ifndef (Turn) #declare Turn = 0; #end
 #ifndef (Time) #declare Time = 0; #end
 View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
+Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.42,.58,.66>)
 
 #declare FanBlades = union { #for (I,0,2) object { Block(<-.018,.012,-.002>, <.030,.088,.002>, .0015) rotate y*28 rotate z*I*120 } #end
  object { Drum(.020, .014, .004) rotate -x*90 } texture { Zinc } rotate -z*Turn translate HoodFan-z*.012 }
@@ -36,9 +35,10 @@ View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
  // water and gas come along the back; what the fan drew has browned the tiles on its way
  union { cylinder { <.08,1.27,-.045>, <1.42,1.27,-.045>, .010 } #for (I,0,1) #local P = <.30+I*.14,1.27,-.045>; sphere { P, .018 } cylinder { P, P-y*.07, .007 } cylinder { P, P-z*.04, .006 } #end texture { OldCopper } }
  #for (I,0,1) union { torus { .022,.004 } cylinder { -x*.022, x*.022, .003 } cylinder { -z*.022, z*.022, .003 } rotate x*90 rotate z*(20+I*30) translate <.30+I*.14,1.27,-.085> FinePaint(Chosen(array[2] {<.04,.12,.30>,<.30,.05,.03>}, I)) } object { Clamp(.011) translate <.92+I*.40,1.27,-.045> } #end
- object { Blot(.26, <.16,.11,.025>, .5, 2) scale <1.5,1,.75> rotate -x*90 rotate z*32 translate <.95,1.42,-.0208> } object { Label(22, .10, .10) translate <.30,1.40,-.022> }
- union { object { Block(<0,0,0>, <.17,.008,.05>, .002) } object { Block(<0,.065,0>, <.17,.072,.05>, .002) } #for (I,0,1) object { Block(<I*.163,0,0>, <.007+I*.163,.07,.05>, .002) } #end
-  #for (I,0,3) #local P = <.03+I*.036,.016,.025>; cylinder { P, P+y*.115, .008 texture { Clear } no_shadow } cylinder { P, P+y*(.03+.012*mod(I*2,3)), .0072 Glassy(<.16,.10,.02>) } #end Varnished(<.26,.14,.06>) rotate y*8 translate <.83,HoodFloor,-.15> }
+ object { Blot(.26, <.16,.11,.025>, .5, 2) scale <1.5,1,.75> rotate -x*90 rotate z*32 translate <.95,1.42,-.0208> }
+ object { TubeRack(5, Amber) rotate y*8 translate <.82,HoodFloor,-.15> } object { Beaker(.04, .11, .5, Verdigris) translate <.44,HoodFloor,-.46> } object { Mortar translate <.50,HoodFloor,-.68> }
+ union { WallShelf(.42, .1) object { StockRow(4, .115, 1) scale .8 translate <.06,0,-.055> } translate <.12,1.40,-.02> } object { Gauge(.045, 50) translate <.86,1.35,-.06> } cylinder { <.86,1.27,-.045>, <.86,1.32,-.045>, .006 texture { Brass } }
+ union { object { PinnedPaper(.15, .2, 0) translate <.08,1.25,0> } object { WarningPlate(22, .11) translate <.36,1.3,0> } rotate y*90 translate <HoodW-.081,0,-.05> }
  object { Blot(.10, <.20,.20,.17>, .4, 6) translate <.42,HoodFloor+.0004,-.52> } object { CupRing(.055, <.25,.23,.16>) translate <1.27,HoodFloor+.0004,-.56> } }
 
 // Bubbles in the flask, and fumes that the fan draws away
@@ -54,7 +54,7 @@ View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
 #if (Bare) Called("reaction") AcidReaction(Time) LampDone() #else
  FumeHood(Sash) #if (FlaskIn=1) object { LabFlask(Mixed) translate HoodFlask transform HoodAt } #end
  union { object { FanBlades } object { HoodFittings } object { EatenGlove transform GloveAt } object { AcidStain translate <.92,HoodFloor,-.59> } transform HoodAt }
- #declare LampColor = <.80,1,.94>; Shine(Placed(<.68,1.88,-.50>, HoodAt), 1.5, .45)
+ #declare LampColor = <.80,1,.94>; Shine(Placed(<.68,1.88,-.50>, HoodAt), 2, .45)
  #declare LampColor = <1,.72,.42>; Gleam(Placed(<1.15,1.50,-1.15>, HoodAt), Placed(<.76,.98,-.45>, HoodAt), 1.5, 31)
 #end
 Hotspot("scene199_fan_sheet", box { Placed(HoodFan-<.10,.10,0>, HoodAt), Placed(HoodFan+<.10,.10,.001>, HoodAt) })

@@ -7,8 +7,10 @@ scene2_jumpercable  on scene2  Cable=1
 #include "car.inc"
 #include "items/all.inc"
 #include "wear.inc"
+#include "marks.inc"
+#include "blots.inc"
 #ifndef (Cable) #declare Cable = 0; #end
-View(<-.06,1.72,-.50>, <.0,.50,.50>, 62)
+View(<.2,1.68,-.45>, <0,.54,.5>, 66)
 #declare CarLit = 1;
 object { Car(<.20,.04,.03>, 1, 0) }
 plane { y, 0 texture { Snow } }
@@ -30,10 +32,15 @@ union { #for (I,0,2) superellipsoid { <.7,.2> scale <.19-I*.006,.022,.095> rotat
 object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }
 union { box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } } object { Film("walkway_ossel.svg", .12, .16) rotate z*90 rotate x*90 translate y*.004 } rotate y*12 translate <.37,.641,.77> }
 union { object { Drum(.038, .19, .006) FinePaint(<.05,.13,.16>) } object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28> }
+union { // snow lies on the wings, and some has fallen in
+ #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
+ union { object { Spilt(.2, 1500, .003, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
+  object { Spilt(.14, 700, .003, 2) translate <.42,.476,.16> } texture { Snow } } }
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
-Shine(<.1,1.42,.28>, 1.3, .9)
-#if (!Far) light_source { <-40,45,-50>, rgb <.10,.16,.30> } #end
+Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)
+#if (!Far) light_source { <-20,45,-50>, rgb <.14,.23,.45> } #end
 sky_sphere { pigment { rgb <.02,.035,.07> } }
+Neglect(.5, .4) Focus(1.05, 3)
 HotspotArea("scene2Trunk", <-.54,.47,.06>, <.54,.75,.88>)
 HotspotGrown("scene2Cables", object { JumperCable }, .01)

@@ -2,7 +2,11 @@
 scene203
 */
 // Screen 203: the model on the bench, left half of a secret.
+#declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
 #include "chemistry.inc"
-View(Placed(<.10,.33,-.82>, ModelAt), Placed(<0,.175,0>, ModelAt), 46)
+View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.165,0>, ModelAt), 48)
+ChemMood(Placed(<0,.17,0>, ModelAt), .33, .3) Focus(.5, .98)
 ChemRoom()
+#declare LampColor = <1,.8,.55>; Gleam(Placed(<-.45,.55,-.5>, ModelAt), Placed(<0,.15,0>, ModelAt), 1.2, 30)
+#declare LampColor = Cold; Gleam(Placed(<.6,.4,-.15>, ModelAt), Placed(<0,.2,0>, ModelAt), .8, 30)
 Hotspot("scene203Molecule", object { ModelThing })

@@ -6,8 +6,10 @@ scene207_fumehood_open  on scene207_closed  Sash=1
 scene207_ethanol  on scene207_open  Ethanol=1
 */
 // Screen 207: the fire cabinet. Its lock is a field of lamps (225).
+#declare CabinetPower = 1.3; #declare LampPower = 0; #declare ShelfPower = 0; #declare PendantPower = .6;
 #include "chemistry.inc"
-View(Placed(<.40,1.30,-2.35>, FireAt), Placed(<.46,1.12,-.4>, FireAt), 56)
+View(Placed(<-.12,1.36,-2.45>, FireAt), Placed(<.42,1.20,-.4>, FireAt), 62)
+ChemMood(Placed(<.48,1.25,-.5>, FireAt), 1, .6)
 ChemRoom()
 Hotspot("scene207Base", union { object { FireBody transform FireAt } object { FireDoor transform FireAt } })
 HotspotGrown("scene207to225", object { FireGrid transform FireAt }, .01)

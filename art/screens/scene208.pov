@@ -16,10 +16,11 @@ scene208_scalepiece6 on scene208  Lump=6 OnPan=1
 scene208_light1      on scene208  lamp shelf *.6
 */
 // Screen 208: the balance (190), under shelves of brown glass.
+#declare LampPower = 0; #declare PendantPower = .8;
 #include "balance_near.inc"
-View(Placed(<1.06,1.56,-2.3>, ScalesAt), Placed(<1.12,1.20,0>, ScalesAt), 64)
+View(Placed(<.62,1.50,-2.05>, ScalesAt), Placed(<1.14,1.38,0>, ScalesAt), 66)
+ChemMood(Placed(<1.3,1.25,-.3>, ScalesAt), 1, .6)
 ChemRoom() object { Weighing }
-#declare LampColor = <1,.70,.38>; Gleam(Placed(<-.30,.62,-.38>, BalanceAt), Placed(<.19,0,-.02>, BalanceAt), 1.2, 40)
 Hotspot("scene208Shelf1", object { ChemShelf1 transform ScalesAt })
 Hotspot("scene208Shelf2", object { ChemShelf2 transform ScalesAt })
 Hotspot("scene208Cupboards", object { ScalesBench transform ScalesAt })

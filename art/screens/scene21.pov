@@ -5,6 +5,13 @@ scene21_screws   on scene21_rim  Screws=1
 */
 // Screen 21: the wheel that somebody meant to mend.
 #include "platform.inc"
-View(Placed(<2.55,.98,.55>,TruckAt), Placed(<1.0,.56,1.2>,TruckAt), 62)
+#include "blots.inc"
+View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
+union { // what the fitter left on the ground
+ object { Blot(.4, <.004,.004,.004>, .9, 3) translate <1.4,.024,1.2> } object { Bucket() scale .8 translate <.95,.02,.45> }
+ union { difference { object { Drum(.045, .09, .006) } cylinder { y*.01, y, .04 } } torus { .026,.006 rotate x*90 translate <.05,.05,0> }
+  Enamelled(<.08,.2,.3>) rotate y*80 translate <1.35,.02,.78> } transform TruckAt }
+#declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)
+Neglect(.6, .5) AirGlow(Placed(WorkLampAt,TruckAt), .25, Warm*.35) LightPool(Placed(<1.1,.5,1.2>,TruckAt), .7, <1.25,1.12,.95>, <.6,.75,1>)
 HotspotGrown("scene21Rim", object { TruckRim transform TruckAt }, .01)

@@ -23,6 +23,7 @@ scene210_light_blue      on scene210  Lit=4
  #for (I,0,3) sphere { <.0135,.001,0>, .0021 rotate y*I*90 texture { Chrome } } #end texture { OldBrass } }
 #macro Wire(Points, C) object { Tubing(Points, .0016) Plastic(C) } #end
 #declare Works = union {
+ box { <-.37,.03,-.22>, <.37,.0322,.22> pigment { radial sine_wave frequency 2 phase .25 color_map { [0 rgb <.012,.016,.022>] [1 rgb <.034,.044,.056>] } } normal { wood .12 rotate x*90 scale .004 } } // turned, and blued
  // the plate is drilled where its lines meet, and held by rails
  #for (I,0,9) #for (J,0,7) #local P = <(I-4.5)*CellSize,.032,(J-3.5)*CellSize>; cylinder { P, P+y*.0009, .0028 pigment { rgb <.13,.15,.17> } } cylinder { P, P+y*.001, .0017 pigment { rgb .003 } } #end #end
  #for (S,-1,1,2) object { Block(<-.37,.03,S*.234-.015>, <.37,.06,S*.234+.015>, .004) FinePaint(BoxBrown*.8) } object { Block(<-.275,.03,S*.2165-.003>, <.275,.05,S*.2165+.003>, .0015) texture { OldBrass } }
@@ -41,6 +42,7 @@ scene210_light_blue      on scene210  Lit=4
  #for (K,0,4) #local P = <.297+K*.013,.043,-.175>; cylinder { P-z*.02, P+z*.02, .0007 texture { Chrome } } cylinder { P-z*.009, P+z*.009, .0035 Plastic(<.30,.20,.10>) } #end }
 #macro OnTable(L, Size, Way) union { object { Turntable scale Size translate -y*.006 } object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity } #end
 View(<-.022,3.0,-.004>, <-.022,.04,-.001>, 14.8) // the button for the way back lies on the left
+Neglect(.4, .25) LightPool(<-.03,.04,.05>, .36, <1.5,1.4,1.25>, <.6,.7,.9>)
 object { LaserBody } LaserInside(Lit) object { Works }
 #if (Small) OnTable(.026, 1, Small) #end
 #if (Large) OnTable(.062, 1.55, Large) #end

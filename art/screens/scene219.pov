@@ -4,8 +4,6 @@ scene219_vanadium  on scene219  Powder=1
 */
 // Screen 219: behind the disc lock: what should not be touched.
 #include "chemical_store.inc"
-#include "blots.inc"
-#include "marks.inc"
 
 // From near, there is more on the shelves
 #macro Reagent(Kind) // a wide jar with a ground stopper, or a tin with a warning
@@ -23,10 +21,14 @@ scene219_vanadium  on scene219  Powder=1
 #declare NamelessCanister = union { object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
  object { Drum(.06, .05, .01) translate y*.44 texture { Zinc } } torus { .07,.011 rotate x*90 translate y*.47 texture { Chrome } }
  FinePaint(<.42,.29,.03>) texture { RustRuns scale .35 } translate <-.56,.62,1.18> }
-View(<-.12,1.42,.06>, <-.06,1.10,2>, 72)
+View(<.10,1.45,.06>, <-.12,1.15,2>, 72)
+Neglect(.8, .6) LightPool(<-.22,1.15,1.8>, .7, <1.25,1.15,1>, <.6,.75,.9>) AirGlow(<-.5,1.86,1.45>, .5, <.04,.10,.13>)
 PoisonRoom()
-#declare LampColor = <.62,1,.66>; Shine(<-.1,2.1,.75>, 1.5, .6)
-#declare LampColor = <1,.78,.50>; Gleam(<.22,1.55,.05>, Placed(PowderAt+y*.08, PoisonShelf1At), 1.25, 21) // through the open door
+// the side shelf is as full, and a lamp burns in its cage
+#for (J,1,2) object { StockRow(6, .15, J*4) scale 1.2 translate <.1,ShelfY(1.95,4,J),.05> transform PoisonShelf2At } #end
+object { WarningPlate(5, .26) rotate -y*90 translate <-.9,1.45,1.42> } object { PipeRun(array[3] {<-.84,0,1.64>,<-.84,2.1,1.64>,<-.84,2.1,0>}, .03) texture { OldCopper } }
+#declare LampColor = <.36,.72,1>; Pendant(<-.5,1.86,1.45>, 0, 2, 0) sphere { <-.5,1.86,1.45>, .04 Glow(LampColor*2) no_shadow } Shine(<-.45,1.86,1.25>, 1.4, .6)
+#declare LampColor = <1,.78,.50>; Gleam(<.22,1.55,.05>, Placed(PowderAt+y*.08, PoisonShelf1At), 1.5, 25) // through the open door
 Hotspot("scene219Barrel", object { NamelessCanister })
 Hotspot("scene219Shelf1", object { PoisonShelf1 transform PoisonShelf1At })
 Hotspot("scene219Shelf2", object { PoisonShelf2 transform PoisonShelf2At })

@@ -9,18 +9,27 @@ scene220_dial_sheet  on scene220  sprite 6 200x200  Shown=1..6
 #include "lab_corridor.inc"
 #ifndef (Shown) #declare Shown = 0; #end // the first dial's ball; 3 more while it is pressed
 View(<0,0,-7>, <0,0,0>, 8.2) // from afar, so that all dials look alike
-RoomBehind(<.30,.42,.46>, <.8,.95,1>, 2)
-BackPlate(.90, .60, <.075,.10,.115>, 4)
+Neglect(.3, .3) LightPool(<-.03,0,0>, .55, <1.2,1.12,1>, <.5,.62,.8>)
+// the corridor's wall, and what comes along it
+box { <-1,-1,.06>, <1,1,.1> texture { LabWall translate -y*1.4 scale .62 } }
+BackPlate(.72, .58, <.045,.075,.095>, 4)
+union { #for (I,0,2) object { Tubing(array[5] {<-.35,.14-I*.06,.03>,<-.39,.14-I*.06,.02>,<-.425-I*.024,.19-I*.05,.03>,<-.43-I*.024,.3,.045>,<-.43-I*.024,.5,.045>}, .009) Plastic(Chosen(array[2] {<.02,.02,.022>,<.40,.13,.025>}, I)) }
+ cylinder { <-.385,.14-I*.06,.022>, <-.36,.14-I*.06,.022>, .016 texture { Brass } } #end }
+union { cylinder { <.36,.12,.02>, <.7,.12,.02>, .015 } cylinder { <.36,.12,.02>, <.39,.12,.02>, .022 } texture { Zinc } }
+union { cylinder { 0, -y*.12, .001 Matt(<.5,.45,.35>) } object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> } rotate z*4 translate <.44,.12,.004> }
+object { EdgeWear(.71, .57, 1) }
 #for (I,0,11)
  #local At = <(mod(I,4)-1.5)*.142+select(mod(I,4)-1.5,-.016,.016),.098-.145*int(I/4),0>;
  #local On = (I=0)*Shown; #local Sunk = (On>3.5)*.014; #local N = int(On+.5)-3*(On>3.5);
- union { object { Block(<-.062,-.062,-.030>, <.062,.062,0>, .010) FinePaint(<.36,.38,.36>) }
-  union { torus { .049,.006 rotate x*90 texture { Chrome } } cylinder { -z*.001, z*.02, .048 Enamelled(<.26,.33,.35>) } translate -z*.030 }
+ union { object { Block(<-.062,-.062,-.030>, <.062,.062,0>, .010) Plastic(<.34,.32,.25>) }
+  #for (K,0,3) object { Screw(.0045) rotate z*K*50 translate <mod(K,2)*.096-.048,int(K/2)*.096-.048,-.03> } #end
+  union { torus { .049,.006 rotate x*90 texture { Brass } } cylinder { -z*.001, z*.02, .048 Plastic(<.075,.17,.21>) } translate -z*.030 }
   #if (N>0) object { Atom(N) scale .088 translate -z*.045 } #end translate At+z*Sunk }
+ object { Block(At+<-.069,-.069,-.005>, At+<.069,.069,0>, .003) texture { BlackRubber } }
  Hotspot(concat("dial",str(I+1,0,0)), box { At-<.068,.068,.03>, At+<.068,.068,-.03> })
  #if (I=0) Hotspot("scene220_dial_sheet", box { At-<.068,.068,.03>, At+<.068,.068,-.03> }) #end
 #end
 object { Block(<-.004,-.26,-.012>, <.004,.185,0>, .002) texture { Chrome } }
 object { FlaskBadge(.062) translate <-.158,.222,-.001> texture { LabWhite } } object { BarrelBadge(.062) translate <.158,.222,-.001> texture { LabWhite } }
 object { DoorEye(Servers) scale .26 translate <0,.230,0> }
-#declare LampColor = <.9,.96,1>; Shine(<-1.2,1.7,-2.8>, 1.15, 3) #declare LampColor = Warm; Shine(<1.9,-.5,-2.6>, .3, 3)
+#declare LampColor = <1,.80,.55>; Shine(<-2.2,1.9,-2.2>, 2.0, 3) #declare LampColor = Cold; Shine(<2.4,.3,-1.8>, .6, 3)

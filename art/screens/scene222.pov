@@ -4,11 +4,17 @@ scene222_lighterfluid  on scene222  Fluid=1
 */
 // Screen 222: the desk, and above it a drawing of one curve: the clue to the oscilloscope.
 #include "servers.inc"
-View(<-2.04,1.40,.55>, <-2.04,1.255,2.3>, 46)
+#include "blots.inc"
+#include "marks.inc"
+View(<-1.70,1.42,.58>, <-2.04,1.29,2.3>, 47)
+Neglect(.35, .4) AirGlow(<-1.53,1.37,2.01>, .2, Warm*.35)
 RoomItself() WorkDesk()
 DeskLight(1.5)
-#declare LampColor = <1,.72,.42>; Shine(<-1.6,1.85,1.3>, .9, .8)
-ColdLight(<-.9,2.2,.9>, .35)
+// What else she pinned up, and her tea
+object { TapedPicture(29, .13, .15, 6) translate <-2.60,1.60,2.297> } object { TapedPicture(27, .14, .12, -7) translate <-2.77,1.47,2.297> } object { PinnedPaper(.13, .18, 2) translate <-1.73,1.48,2.3> }
+object { TiedTag(.06, 5) translate <-2.55,1.46,2.3> } object { ChippedMug(<.40,.38,.30>) rotate y*150 translate <-1.86,ShelfOnDesk,2.12> } object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
+#declare LampColor = <1,.74,.44>; Gleam(<-1.35,1.8,1.5>, <-2.05,1.2,2.25>, 1.35, 40)
+ColdLight(<-3,1.7,1.5>, .5)
 Hotspot("scene222Blueprint", object { Plan translate PlanAt })
 Hotspot("scene222Photo", union { object { BurntPhoto rotate y*-9 translate <-2.32,ShelfOnDesk+.002,2.05> } object { Ashtray scale <.85,.8,.6> translate <-2.02,ShelfOnDesk,2.095> } })
 Hotspot("scene222Books", object { Books })

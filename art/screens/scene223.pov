@@ -11,11 +11,12 @@ scene223_light3           on scene223  Busy=2
 scene223_light4           on scene223  Busy=3
 */
 // Screen 223: the bank with the network's slot (224).
-#include "servers.inc"
+#include "network_near.inc"
 View(<1.55,1.35,.15>, <1.80,1.22,2.2>, 62)
-RoomItself() Bank()
+Neglect(.45, .7)
+RoomItself() Bank() object { SlotFittings }
 Called("bank") ColdLight(<1.5,2.3,.8>, 1.3)
-#declare LampColor = <1,.62,.32>; Shine(<-1.0,1.3,1.2>, .7, .9)
+SlotLight()
 Hotspot("scene223Servers1", box { <.72,.1,2.17>, <1.44,RackH,2.2> })
 Hotspot("scene223Servers2", box { <2.16,.1,2.17>, <2.88,RackH,2.2> })
 Hotspot("scene223to224", box { NetworkAt-z*.05, NetworkAt+<.72,.63,0> })

@@ -12,12 +12,13 @@ scene232_slide1_on             on scene232_laser_complete  Slide=1
 scene232_slide2_on             on scene232_laser_complete  Slide=2
 scene232_slide3_on             on scene232_laser_complete  Slide=3
 scene232_slide4_on             on scene232_laser_complete  Slide=4
+scene232_text_*                on scene232  Named=1
 */
 // Screen 232: the microscope (233), and the box of brown metal that feeds it with light (235).
 #include "laser_box_near.inc"
 View(<-.52,1.70,2.62>, <-.42,1.12,4.25>, 66)
-EngineeringRoom() object { LaserFeed }
-union { #for (I,0,5) box { <-.088+I*.03,-.018,0>, <-.066+I*.03,.012+.012*(I=0),.001> } #end Matt(<.02,.02,.02>) translate <-.08,.078,-.2795> transform LaserAt } // its warning, in no language from here
+Neglect(.55, .6) LightPool(<-.2,.95,4.1>, 1, <1.15,1.02,.86>, <.30,.38,.55>) AirGlow(BenchBulb, .22, Warm*.3)
+EngineeringRoom() object { LaserFeed } LaserWarning()
 Hotspot("scene232Drawings", object { Drawings })
 Hotspot("scene232to233", object { Microscope transform MicAt })
 Hotspot("scene232OpticalBox", object { OpticalBox })

@@ -12,7 +12,12 @@ scene233_slide4_on      on scene233_microscope_on  Slide=4
 */
 // Screen 233: the microscope: its stage (234) and its eyepieces (259). The box beside it is out of sight.
 #include "engineering.inc"
-View(Placed(<.10,.92,-1.15>, MicAt), Placed(<.01,.36,-.08>, MicAt), 52)
-EngineeringRoom()
+#include "marks.inc"
+View(Placed(<-.32,.78,-1.24>, MicAt), Placed(<.045,.42,-.06>, MicAt), 54)
+Neglect(.4, .4) AirGlow(BenchBulb, .22, Warm*.3) Focus(.3, 1.8)
+EngineeringThings()
+#declare LampColor = <1,.80,.55>; Gleam(Placed(<.55,1.10,-.95>, MicAt), Placed(<0,.36,-.1>, MicAt), 3.4, 33)
+#declare LampColor = <.55,.66,1>; Gleam(Placed(<-1.1,.9,-.55>, MicAt), Placed(<-.1,.3,0>, MicAt), 1.9, 48)
+Wash(<-.1,BeamY,BeamZ>, <.7,.04,.02>, .2)
 HotspotArea("scene233to234", Placed(<-.24,.16,-.26>, MicAt), Placed(<.24,.30,.02>, MicAt))
 HotspotGrown("scene233Binos", object { Eyepieces transform MicAt }, .02)

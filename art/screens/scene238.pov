@@ -7,7 +7,6 @@ scene238_light1  on scene238  lamp tube *.5
 // Screen 238: the oscilloscope (200), on which the game draws wave and sliders, on a bench where somebody kept a rubber hose.
 #ifndef (Caps) #declare Caps = 0; #end
 #include "engineering.inc"
-#include "blots.inc"
 #include "marks.inc"
 #declare HoseThing = union { // from near, its coils have sunk on each other
  #local P = array[46]; #for (I,0,45) #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7); #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>; #end
@@ -31,6 +30,7 @@ scene238_light1  on scene238  lamp tube *.5
  object { Tubing(array[5] {<.26,.28,-.03>,<.28,.22,-.06>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
  translate y*BenchY transform ScopeBenchAt }
 View(Placed(<.84,1.50,-1.62>, ScopeBenchAt), Placed(<.86,.98,-.30>, ScopeBenchAt), 54)
+Neglect(.55, .4) LightPool(Placed(<.7,.9,-.45>, ScopeBenchAt), .6, <1.15,1,.8>, <.35,.45,.62>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .2, Warm*.35)
 EngineeringRoom() object { Measuring }
 #declare LampColor = <1,.76,.48>; Gleam(Placed(<.45,1.75,-1.15>, ScopeBenchAt), Placed(<.85,.85,-.48>, ScopeBenchAt), 1.35, 42)
 HotspotGrown("scene238to200", object { ScopeFace transform ScopeAt }, .02)

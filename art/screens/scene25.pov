@@ -5,7 +5,17 @@ scene25_grate  on scene25  Grate=1 Blades=1
 */
 // Screen 25: on the ladder, before the duct.
 #include "train_room.inc"
-View(DuctAt-<.12,-.06,1.55>, DuctAt+<0,0,.2>, 62)
+#include "wear.inc"
+#include "marks.inc"
+View(DuctAt+<.62,-.12,-1.95>, DuctAt+<-.04,0,.1>, 62)
 TrainRoom()
-Lamps(.75)
+union { // From near: chips and rust on the frame, and who made it
+ object { EdgeWear(1.2, 1.2, 1) translate -z*.1 clipped_by { box { <-.46,-.46,-1>, <.46,.46,1> inverse } } }
+ #for (I,0,2) object { Streak(.3, .5, RustStain) translate <-.45+I*.45,-.6,-.03> } #end
+ object { Engraving(20, .11, .11) translate <.27,-.535,-.1> }
+ translate DuctAt }
+Lamps(.2)
+#declare LampColor = <1,.74,.42>; Gleam(DuctAt+<.9,.9,-1.1>, DuctAt, 1.7, 50)
+#declare LampColor = <.3,.68,1>; Shine(DuctAt+<.1,.2,1.1>, 2.2, .6) Shine(DuctAt+<-1.4,-.5,-1>, .5, 1.2) // daylight, far up the duct
+Neglect(.6, .5)
 HotspotArea("scene25Fan", DuctAt-<.5,.5,.13>, DuctAt+<.5,.5,0>)

@@ -9,8 +9,9 @@ scene251_light1            on scene251  lamp round *.5
 scene251_light2            on scene251  lamp sink
 */
 // Screen 251: the surgery as one enters it: the sink (252), the tray (253), the grimy window (254).
-#include "observation.inc" // and the surgery before it
+#include "surgery_near.inc"
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
+Neglect(.6, 1) LightPool(OpTableAt+y*.9, 2.2, <1.3,1.25,1.25>, <.7,.8,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.13)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
 HotspotArea("scene251_echoanim__sheet", <-1.15,.86,3.1>, <.85,1.86,3.1>)
 Hotspot("scene251Table", object { OpTable })

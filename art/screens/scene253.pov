@@ -3,9 +3,12 @@ scene253
 scene253_pincers  on scene253  Pincers=1
 */
 // Screen 253: what lies on the tray since the last operation.
-#include "surgery.inc"
-View(Placed(<-.05,1.52,-.52>, TrolleyAt), Placed(<0,TrayTop+.02,.03>, TrolleyAt), 50)
+#include "surgery_near.inc"
+#include "marks.inc"
+View(Placed(<-.17,1.33,-.46>, TrolleyAt), Placed(<0,TrayTop+.02,.06>, TrolleyAt), 56)
+Neglect(.5, .25) Focus(.3, 1.05) LightPool(Placed(<0,TrayTop,0>, TrolleyAt), .4, <.8,.74,.7>, <.45,.58,.8>)
 Surgery()
+#declare LampColor = <1,.62,.30>; Gleam(Placed(<.55,1.25,.05>, TrolleyAt), Placed(<0,TrayTop,0>, TrolleyAt), 1.2, 34)
 // A cloth lines the tray, so that steel makes no noise on it.
 object { Block(<-.234,.895,-.129>, <.234,.9005,.129>, .002) texture { GreenCloth normal { average normal_map { [2 wrinkles .9 scale .09] [1 quilted .5 scale .003] } } } transform TrolleyAt }
 Hotspot("scene253Tray", object { Trolley transform TrolleyAt })

@@ -9,8 +9,9 @@ scene256_light2           on scene256  lamp glass *.35
 scene256_light3           on scene256  lamp tapes *.35
 */
 // Screen 256: the observation room as one enters it: the desk (257) on the left, chairs at the glass, tapes (258) on the right.
-#include "observation.inc"
+#include "surgery_near.inc"
 View(<.40,1.44,-1.35>, <-.06,.82,3>, 61)
+Neglect(.4, 1) LightPool(<0,1,2.8>, 2.4, <1.4,1.4,1.45>, <.9,1,1.3>) AirGlow(ObsPane+<.85,.65,-.1>, .9, <.06,.11,.08>) AirGlow(TapeLampAt, .2, Warm*.3)
 ObservationRoom()
 Hotspot("scene256Chairs", object { ObsChairs })
 HotspotGrown("scene256Slippers", object { ObsTheirSlippers }, .02)

@@ -3,8 +3,9 @@ scene258
 scene258_battery   on scene258  Batteries=1
 */
 // Screen 258: what he said, on tape. The boxes are empty; batteries lie beside the recorder.
-#include "observation.inc"
-View(<.62,1.36,2.22>, <1.60,.95,2.70>, 62)
+#include "surgery_near.inc"
+View(<.80,1.30,2.22>, <1.62,.93,2.66>, 64)
+Neglect(.45, .35) AirGlow(TapeLampAt, .18, Warm*.35)
 ObservationRoom()
 HotspotGrown("scene258Boxes", object { ObsBoxes }, .01)
 HotspotGrown("scene258Battery", object { ObsBatteries }, .02)

@@ -9,15 +9,31 @@ scene259_image_04  on scene259  Lamp=1 Slide=4
 // Screen 259: what the microscope shows.
 #ifndef (Lamp)  #declare Lamp = 0;  #end // shines from below
 #ifndef (Slide) #declare Slide = 0; #end
-#include "kit.inc"
+#include "engineering.inc"
+#include "marks.inc"
 #include "cells.inc"
 View(<0,-.035,-2>, <0,-.035,0>, 40) // the open bag covers less of it
+Neglect(.15, .3) Focus(1, 2.2)
 #declare Lens = .335;
-intersection { #if (Slide) object { CellField(Slide) scale .86 } #else box { <-.5,-.5,0>, <.5,.5,.002> pigment { rgb #if (Lamp) <.74,.73,.68> #else <.02,.025,.03> #end } } #end cylinder { -z*.2, z*.2, Lens } }
-difference { box { <-1,-1,-.05>, <1,1,-.045> } cylinder { -z, z, Lens } pigment { rgb .004 } finish { diffuse .4 } }
-union { torus { Lens,.012 } torus { Lens+.018,.004 } rotate x*90 translate -z*.05 texture { Brass } finish { diffuse .3 } }
-cylinder { -z*.04, -z*.0399, Lens pigment { spherical scale Lens*1.08 color_map { [0 rgbt <0,0,0,.1>] [.35 rgbt <0,0,0,.75>] [.6 rgbt 1] } } finish { diffuse 0 } no_shadow }
-union { cylinder { <-Lens,0,-.03>, <-.09,0,-.03>, .0007 } cylinder { <.09,0,-.03>, <Lens,0,-.03>, .0007 } pigment { rgb .02 } no_shadow }
-#declare LampColor = 1; Shine(<0,0,-2.4>, .12+.85*Lamp, 6)
+#declare Field = union { // lit by the microscope alone
+ intersection { #if (Slide) object { CellField(Slide) scale .86 } #else box { <-.5,-.5,0>, <.5,.5,.002> pigment { #if (Lamp) rgb <.74,.73,.68> #else
+  spherical scale .55 translate <-.1,.1,0> color_map { [0 rgb <.01,.012,.04>] [.6 rgb <.04,.12,.26>] [1 rgb <.16,.32,.45>] } #end } } #end cylinder { -z*.2, z*.2, Lens } }
+ cylinder { -z*.04, -z*.0399, Lens pigment { spherical scale Lens*1.08 color_map { [0 rgbt <0,0,0,.1>] [.35 rgbt <0,0,0,.75>] [.6 rgbt 1] } } finish { diffuse 0 } no_shadow }
+ union { #for (S,-1,1,2) cylinder { x*S*Lens, x*S*.09, .0007 } #for (I,0,11) cylinder { <S*(.09+I*.02),-.005-.006*(mod(I,5)=0),0>, <S*(.09+I*.02),.005+.006*(mod(I,5)=0),0>, .0007 } #end #end
+  translate -z*.03 pigment { rgb select(-Lamp,.02,.7) } no_shadow } }
+light_group { object { Field } light_source { -z*2.4, rgb (.5+.5*Lamp) shadowless } }
+#if (!Lamp) // unlit, the glass mirrors the room's lamp, and its dust shows
+ #local S = seed(4); union { #for (I,1,70) sphere { vrotate(x*Lens*sqrt(rand(S)), z*360*rand(S)), .0006+.0016*pow(rand(S),3) } #end translate -z*.045 Matt(.5) no_shadow }
+ #for (I,0,1) object { Puff(.05-.025*I, <1.1,.85,.55>-I*<.9,.45,-.2>) scale <2.4,.6,1> translate y*.26 rotate z*(40+180*I) translate -z*.046 } #end #end
+// The eyepiece: its cup, a milled ring, a scale for the eye's strength; and the head of the microscope behind it
+union { difference { cylinder { -y*.05, y*.03, .43 } cylinder { -y, y, Lens } texture { Japanned } } torus { Lens+.008,.010 translate y*.04 } torus { .385,.022 translate y*.03 texture { Japanned } }
+ torus { .435,.012 translate y*.03 } difference { cone { -y*.05, .53, y*.02, .50 } cylinder { -y, y, .43 } }
+ #for (I,0,119) cone { <.53,-.05,0>, .011, <.50,.02,0>, .009 rotate y*I*3 } #end
+ #for (I,0,71) box { <.452,.02,-.0012>, <.466+.016*(mod(I,6)=0),.0205,.0012> rotate y*I*5 texture { Dark } } #end
+ texture { OldBrass pigment { radial sine_wave frequency 3 phase .2 color_map { [0 rgb <.10,.05,.015>] [.7 rgb <.40,.23,.07>] [1 rgb <.85,.60,.24>] } } normal { wood .05 rotate x*90 scale .006 } } rotate -x*90 } // turned on a lathe
+object { Block(<-1.2,-.33,.12>, <1.2,.33,.3>, .03) texture { Japanned } } #for (S,-1,1,2) #for (T,-1,1,2) object { Screw(.026) translate <S*.66,T*.23,.12> } cylinder { <-1.2,T*.3,.12>, <1.2,T*.3,.12>, .006 texture { OldBrass } } #end #end
+object { Engraving(17, .15, .15) translate <.67,0,.12> } object { Handwheel(.035) rotate y*90 scale 2.4 translate <-.68,0,.12> }
+object { RoomBehind(<.30,.36,.42>, <1,.7,.4>, 3) }
+#declare LampColor = <1,.78,.50>; Shine(<-.9,.8,-.8>, 2.4, 1) Wash(<1,-.5,-.5>, <.4,.7,1.3>, .8)
 HotspotArea("scene259Lens", <-Lens,-Lens,0>, <Lens,Lens,0>)
 HotspotArea("caption", <-.5,.355,0>, <.5,.405,0>)

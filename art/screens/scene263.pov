@@ -4,9 +4,10 @@ scene263_sign_*  on scene263  Named=1
 scene263_light1  on scene263  lamp ward
 */
 // Screen 263: the ward's door (239). They went in without their slippers.
-#include "cellar_fittings.inc"
+#include "stair_fittings.inc"
 View(<.62,Half+1.46,2.15>, <-1.30,Half+1.30,EndZ>, 71)
+Neglect(.75, .8) LightPool(<-1.5,Half+1.3,4>, 1.4, <1.1,.92,.9>, <.42,.56,.8>) AirGlow(<-1.76,Half+2.2,3.75>, .4, <.45,.27,.1>)
 CellarStairs() StairFittings()
-StairTube() WardGlow()
+StairTube() WardGlow() CoatLamp()
 Hotspot("scene263to239", object { WardDoor })
 HotspotGrown("scene263Slippers", object { Slippers }, .005)

@@ -18,6 +18,9 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 */
 // Screen 274: the basement's keypad. Its keys glow; a bone tells whose number it wants.
 #include "kit.inc"
+#include "marks.inc"
+#include "wear.inc"
+#include "blots.inc"
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 #ifndef (Held) #declare Held = -1; #end // this key is pressed: 0 to 9, 10 star, 11 pound
 #declare Step = .088; #declare KeyHalf = .036;
@@ -30,7 +33,8 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 #macro PadKey(K) #local Down = (K=Held); #local C = Chosen(array[3] {<1,.66,.26>,<1,.20,.10>,<.22,.95,.25>}, max(0,K-9)); // milky, lit from behind
  union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb C*.45+.12 } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
   object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular 0 } no_shadow } } #end
-View(<0,0,-1>, <0,0,0>, 44)
+View(<-.26,.06,-1.04>, <.015,.012,0>, 46)
+Neglect(.6, .22)
 // the wall beside the door, and the door's case
 box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> } object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
 union { cylinder { <-.07,.2,.03>, <-.07,1,.03>, .016 } cylinder { <-.07,.21,.03>, <-.07,.24,.03>, .023 } texture { Zinc } }
@@ -40,7 +44,9 @@ object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
 union { cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 } #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
-#declare LampColor = <.75,1,.72>; Shine(<-.35,.62,-.55>, 1.25, .6) #declare LampColor = <1,.62,.26>; Shine(<.05,-.08,-.30>, .35, .3)
+object { EdgeWear(.56, .41, 2) } object { Scores(<.1,-.12,-.0008>, <.27,0,-.0008>, 22, .03, 4) } object { TiedTag(.09, -6) scale 1.3 translate <.37,.17,.05> }
+union { box { <.53,-1,-1>, <.6,1,.1> OldWall(<.44,.41,.29>) } box { <-.365,-1,.045>, <.6,-.25,.05> OldWall(<.13,.19,.13>) } object { Block(<-.365,-.27,.03>, <.6,-.235,.05>, .006) FinePaint(<.055,.085,.065>) } }
+#declare LampColor = <1,.68,.36>; Gleam(<-.02,.58,-.30>, <0,0,0>, 1.9, 48) #declare LampColor = <.4,.8,.9>; Shine(<-.6,-.1,-.5>, .8, .6)
 #declare KeyNames = array[12] { "0","1","2","3","4","5","6","7","8","9","star","pound" };
 #for (K,0,11)
  #local Around = box { PadAt(K)-<.044,.044,.02>, PadAt(K)+<.044,.044,0> }

@@ -6,10 +6,19 @@ scene275_rail  on scene275  Rail=1
 // Screen 275: the light box. The game hangs the films on it and pushes them along below the rail.
 #include "medical_cabinets.inc"
 #ifndef (Rail) #declare Rail = 0; #end
-View(<0,0,-7>, <0,0,0>, 8.17)
-box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) }
+#include "hospital.inc"
+#include "blots.inc"
+#include "marks.inc"
+#include "wear.inc"
+View(<0,-.035,-7>, <0,-.035,0>, 8.17)
+box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.3, .9, 1) translate z*.059 }
 object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity } #end
-#declare LampColor = <1,.9,.72>; Shine(<-.6,.9,-1.2>, .55, 1.5) #declare LampColor = Cold; Shine(<.3,-.42,-.6>, .35, .6)
+object { EdgeWear(1, .09, 0) translate <0,-.196,-.034> } #for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
+// Dead flies behind the glass; and on the shelf, what else was at hand
+#local S = seed(3); #for (I,1,26) sphere { 0, .002 scale <1.8,1,.2> rotate z*180*rand(S) translate <.9*rand(S)-.45,-.147+.02*pow(rand(S),4),-.001> texture { Dark } no_shadow } #end
+union { #for (I,0,1) object { AnyBottle(2+5*I) scale .62 translate <-.42+I*.055,0,-.06> } #end object { KidneyDish scale .7 translate <-.21,0,-.06> } object { ChippedMug(<.45,.45,.38>) scale .65 translate <.43,0,-.06> } translate -y*.3 }
+#for (S,-1,1,2) object { Block(<S*.38-.005,-.37,-.05>, <S*.38+.005,-.31,.06>, .003) texture { Chrome } } #end
+#declare LampColor = <1,.70,.40>; Gleam(<.85,-.05,-.6>, <.15,-.27,0>, 2.1, 42) #declare LampColor = Cold; Shine(<0,.5,-.25>, .5, .5) Shine(<-.6,-.2,-.4>, .6, .45)
 HotspotArea("scene275Box", <-.475,-.15,-.002>, <.475,.2,0>)
 HotspotArea("scene275Switches", <-.42,-.212,-.036>, <.44,-.156,-.035>)
 HotspotArea("scene275Glass", <-.06,-.305,-.05>, <.30,-.240,-.049>)

@@ -15,12 +15,14 @@ scene28_light4           on scene28  lamp nook  *.6
 #include "flooded_rooms.inc"
 View(<-.75,1.6,4.3>, <-1.65,.55,8.2>, 74)
 #if (Bare) Arcs(SparkAt, .42, Time) #else FloodedRooms() #end
-#declare LampColor = <.62,1,.86>;
-Called("near")  Tube(<-1.0,2.6,5.9>, 1.2, z, .2)
-Called("far")   Tube(<-.9,2.6,8.0>, 1.2, z, .16)
+Called("near")  PierLamp(1.9)
+#declare LampColor = <.45,.9,1>;
+Called("far")   Tube(<-.9,2.6,7.2>, 1.2, z, .35)
+Dusk(<.04,.075,.08>)
+Neglect(.5, 1) LightPool(<-1.7,.7,7.6>, 2.2, <1.15,1.08,1>, <.5,.62,.72>)
 #declare LampColor = Warm;
-Called("shelf") CageLamp(<-.35,2.05,9.55>, -z, .5)
-Called("nook")  UprightTube()
+Called("shelf") ShelfLamp(1.2)
+Called("nook")  UprightTube() TubeGlow()
 // The wrench glints: a spark of the lamp on one of its sockets.
 #if (LugWrench) sphere { Placed(<.21,.25,-.025>, LugWrenchAt), .011 pigment { rgb 1 } finish { emission 7*LampOn } no_shadow } #end
 SparkLight("glow", .35, .5)

@@ -27,8 +27,16 @@ object { Scores(<-.48,-.29,-.0012>, <.48,.29,-.0012>, 14, .014, 3) }
  union { cylinder { 0, -z*.026, R } torus { R*.84, R*.16 rotate x*90 translate -z*.026 } Plastic(<.02,.06,.15>) }
  sphere { 0, R*.72 scale <1,1,.15> translate -z*.026 texture { Solder } } #for (I,0,1) box { <-R*.6,-.0005,-.026-R*.115>, <R*.6,.0005,0> rotate z*(X+I*90) Matt(<.05,.05,.05>) } #end
  translate OnBoard(X,Y) } #end
+#macro SwapArrow(X, Y, Side) // printed on the board: chips change places. It bows upwards (SIDE 1) or down
+ union { #for (A,-48,44,4) cylinder { vrotate(y*.06, z*A), vrotate(y*.06, z*(A+4)), .0026 } #end
+  #for (S,-1,1,2) triangle { <0,.051,0>, <0,.069,0>, <S*.017,.058,0> rotate -z*S*46 } #end
+  scale <1,Side,.1> Matt(<.62,.60,.48>) no_shadow translate OnBoard(X,Y)-<0,Side*.06,.0016> }
+#end
+SwapArrow(812,44,1) SwapArrow(803,938,-1)
+#local S = seed(3); #for (I,0,1) #for (J,0,46) #if (rand(S)>.25 & abs(J-23)>3) // rows of solder points along both edges
+ union { torus { .0032,.0013 rotate x*90 } sphere { 0, .0026*(rand(S)>.5)+.0004 } texture { Solder } translate OnBoard(200+J*26,30+I*936) } #end #end #end
 #declare Tan = <.46,.33,.17>; #declare Teal = <.10,.25,.30>;
-Resistor(484,262,92,Tan) Resistor(803,712,88,Teal) Resistor(790,62,2,Tan) Resistor(905,60,-3,Teal) Resistor(1300,456,0,Tan) Resistor(720,925,-2,Teal) Resistor(850,928,3,Tan) Resistor(1270,925,0,Tan) Resistor(1492,690,90,Tan) Resistor(1534,692,86,Teal)
+Resistor(484,262,92,Tan) Resistor(803,712,88,Teal) Resistor(1300,456,0,Tan) Resistor(1270,925,0,Tan) Resistor(1492,690,90,Tan) Resistor(1534,692,86,Teal)
 Capacitor(92,250,.024) Capacitor(100,346,.017) Capacitor(1510,200,.022) Capacitor(84,600,.016)
 #for (I,0,2) union { // the three lamps, and the terminals that lead from them to the lock
  torus { .0122, .0022 rotate x*90 texture { Solder } } sphere { 0, .0102 scale <1,1,.7> Plastic(<.008,.035,.014>) }
@@ -43,6 +51,7 @@ union { cylinder { 0, -z*.0023, .0032 } box { <-.0014,-.008,-.0023>, <.0014,0,0>
 #declare SlotPaint = FinePaint(<.20,.17,.09>) #declare SlotEdge = texture { SlotPaint scale .25 }
 #for (I,0,1) object { Block(<-.51,-.325+I*.626,-.016>, <.51,-.301+I*.626,.01>, .003) texture { SlotEdge } } object { Block(<-.51+I*.996,-.33,-.016>, <-.486+I*.996,.33,.01>, .003) texture { SlotEdge } } #end
 #if (LampOn) // a torch, held low on the left
- light_source { <-.62,.50,-.62>, rgb <1,.87,.66>*2.7 spotlight point_at <-.06,.03,0> radius 9 falloff 44 tightness 0 fade_distance 1 fade_power 2 Wide(x*.07, y*.07, 4, 4) }
- light_source { <.8,-.3,-1>, rgb <.16,.22,.30> shadowless } #end
+ light_source { <-.62,.50,-.40>, rgb <1,.80,.52>*3.6 spotlight point_at <-.06,.03,0> radius 9 falloff 44 tightness 0 fade_distance 1 fade_power 2 Wide(x*.07, y*.07, 4, 4) }
+ light_source { <.8,-.3,-.5>, rgb <.14,.32,.62> shadowless } #end
+LightPool(<-.12,.06,0>, .5, <1.3,1.15,.9>, <.45,.6,.95>)
 HotspotArea("scene290Chips", <SocketX[0]-.57,-.225,0>, <SocketX[3]-.43,.24,.001>)

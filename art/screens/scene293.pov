@@ -4,11 +4,13 @@ scene293_lid_open   on scene293  BinLid=1
 */
 // Screen 293: laboratory 8. A bin of lead (294), a notice (296), and on the right the way to the showers (297).
 #include "waste_lab.inc"
+#include "waste_lock_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
-LabRoom() LabSuits() RadiationBin() Notice() ShowerRoom()
+LabRoom() LabSuits() RadiationBin() Notice() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
 #declare TorchBeam = 35;
 TorchLight(<-.1,1.0,3.9>, 1.25)
 NightFill(<2.5,1.9,7>, 2.6, 2.2) NightFill(<-1.4,2,3.4>, .6, 1.8)
+Neglect(.6, 1) LightPool(<-.5,.9,3.6>, 1.5, <1.3,1.15,.95>, <.8,.95,1.2>)
 Hotspot("scene293to294", object { LeadBin transform LeadBinAt })
 HotspotArea("scene293to297", <1.45,0,5>, <2.45,2.12,5.05>)
 HotspotArea("scene293to296", <.50,1.3,4.9>, <1.34,1.98,4.95>)

@@ -9,11 +9,15 @@ scene294_jack     on scene294_open  Jack=1
 */
 // Screen 294: over the radiation bin; on its lid the lock (285), in it a jack.
 #include "waste_lab.inc"
-View(<-.50,1.78,2.52>, <-.50,.86,3.30>, 62)
-LabRoom() RadiationBin()
-#declare TorchSide = .2; #declare TorchBeam = 40;
-TorchLight(<-.50,.85,3.2>, 1.2)
-NightFill(<-.1,1.0,4.3>, 1.3, 1.6)
+#include "waste_lock_near.inc"
+View(<-.27,1.92,2.46>, <-.50,.96,3.36>, 66)
+LabRoom() LabSuits() object { RoundBin transform LeadBinAt }
+#declare Lit = Seat; #declare Seat = 0; // a lens instead of the flat button
+RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform LeadLidAt }
+#declare TorchSide = -.2; #declare TorchBeam = 40;
+TorchLight(<-.50,.85,3.2>, 1.25)
+ColdGleam(<1.9,1.6,4.3>, <-.5,.4,3.9>, 1.7, 45) // through the arch
+NightFill(<-.1,1.0,4.3>, 1.0, 1.6) Neglect(.5, .7)
 Hotspot("scene294to285", object { WasteLid transform LeadLidAt })
 HotspotGrown("scene294Jack", object { JackThing }, .02)
 Hotspot("scene294Trash", cylinder { y*.5, y*.88, .30 transform LeadBinAt })

@@ -6,6 +6,8 @@ scene300_geigercounter  on scene300  Counter=3
 #include "walkway.inc"
 View(<.42,1.60,.35>, <-.78,.92,5>, 68)
 Walkway()
-TorchLight(<-1.6,.55,4.7>, 1.7)
+TorchLight(<-1.3,.35,4.7>, 1.35)
+ShaftAir() AirGlow(LampAt+y*.3, .45, Warm*.2) Neglect(.6, 1)
+LightPool(LampAt, 1.3, <1.7,1.35,.95>, <.85,.95,1.1>)
 Hotspot("scene300to322", object { FieldDesk transform DeskAt })
 HotspotShape("scene300to302", array[4] { <-.85,0,3.6>, <.9,0,3.6>, <1.0,2.0,7>, <-.85,2.0,7> })

@@ -11,9 +11,9 @@ scene301_photo4  Held=4
 #include "walkway.inc"
 #declare EyeFrom = Placed(PhotosAt+<0,.76,-.21>, DeskAt);
 View(EyeFrom, Placed(PhotosAt-z*.05, DeskAt), 56)
-Walkway() Photos()
+MajorsNiche() Photos()
 #if (Held) HeldPhoto(Held) #end
-#declare TorchSide = .05; #declare TorchBeam = select(Held,42,42,34); #declare TorchDust = 0;
+#declare TorchSide = .05; #declare TorchBeam = select(Held,42,42,52); #declare TorchDust = 0;
 #declare Lit = Placed(PhotosAt+z*.10, DeskAt); #if (Held) #declare Lit = EyeAt+EyeZ*.27+EyeY*.03; #end
 TorchLight(Lit, 1.1)
 WriteBox("scene301Background", 0, 0, 1, 1) WriteBox("scene301Foreground", .2, .06, .8, .94)

@@ -4,17 +4,38 @@ scene309
 */
 // Screen 309: straight down on the card table, where the game lays the cards.
 #include "watch_room.inc"
+#include "blots.inc"
 #declare TableAcross = .268; // metres that the picture is wide: a card is .235 of it
-View(<0,2,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,2)))
+View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
+#declare Baize = CardGreen*<.8,.85,1.25>;
 #declare NearFelt = texture { // so near that one sees its fibres, and where sleeves wore it
- pigment { average pigment_map { [1 granite scale .0035 color_map { [.1 rgb CardGreen*.62] [.8 rgb CardGreen*1.2] }] [1 bozo turbulence .8 octaves 5 scale <.11,.11,.07> color_map { [.2 rgb CardGreen*.84] [.8 rgb CardGreen*1.04] }] } }
- normal { granite .10 scale .002 } finish { diffuse .95 } }
+ pigment { average pigment_map { [1 granite scale .005 color_map { [.1 rgb Baize*.4] [.8 rgb Baize*1.4] }] [1 bozo turbulence .8 octaves 6 scale <.07,.07,.04> color_map { [.2 rgb Baize*.6] [.8 rgb Baize*1.1+.012] }] } }
+ normal { average normal_map { [1 granite .3 scale .004] [1 wrinkles .25 scale .06] } } finish { diffuse .95 } }
 box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
-object { Stakes(7, <-.085,.0005,.062>, <.02,.0005,.080>, 11) } object { Stakes(4, <.060,.0005,-.078>, <.11,.0005,-.066>, 4) }
-disc { 0, y, .040, .034 pigment { bozo turbulence .8 scale .02 color_map { [.2 rgbt <.02,.02,.005,.95>] [.7 rgbt <.02,.02,.005,.35>] } } no_shadow translate <.112,.0001,.060> } // a wet cup stood here
-#for (I,0,5) sphere { 0, 1 scale <.0042-.0005*I,.0012,.0038-.0004*I> pigment { rgb <.56,.50,.34> } finish { specular .3 } translate <-.122+.009*mod(I*2,5),0,.066-.007*I> } #end // wax
-object { TinCup(<.50,.48,.40>) translate <-.128,0,-.088> }
-#for (I,0,3) union { box { <0,0,-.001>, <.030,.002,.001> pigment { rgb <.50,.36,.18> } } cylinder { <.030,.001,0>, <.039,.001,0>, .0009 texture { Dark } } sphere { <.040,.0012,0>, .0016 texture { Dark } } rotate y*(I*47-20) translate <.04+I*.008,I*.0006,.074> } #end // spent matches
-#if (LampOn) light_source { <.10,.62,-.30>, rgb TorchWhite*.95 spotlight point_at <0,0,.005> radius 3 falloff 17 tightness 0 Wide(x*.05, z*.05, 4, 4) }
- light_source { <-.17,.10,.15>, rgb <1,.50,.16>*1.6 fade_distance .13 fade_power 2 Wide(x*.02, z*.02, 3, 3) } #end // the candle
+#declare RimWood = Varnished(<.15,.06,.025>)
+object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale .3 } texture { Scratches scale .2 } }
+#for (I,-7,7) sphere { 0, .0022 scale <1,.6,1> translate <I*.019,0,-.0675> texture { Brass } } #end
+box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay
+ pigment { boxed scale <.0315,1,.044> color_map { [0 rgbt <0,.03,.015,1>] [.04 rgbt <0,.03,.015,.65>] [.4 rgbt <0,.04,.02,.8>] } } rotate y*5 translate <.0985,0,-.006> }
+#declare SpentMatch = union { box { <0,0,-.001>, <.030,.002,.001> Matt(<.50,.36,.18>) } union { cylinder { <.030,.001,0>, <.039,.001,0>, .0009 } sphere { <.040,.0012,0>, .0016 } texture { Dark } } }
+#declare SardineTin = union { // their ashtray
+ difference { superellipsoid { <.5,.1> rotate x*90 scale <.05,.008,.03> } superellipsoid { <.5,.1> rotate x*90 scale <.047,.008,.027> translate y*.003 } texture { Brass } }
+ object { Spilt(.024, 160, .003, 2) scale <1.6,.6,1> translate -y*.004 Matt(<.16,.15,.14>) }
+ #for (I,0,3) union { cylinder { 0, x*.014, .0036 Matt(<.5,.25,.07>) } cylinder { x*.014, x*.026, .0036 Matt(<.6,.58,.5>) } sphere { x*.026, .0034 texture { Dark } } rotate y*I*110 translate <I*.016-.03,.003,.006> } #end }
+#macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312
+Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), .55, <-.010,0,.066>) Seen(Stakes(4, <-.03,.001,-.004>, <.03,.001,.004>, 4), .55, <-.05,0,-.057>)
+Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)
+object { CupRing(.020, <.01,.012,.004>) translate <.010,.0002,-.05> } object { Blot(.03, <.012,.014,.004>, .5, 3) translate <-.10,.0001,-.04> }
+#for (I,0,3) Seen(object { SpentMatch rotate y*(I*67-20) }, .6, <.034+I*.006,I*.0007,.068>) #end
+Seen(object { SardineTin rotate y*-9 }, .5, <.050,.009,-.068>)
+union { // the candle, on its saucer
+ union { object { Drum(.026,.002,.001) } torus { .026,.0016 translate y*.002 } pigment { rgb <.035,.045,.06> } finish { specular .25 roughness .01 } }
+ union { cylinder { 0, y*.03, .0105 } torus { .009,.002 translate y*.03 } #for (I,0,8) sphere { 0, 1 scale <.005+.001*mod(I*2,5),.002,.007> translate <.009,.002,0> rotate y*I*47 } #end
+  pigment { rgb <.45,.36,.22> } finish { diffuse .22 emission <.22,.16,.09>*LampOn } }
+ cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity } sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity } no_shadow translate <-.083,0,.064> }
+#if (LampOn) light_source { <.0,.62,-.30>, rgb TorchWhite*.5 spotlight point_at <-.01,0,0> radius 2 falloff 15 tightness 0 Wide(x*.05, z*.05, 4, 4) }
+ light_source { <-.083,.05,.064>, rgb <1,.50,.16>*2.6 fade_distance .085 fade_power 2 Wide(x*.008, z*.008, 3, 3) } #end
+ColdGleam(<.35,.16,-.05>, <.11,0,0>, 1.0, 25)
+AirGlow(<-.083,.045,.064>, .025, <1,.5,.15>*.22)
+LightPool(<-.07,0,.04>, .15, <1.35,1.05,.75>, <.4,.55,.85>)
 HotspotArea("scene309Table", <-.134,0,-.0837>, <.134,.0001,.0837>)

@@ -6,17 +6,20 @@ scene31_electricflash  on scene31  lamp flash unlit
 */
 // Screen 31: the pipe below the sparking wires.
 #include "flooded_rooms.inc"
-#include "wear.inc"
-View(<-2.50,.92,5.6>, <-2.68,.44,7.1>, 64)
+View(<-2.56,.86,5.55>, <-2.62,.44,7.1>, 66)
 FloodedRooms()
-union { // From so near: the paint's grain, the ends of the line that the elbow once joined, the plates that its straps are bolted to
- box { <0,.02,-.001>, <1.28,1.015,0> OldWall(<.10,.175,.15>) } object { EdgeWear(1.28, 1.0, 0) translate <.64,.52,-.001> }
- object { Streak(.5, .8, RustStain*2.5) translate <.72,1.0,-.001> } object { WallCrack(.6, .8, 1) translate <1.05,.6,-.001> } object { Blots(1.5, .5, 0) translate <.64,.06,-.002> }
- union { object { PipeRun(array[3] {<.86,.384,-.09>, <1.12,.384,-.09>, <1.12,-.3,-.09>}, .062) } object { Flange(.062) translate <.87,.384,-.09> } object { Flange(.062) rotate z*90 translate <1.12,.1,-.09> } texture { FineRust } }
- #for (S,-1,1,2) object { Block(-<.035,.035,.014>, <.035,.035,0>, .004) translate <.36+S*.118,.70,0> texture { CastIron } } object { Block(-<.035,.035,.014>, <.035,.035,0>, .004) translate <.675,.385+S*.118,0> texture { CastIron } } #end
+union { // From so near: what ran down the tiles, a warning, the plumber's tag
+ object { Streak(.5, .9, RustStain*2.5) translate <.72,1.15,-.003> } object { Streak(.2, .35, RustStain*3) translate <.61,.26,-.004> }
+ object { WallCrack(.6, .8, 1) translate <1.0,.6,-.001> } object { Blots(1.3, .5, 0) translate <.64,.2,-.002> }
+ union { object { Block(<0,0,-.005>, <.17,.17,0>, .002) texture { FineSteel } } object { Label(21, .16, .16) translate <.005,.005,-.006> } rotate z*-4 translate <.05,.82,-.006> }
+ union { cylinder { 0, -y*.1, .002 texture { OldPaper } } object { Label(25, .07, .1) translate <-.035,-.2,0> } rotate z*8 translate <1.02,.4,-.17> }
  transform PierAt }
-union { box { <5.5,.02,-.001>, <7.1,1.015,0> OldWall(<.10,.175,.15>) } object { Streak(.7, .9, DampStain) translate <6.7,1.02,-.001> } rotate -y*90 translate -x*3.25 }
-#declare LampColor = <.62,1,.86>; Tube(<-1.6,2.6,5.6>, 1.2, z, .5)
-#declare LampColor = Warm; Shine(<-2.75,1.25,6.1>, .7, .9)
+object { Ripples(1.6, 1.1) rotate -y*90 translate <-3.25,0,5.5> }
+PierLamp(1.0) ShelfLamp(1)
+Gleam(<-2.6,1.3,6.1>, <-2.8,.45,7>, .9, 24)
+#declare LampColor = <.4,.9,1>; Shine(<-3.0,.5,5.9>, .25, .9)
+UprightTube() Dusk(<.025,.05,.055>)
+Neglect(.5, .4) Focus(.5, 2.3)
+LightPool(<-2.72,.5,7>, .6, <1.3,1.15,.98>, <.6,.72,.82>)
 SparkLight("flash", .8, .7)
 HotspotGrown("scene31Pipe", union { object { WallPipe } object { PipeStraps } transform PierAt }, .01)

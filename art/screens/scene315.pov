@@ -6,11 +6,23 @@ scene315
 #include "kit.inc"
 #include "gate_track.inc"
 #include "lab_inlays.inc"
+#include "wear.inc"
+#include "marks.inc"
+#include "blots.inc"
 View(<0,0,-5>, 0, 2*degrees(atan2(.5,5)))
+Neglect(.4, .25) LightPool(<-.05,.03,0>, .45, <1.12,1.06,.98>, <.5,.55,.68>)
 object { GateTrack } object { LidInlay }
 #for (I,0,10) #local A = TrackNodes[val(substr(TrackEdges,I*2+1,1))]; #local B = TrackNodes[val(substr(TrackEdges,I*2+2,1))]; // the screws that hold the track
  #for (K,0,3) object { Screw(.0045) translate A+(B-A)*(.27+.46*int(K/2))+vcross(vnormalize(B-A),z)*(mod(K,2)-.5)*.042-z*.003 } #end #end
 object { Engraving(17, .13, .09) translate <.040,-.137,-.001> }
 object { Fingered(.07) translate TrackNodes[1]+<.01,-.02,-.0006> }
-#if (LampOn) light_source { <-.30,.55,-.60>, rgb <1,.92,.80>*1.35 Wide(x*.15, y*.15, 4, 4) fade_distance .8 fade_power 2 } #end
-#if (LampOn) light_source { <1.4,-.2,-1.2>, rgb <1,.78,.76>*.22 shadowless } #end
+// Rails stand up on both sides of the slot, and a bead runs round the lid
+union { #local Ends = concat(TrackEdges,"50"); #for (I,0,11) #local A = TrackNodes[val(substr(Ends,I*2+1,1))]; #local B = TrackNodes[val(substr(Ends,I*2+2,1))+10*(I=11)]; #local D = vnormalize(B-A);
+  #for (S,-1,1,2) #for (K,0,1) cylinder { A+D*.042, B-D*.042, .0032 translate vcross(D,z)*S*(.0145+.014*K)-z*.005 } #end #end #end
+ #for (N,1,10) #if (N!=6 & N!=9) torus { .044+.008*(N=10), .0035 rotate x*90 translate TrackNodes[N]-z*.005 } #end #end texture { TrackBrass } }
+union { #for (S,-1,1,2) Block(<S*.505-.018,-.4,-.016>, <S*.505+.018,.4,0>, .007) #end VarnishedUp(<.36,.22,.10>) }
+#for (I,0,3) union { Block(<0,0,-.018>, <.07,.014,0>, .003) Block(<0,0,-.018>, <.014,.07,0>, .003) texture { TrackBrass } translate -<.49,.315,0> Mirrored(I) } #end
+object { Scores(<-.45,-.3,-.0008>, <.45,.3,-.0008>, 50, .035, 5) } object { CupRing(.045, <.20,.22,.18>) rotate x*90 translate <-.33,-.17,-.0009> }
+object { PinnedPaper(.105, .13, 0) rotate z*-7 translate <.335,.075,-.001> }
+#if (LampOn) light_source { <-.36,.48,-.34>, rgb <1,.86,.64>*2.3 Wide(x*.08, y*.08, 4, 4) fade_distance .6 fade_power 2 } #end
+#if (LampOn) light_source { <1.0,-.35,-.45>, rgb <.80,.74,1>*.5 shadowless } #end

@@ -5,14 +5,23 @@ scene326
 // Screen 326: the lock of the floor hatch, seen from above. The game lights its rings and lines.
 #include "steam.inc"
 View(<0,0,-1.98>, <0,0,0>, 66)
+Neglect(.6, .5) LightPool(<0,0,0>, .9, <1.15,1.15,1.15>, <.5,.52,.6>)
 union {
  difference { cylinder { 0, z*.2, 3 } cylinder { -z, z*.1, .70 } texture { HatchIron } texture { Scratches } }
  torus { .72,.030 rotate x*90 texture { Zinc } } object { HatchLock translate z*.03 }
- #for (I,0,17) #if (I!=5 & I!=12) sphere { vrotate(<0,.95,0>,z*(I*20+10)), .026 scale <1,1,.6> texture { Chrome } } #end #end
+ #for (I,0,17) #if (I!=4 & I!=13) union { cylinder { -z*.008, 0, .044 texture { Brass } } intersection { #for (K,0,5) plane { y, .028 rotate z*(K*60+I*17) } #end sphere { 0, .045 } texture { Chrome } }
+  translate vrotate(<0,.95,0>,z*(I*20+10)) } #end #end
+ #for (I,0,35) object { Block(<-.012,.775,-.022>, <.012,.86,0>, .008) texture { HatchIron } rotate z*I*10 } #end // ribs that a boot may stand on
+ union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
+ #for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
+ // Needles of frost grow out of the seam on its cold side
+ union { #local S = seed(3); #for (I,1,900) #local A = 215+95*(rand(S)+rand(S)-1); cone { 0, .0035, <0,.02+.07*rand(S)*rand(S),-.008>, 0 rotate z*(120*rand(S)-60) translate <0,.735+.2*pow(rand(S),3),-.022> rotate z*A } #end
+  pigment { rgb <.6,.75,.88> } finish { specular .8 } no_shadow }
  #for (S,-1,1,2) cylinder { <S*.30-.12,.80,-.03>, <S*.30+.12,.80,-.03>, .045 texture { Chrome } } #end
  torus { 1.18,.05 rotate x*90 texture { Zinc } } difference { cylinder { -z*.003, 0, 1.55 } cylinder { -z, z, 1.25 } Hazard(.26) }
  disc { -z*.002, z, .80, .70 pigment { granite scale .10 color_map { [.4 rgbt <.6,.82,.95,1>] [.9 rgbt <.6,.80,.92,.5>] } } finish { diffuse .9 } no_shadow } // the cold comes through
- object { Engraving(18, .22, .22) translate <.98,-.34,-.004> }
- object { HatchBadge(.22) Plastic(<.66,.44,.07>) translate <-.98,-.34,-.004> } }
-CloseUpLight(<1,.90,.80>, 1.15)
+ object { Engraving(18, .22, .22) translate <1.03,0,-.004> }
+ object { HatchBadge(.22) Plastic(<.66,.44,.07>) translate <-1.03,0,-.004> } }
+#if (LampOn) light_source { <-1.0,1.15,-.95>, rgb <1,.80,.54>*2.6 Wide(x*.2, y*.2, 4, 4) fade_distance 1.3 fade_power 2 }
+ light_source { <1.3,-.9,-.55>, rgb <.30,.62,1>*1.7 Wide(x*.2, y*.2, 3, 3) fade_distance 1.1 fade_power 2 } #end
 #for (N,1,15) Hotspot(concat("node_",str(N,0,0)), cylinder { -z*.001, 0, .075 translate HatchRingOf(N)+z*.02 }) #end

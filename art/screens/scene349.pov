@@ -13,7 +13,10 @@ scene349_column3_sheet   on scene349_open  sprite 5 128x256 Column3=0..4  twin
 // Screen 349: the cabinet, its padlock, and once it is open the panel (327) below a plan of the two pipes.
 #include "pipe_control.inc"
 View(<3.50,1.36,1.98>, <3.50,1.28,3.72>, 56)
-ControlRoom() ControlLamps()
+Neglect(.4, .45)
+ControlRoom()
+#declare LampColor = <1,.74,.45>; Gleam(<4.15,2.25,2.65>, <3.55,1.25,3.75>, 1.6, 50) // from the right: the open door stands on the left
+#if (LampOn) light_source { <2.6,1.0,2.4>, rgb <.45,.70,1>*.55 shadowless fade_distance 1.5 fade_power 2 } #end
 Hotspot("scene349Door", box { 0, <1,1.36,.01> transform ControlCabinetAt })
 HotspotGrown("scene349Padlock", box { <-.04,-.075,0>, <.04,.045,.01> transform ControlPadlockAt }, .02)
 Hotspot("scene349to327", box { 0, <1,1.36,.01> transform ControlCabinetAt })

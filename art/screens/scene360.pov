@@ -3,9 +3,12 @@ scene360
 scene360_lighton  on scene360  lamp tube
 */
 // Screen 360: aprons and gloves of lead, and a label (361).
-#include "last_corridor.inc"
-View(<1.40,1.48,2.30>, <2.08,1.16,4.6>, 76)
-LastCorridor() LastTube(1.2)
+#include "last_way.inc"
+#include "marks.inc"
+View(<1.00,1.38,2.25>, <2.20,1.10,4.6>, 73)
+Neglect(.65, .8) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.2,1.1,.95>, <.45,.55,.68>)
+LastCorridor(.28) LastTube(.45)
+#declare LampColor = <.6,.82,1>; Gleam(<.9,1.3,3.0>, <2.0,.4,4.3>, .6, 34)
 Hotspot("scene360Gloves", box { <1.42,.50,3.9>, <2.97,.68,4.57> })
 HotspotGrown("scene360to361", box { <-.18,-.23,0>, <.18,.23,.008> transform LastLabelAt1 }, .015)
-Hotspot("scene360Coats", box { <2.85,.95,2.6>, <3.1,1.98,4.0> })
+Hotspot("scene360Coats", box { <2.95,.85,3.3>, <3.1,1.95,4.45> })

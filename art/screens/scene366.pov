@@ -9,10 +9,10 @@ scene366_papers_solved    on scene366  MapSheets=3
 scene366_ladle          on scene366  Ladle=1
 */
 // Screen 366: the corner: the bin with its curious lock (371), the map, the chemists' poster and what is left of a feast (369).
-#include "great_lab_near.inc"
-View(Placed(<1.80,1.56,-4.05>, CornerAt), Placed(<1.78,1.08,0>, CornerAt), 61)
-GreatLab() CornerFinery()
-CornerLight(1.0) CandleLight(.7)
-HotspotGrown("scene366to371", union { object { BinBody } object { BinLid transform BinLidAt } transform CornerAt }, .005)
+#include "great_lab_feast.inc"
+View(Placed(<2.75,1.52,-3.85>, CornerAt), Placed(<1.86,1.13,0>, CornerAt), 66)
+Neglect(.3, 1)
+Feast() BinLight(.85)
+HotspotGrown("scene366to371", union { object { BinBody } object { BinLid transform BinLidAt } transform NearBinAt }, .005)
 Hotspot("scene366to369", union { object { MapStand transform MapAt } object { PosterThing transform PosterAt } object { CakeTable } transform CornerAt })
-Hotspot("scene366Blueprint", object { FramedBlueprint transform CornerAt })
+Hotspot("scene366Blueprint", object { FramedBlueprint translate <-.14,0,.05> transform CornerAt })

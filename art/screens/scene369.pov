@@ -7,11 +7,11 @@ scene369_papers_solved  on scene369  MapSheets=3
 scene369_ladle          on scene369  Ladle=1
 */
 // Screen 369: before the map (330) and the poster (370). A ladle lies in the punch; the candles still burn.
-#include "great_lab_near.inc"
-View(Placed(<2.55,1.60,-2.75>, CornerAt), Placed(<2.57,1.24,0>, CornerAt), 61)
-GreatLab() CornerFinery()
-CornerLight(.9) CandleLight(.7)
+#include "great_lab_feast.inc"
+View(Placed(<3.25,1.56,-2.62>, CornerAt), Placed(<2.64,1.36,-.1>, CornerAt), 64)
+Neglect(.3, .7)
+Feast()
 Hotspot("scene369Cake", object { Cake transform CornerAt })
 HotspotGrown("scene369Ladle", object { LadleThing transform CornerAt }, .02)
 Hotspot("scene369to330", object { MapStand transform MapAt transform CornerAt })
-Hotspot("scene369to370", object { PosterThing transform PosterAt transform CornerAt })
+Hotspot("scene369to370", object { PosterThing transform NearPosterAt transform CornerAt })

@@ -15,10 +15,14 @@ scene4_lights2            on scene4_lightson   lamp middle *.7
 scene4_lights3            on scene4_lightson   lamp far    *.7
 */
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
-#include "tunnel.inc"
-View(<.05,1.55,-1.9>, <0,1.3,6>, 74)
-#if (Bare) Arcs(GapAt, .45, Time) #else Tunnel() #end
-Called("near")   RoadLamp(0, 2.6)
+#include "tunnel_near.inc"
+#include "wear.inc"
+#include "blots.inc"
+#include "clothes.inc"
+View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
+#if (Bare) SparkShower(.45) #else Tunnel() TunnelMouth() #end
+Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
+Called("near")   RoadLamp(0, 1.6)
 Called("middle") RoadLamp(1, 3.6)
 Called("far")    RoadLamp(2, 3.6)
 Called("far")    RoadLamp(3, 4)

@@ -4,12 +4,43 @@ scene40
 scene40_coloreddial      on scene40  Dial=1
 scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
 */
-// Close-up 40: what the scanner sees, and the stick that drives the belt.
+// Close-up 40: what the scanner sees, and the stick that drives the belt. The guard left his tea and his pencil.
 #include "security_room.inc"
-View(<1.10,1.115,.95>, <1.10,1.115,2.4>, 53)
+#include "blots.inc"
+#include "marks.inc"
+#include "wear.inc"
+View(<1.10,1.15,.95>, <1.10,1.15,2.4>, 60)
+Neglect(.3, .3) AirGlow(<.778,1.37,1.76>, .13, <1,.6,.25>*.3)
 SecurityRoom()
-#declare LampColor = <1,.66,.34>; Shine(<.35,1.75,.95>, .62, .6) #declare LampColor = <.16,1,.46>; Shine(<1.10,1.25,1.70>, .22, .35)
-#declare LampColor = <1,.4,.15>; Shine(<1.9,1.2,1.1>, .10, .5)
+union { // the scale on the glass
+ #for (I,1,11) box { <I*.0517-.0007,.026,0>, <I*.0517+.0007,.31,.0002> } #end
+ #for (I,1,5) box { <0,.022+I*.0517-.0007,0>, <.62,.022+I*.0517+.0007,.0002> } #end
+ #for (S,-1,1,2) #for (T,-1,1,2) union { box { 0, <-S*.035,-T*.0025,.0002> } box { 0, <-S*.0025,-T*.035,.0002> }
+  pigment { rgb Phosphor*.7 } finish { Unlit } translate <.31+S*.285,.167+T*.122,-.0002> } #end #end
+ pigment { rgb Phosphor*.25 } finish { Unlit } no_shadow translate ScreenLow }
+union { // the tube's housing
+ #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.72,-.195+int(I/2)*.385,0> } #end
+ #for (I,0,2) object { Knob(.016, I*70-50) translate <.364,.10-I*.055,0> } #end
+ #for (I,0,7) box { <.345,-.06-I*.012,-.001>, <.385,-.055-I*.012,0> texture { Dark } } #end
+ #for (I,0,11) object { Block(<-.17+I*.03,-.212,-.003>, <-.15+I*.03,-.19,0>, .001) texture { Dark } } #end
+ object { TapedPicture(27, .075, .085, 7) translate <-.368,.07,-.012> } object { TapedPicture(30, .065, .08, -5) translate <-.372,-.045,-.012> }
+ object { EdgeWear(.76, .42, 0) clipped_by { box { <-.335,-.17,-1>, <.335,.185,1> inverse } } }
+ translate <1.10,1.208,1.93> }
+union { // on the panel
+ object { EdgeWear(1.34, .43, 1) rotate x*90 translate y*.0003 } object { CupRing(.036, <.02,.012,.005>) translate <-.075,.001,.03> }
+ object { Pencil(<.03,.03,.03>) rotate y*14 translate <-.12,0,-.105> }
+ transform PanelTurn }
+object { ChippedMug(<.42,.38,.28>) scale .85 rotate y*25 translate <1.475,.99,1.86> }
+#declare NeckEnd = <.765,1.395,1.77>;
+union { // a lamp on a bent neck
+ Tubing(array[5] {<.64,.98,1.90>,<.625,1.15,1.89>,<.615,1.33,1.86>,<.68,1.43,1.81>,NeckEnd+<-.02,.03,0>}, .006)
+ object { Drum(.03, .025, .006) translate <.64,.985,1.90> }
+ union { lathe { linear_spline 4, <.05,-.035>, <.04,.005>, <.016,.03>, <0,.045> } sphere { -y*.03, .022 Glow(<4,2.8,1.3>) } rotate <14,0,28> translate NeckEnd }
+ Enamelled(<.20,.03,.02>) no_shadow }
+#declare LampColor = <1,.62,.28>; Gleam(NeckEnd+<.01,-.03,-.03>, <1.06,.96,1.76>, 3.0, 52)
+#declare LampColor = <1,.70,.40>; Shine(<.35,1.65,1.25>, .9, .6)
+light_source { <1.10,1.22,1.80>, rgb <.16,1,.46>*.3 fade_distance .3 fade_power 2 shadowless }
+#declare LampColor = <.35,.65,1>; Shine(<1.85,1.35,1.45>, .8, .5)
 ScreenPlace()
 Hotspot("coloreddial", object { DialThing })
 Hotspot("scene40_joystick_sheet", box { <-.085,-.004,-.03>, <.085,.135,.03> translate StickAt transform PanelTurn })

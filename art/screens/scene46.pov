@@ -7,6 +7,7 @@ scene46_base        on scene46_background  Plate=1
 #include "kit.inc"
 #include "mechanism.inc"
 #include "wear.inc"
+#include "marks.inc"
 #ifndef (Plate) #declare Plate = 0; #end
 View(<.5,-.3125,-2.836>, <.5,-.3125,0>, 20)
 // Behind the wheels: the loose gear's axle in its bearing, and the works that it drove
@@ -23,9 +24,28 @@ polygon { 5, <-.1,-.7>, <1.1,-.7>, <1.1,.1>, <-.1,.1>, <-.1,-.7> pigment { rgb 0
  union { object { EdgeWear(1, .625, 0) translate <.5,-.3125,0> } #for (I,0,1) object { Blots(.5, .5, I) translate WheelAt[I]-z*I*.0005 } #end object { Streak(.2, .17, RustStain) translate <.64,-.47,.0015> }
   #for (I,0,3) torus { WheelR[I]+.009, .0028 rotate x*90 translate WheelAt[I]+z*.002 texture { FineSteel } } #end translate -z*.012 clipped_by { object { Openings inverse } } }
  #for (I,0,4) #for (S,0,1) sphere { 0, .007 scale <1,1,.6> translate <.035+.93*S,-.1275-I*.0925,-.012> texture { Iron } } #end #end
- object { Engraving(17, .085, .085) translate <.875,-.50,-.012> } no_shadow } #end
-#declare LampColor = <1,.9,.74>;
-Shine(<-.2,.5,-1.0>, 1.5, 1)
+ #for (I,0,2) object { Pointer(.012, .036) translate y*(WheelR[I]+.012) rotate -z*MarkAt[I] translate WheelAt[I]-z*.017 } #end no_shadow } #end
+// What stands on the plate is there without it too, or its shadows would hide the wheels
+union {
+ union { #for (I,0,3) torus { WheelR[I]+.016, .0065 rotate x*90 translate WheelAt[I] } #end texture { RubbedBrass }
+  clipped_by { union { #for (I,0,3) cylinder { WheelAt[I]-z, WheelAt[I]+z, WheelR[I]+.0094 } #end inverse } } }
+ union { // the oiler and its lines
+  PipeRun(array[4] {<.48,-.54,-.012>, <.48,-.565,-.012>, <.297,-.565,-.012>, <.297,-.535,-.012>}, .0045)
+  PipeRun(array[4] {<.49,-.54,-.012>, <.49,-.555,-.012>, <.66,-.555,-.012>, <.66,-.508,-.012>}, .0045)
+  PipeRun(array[3] {<.66,-.555,-.012>, <.9,-.555,-.012>, <.9,-.25,-.012>}, .0045) texture { OldCopper } }
+ union { object { Drum(.026, .012, .003) } object { Drum(.026, .01, .003) translate y*.052 } sphere { y*.066, .009 }
+  cylinder { 0, y*.055, .021 pigment { gradient y color_map { [.6 rgb <.5,.2,.01>] [.62 rgb <.06,.06,.04>] } scale .06 } finish { specular 1 roughness .005 } }
+  texture { RubbedBrass } translate <.485,-.542,-.026> }
+ object { Gauge(.046, -50) translate <.9,-.205,-.03> }
+ object { Engraving(17, .07, .07) translate <.81,-.485,0> }
+ union { // the frame that the hatch slides in
+  #for (S,0,1) Block(<-.03+S*1.005,-.7,-.035>, <.025+S*1.005,.1,0>, .006) #end Block(<-.1,-.7,-.04>, <1.1,-.598,0>, .006)
+  #for (I,0,10) sphere { <.05+I*.09,-.612,-.04>, .007 texture { Iron } } #end FinePaint(<.36,.23,.04>) }
+ translate -z*.012 }
+union { CageLamp(<0,0,0>, -z, 0) sphere { -z*.07, .08 Glow(<1.6,1.2,.65>) no_shadow } scale .36 translate <.085,-.19,-.012> }
+#declare LampColor = <1,.72,.40>; Gleam(<-.05,.05,-.5>, <.45,-.32,0>, 1.3, 55) Shine(<.085,-.19,-.1>, .5, .08)
+#declare LampColor = <.55,.72,1>; Shine(<1.2,-.2,-.5>, .6, .6)
+LightPool(<.45,-.3,0>, .5, <1.15,1.1,1>, <.6,.68,.78>) AirGlow(<.085,-.19,-.05>, .09, Warm*.4)
 #macro Piece(Name, At, Size) // may reach out of the picture
  #write (Boxes, Name, " ", str(At.x-Size/2,0,5), " ", str((-At.y-Size/2)*1.6,0,5), " ", str(At.x+Size/2,0,5), " ", str((-At.y+Size/2)*1.6,0,5), "\n")
 #end

@@ -10,11 +10,15 @@ scene5_on_wrench           on scene5_on   Wrench=1
 */
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
-View(<.78,1.48,2.33>, <-1.5,1.06,2.33>, 64)
-#if (Bare) Arcs(GapAt, .5, Time) #else Tunnel() #end
-RoadLamp(0, 2.6)
-#if (!Current) #declare LampColor = Flame; Shine(<-.55,1.15,2.0>, .7, .7) #end // the lantern's light falls on the crate
-#if (!Current) #declare LampColor = Cold; Shine(<.9,1.9,2.9>, .22, 2) #end
+#include "wear.inc"
+#include "blots.inc"
+#include "clothes.inc"
+View(<.85,1.5,1.7>, <-1.5,1.16,2.42>, 66)
+#if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
+RoadLamp(0, 1.5)
+#if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
+Neglect(.5, .6) AirGlow(LanternAt, .35, Flame*.35)
+LightPool(GapAt-y*.3, 1, <1.25,1.15,1.05>, <.6,.7,.9>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })

@@ -3,8 +3,10 @@ scene50_assets/scene50
 */
 // Close-up 50: straight down on the search table, where the game lays the pieces of the jigsaw.
 #include "kit.inc"
+#include "blots.inc"
+#include "marks.inc"
 #include "jigsaw.inc"
 View(<0,0,-8>, 0, 2*degrees(atan2(.5,8)))
-PaintedTop()
-#declare LampColor = <1,.78,.50>;
-#if (LampOn) light_source { <-.25,.3,-1.1>, rgb LampColor*1.15 Wide(x*.2, y*.2, 4, 4) fade_distance 1.1 fade_power 2 } #end
+PaintedTop() NearTop()
+#declare LampColor = <1,.78,.50>; Gleam(<-.62,.50,-.62>, <.06,-.03,0>, 1.55, 36)
+#declare LampColor = <.3,.7,.8>; Shine(<1,-.3,-.5>, .3, 1)

@@ -20,8 +20,11 @@ scene53_light1  on scene53  lamp belt  *.5
 */
 // Screen 53: the belt. It begins on the right (54) and ends on the left (96).
 #include "bag_hall.inc"
-View(<-1.1,1.45,2.85>, <-1.12,1.0,6>, 80)
-BagHall() HallLamps()
+#include "luggage.inc"
+#include "wear.inc"
+View(<-.80,1.42,2.70>, <-1.08,1.12,6>, 82)
+Neglect(.7, .9)
+BagHall() BeltFinery() BeltLights()
 HotspotArea("scene53to54", <-.42,.55,5.4>, <1.25,1.75,6.2>)
 HotspotArea("scene53to96", <-3.65,.55,5.4>, <-1.7,1.45,6.2>)
 HotspotArea("scene53Toys", <-3.55,1.5,6.4>, <-1.95,2.2,6.5>)

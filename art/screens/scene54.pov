@@ -10,8 +10,11 @@ scene54_sign_*  on scene54  Scan=1
 */
 // Screen 54: where the belt begins. Two bags fit before the scanner.
 #include "bag_hall.inc"
-View(<1.45,1.5,4.4>, <.50,.87,6>, 70)
-BagHall() HallLamps()
+#include "luggage.inc"
+#include "wear.inc"
+View(<1.50,1.48,4.25>, <.48,1.13,6>, 72)
+Neglect(.7, .7) LightPool(<.5,1,6.1>, 1.1, <1.15,1.05,.9>, <.45,.56,.66>)
+BagHall() BeltFinery() BeltLights()
 SpotShape("scene54Bag1", 1, .26, .34)
 SpotShape("scene54Bag2", 2, .55, .26)
 Hotspot("scene54Sign", object { ScanSign })

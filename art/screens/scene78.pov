@@ -4,8 +4,21 @@ scene78_extensioncable  on scene78  Lit=1
 */
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
 #include "security_room.inc"
-View(<-1.09,1.58,.55>, <-1.09,1.58,2.4>, 61)
-SecurityRoom() SecurityLamps()
+#include "marks.inc"
+#include "wear.inc"
+View(<-1.09,1.52,.62>, <-1.09,1.52,2.4>, 72)
+Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .45, Warm*.16)
+#declare PostCards = object { Film("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
+SecurityRoom()
+union { // what else they pinned up from home, each below his card
+ #for (I,0,6) object { TapedPicture(Chosen(array[7] {29,24,27,31,29,24,27}, I), .10+.015*mod(I,2), .115+.025*mod(I,2), 9*sin(I*2.7+1))
+  translate <Chosen(array[7] {-1.80,-1.69,-1.32,-.98,-.87,-.52,-.41}, I),1.20-.02*mod(I,2),2.399-.002*mod(I,2)> } #end
+ object { WallCrack(.5, .6, 1) translate <-.1,1.95,2.4> } }
+#declare LampColor = <1,.72,.38>;
+#for (I,0,1) Gleam(<-1.50+I*.76,2.24,1.86>, <-1.50+I*.76,1.55,2.4>, 1.7, 56) #end
+#declare LampColor = <.16,1,.46>; Shine(<.75,1.25,1.75>, 1.0, .8)
+light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless }
+#if (Lit) light_source { <-1.12,ClocksY,2.0>, rgb <1,.40,.10>*.2 shadowless fade_distance .4 fade_power 2 } #end
 #for (C,1,4) Hotspot(concat("scene78Clock",str(C,0,0)), object { ClockCase translate ClockAt(C) }) #end
 HotspotArea("scene78Socket", SocketAt-<.16,.22,.05>, SocketAt+<.16,.16,-.04>)
 HotspotArea("scene78Plug", PlugAt-<.10,.26,.02>, PlugAt+<.20,.10,-.01>)

@@ -5,9 +5,17 @@ scene81_light1        on scene81  lamp cage
 */
 // Screen 81: the supply room, and the wall of cement that was not enough for all the halls.
 #include "works_corridor.inc"
-View(<1.62,1.5,3.35>, <4.4,.82,4.2>, 74)
+#include "wear.inc"
+View(<1.75,1.42,3.10>, <4.4,1.02,4.2>, 78)
+Neglect(.7, .8) LightPool(<4.0,.6,3.8>, 1.1, <1.15,1.02,.85>, <.5,.6,.75>)
 SupplyRoom()
-#declare LampColor = <1,.80,.52>; Called("cage") Pendant(<3.42,2.06,3.72>, <.40,.14,.03>, 2, 1.95)
+#declare LampColor = <1,.80,.52>; Called("cage") Pendant(<3.42,1.90,3.72>, <.40,.14,.03>, 0, 1.7)
+union { // on the back wall: the masons' plan, their rope and a cable for the lamp
+ object { TapedPicture(26, .42, .42, -4) translate <-4.35,1.80,0> } object { TapedPicture(25, .2, .26, 6) translate <-3.92,1.70,0> }
+ object { HungCoil(.16, Sackcloth) translate <-2.72,1.85,0> } object { WallRun(<-5.7,2.25,0>, <-2.4,2.25,0>, 1) }
+ rotate y*90 translate x*4.9 }
+#declare LampColor = <.42,.66,1>; Shine(<2.5,2.1,4.6>, .36, 1.6) // from the corridor
+#declare LampColor = <1,.70,.38>; Called("cage") #if (LampOn) light_source { <3.6,2.0,3.72>, rgb LampColor*.25 fade_distance .9 fade_power 2 shadowless } #end LampDone()
 Hotspot("scene81Shelf1", box { <4.1,0,2.6>, <4.5,1.45,5.6> })
 Hotspot("scene81Shelf2", box { <2.2,0,5.2>, <4.1,2.0,5.7> })
 HotspotGrown("scene81Sledgehammer", object { SledgehammerThing }, .008)

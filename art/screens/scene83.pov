@@ -5,9 +5,19 @@ scene83_bag   on scene83_open  Bag=1
 */
 // Screen 83: the desk's cupboard and its lock (60).
 #include "office.inc"
-View(<-.22,.46,1.42>, <-.22,.46,2.5>, 52)
+#include "marks.inc"
+#include "wear.inc"
+View(<-.22,.52,1.30>, <-.22,.52,2.5>, 56)
+LightPool(<-.22,.42,2.45>, .5, <1.08,1,.9>, <.42,.54,.68>)
+Neglect(.35, .3)
 Office()
-#declare LampColor = Warm; Shine(<.18,1.0,1.1>, .42, .8) // so near, the room's lamps are not enough
+union { // the door's chips, and a child's picture
+ #if (!DeskOpen) object { EdgeWear(.51, .53, 1) translate <.26,.27,0> }
+  object { TapedPicture(27, .07, .07, 7) translate <.475,.28,0> } #end
+ transform DeskDoorAt }
+object { TiedTag(.04, 5) translate <.28,.47,2.90> }
+#declare LampColor = <1,.74,.42>; Gleam(<-.75,.98,1.65>, <-.2,.42,2.5>, 1.45, 32)
+#declare LampColor = <.45,.75,1>; Shine(<.75,.8,2.0>, .45, .7)
 Hotspot("scene83Door", object { DeskDoor transform DeskDoorAt })
 HotspotGrown("scene83Bag", object { BagThing }, .01)
 #declare LockOnDoor = transform { transform DeskLockAt transform DeskDoorAt }

@@ -2,10 +2,11 @@
 scene93
 */
 // Screen 93: the brass plate over the valves.
-#include "kit.inc"
-#include "water_panels.inc"
-View(<.16,.10,-7>, <0,-.02,0>, 21)
-object { ValvePlate translate -y*1.38 }
-object { Behind scale 4 }
-PanelLight()
-Hotspot("scene93Label", object { HomePlate })
+#include "boiler_room.inc"
+#include "water_panels_near.inc"
+#declare Size = ValveScale;
+View(<1.5,1.15,-4.6>*Size, <.05,1.70,0>*Size, 40)
+Neglect(.5, .15) LightPool(y*1.38*Size, .2, <1.1,1.05,1>, <.45,.5,.6>)
+union { ValvesFromNear() scale Size }
+BoilerGleam(y*1.38*Size, .45)
+Hotspot("scene93Label", object { HomePlate translate y*1.38 scale Size })

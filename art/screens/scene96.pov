@@ -12,6 +12,9 @@ scene96_bag3_6  on scene96  BagOn3=6
 */
 // Screen 96: where the belt ends and gives the bags back.
 #include "bag_hall.inc"
-View(<-3.15,1.5,4.2>, <-2.7,.84,6>, 72)
-BagHall() HallLamps()
+#include "luggage.inc"
+#include "wear.inc"
+View(<-3.50,1.55,4.05>, <-2.62,1.29,6.1>, 74)
+Neglect(.7, .7) LightPool(<-2.7,1.1,6.1>, 1.2, <1.15,1.05,.9>, <.40,.52,.62>)
+BagHall() BeltFinery() BeltLights()
 #for (M,1,3) SpotShape(concat("scene96Bag",str(M,0,0),"Pos"), M+3, .25, .25) #end

@@ -46,6 +46,10 @@ void Readout::show(double weight) {
     }
 }
 
+void Readout::toFront() {
+    for (auto* digit : digits) digit->toFront();
+}
+
 // --- The close-up
 
 Balance::Balance(Screen& screen) : CloseUp(screen), readout(screen) {
@@ -69,6 +73,7 @@ Balance::Balance(Screen& screen) : CloseUp(screen), readout(screen) {
         s.hotspot("scalepiece" + number, tapped).when(onScale);
         s.hotspot("traypiece" + number, tapped).when(onTray);
     }
+    readout.toFront();  // the lumps' pictures reach up to it
 }
 
 void Balance::pour(bool onScale) {

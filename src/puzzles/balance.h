@@ -17,6 +17,7 @@ bool lumpOnTray(const Screen& s, int lump);
 struct Readout {
     explicit Readout(Screen& s);
     void show(double weight);
+    void toFront();
     double shown = 0;
 
   private:

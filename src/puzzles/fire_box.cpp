@@ -48,7 +48,7 @@ static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
 }
 
 void showFireBox(Screen& s) {
-    constexpr stage::Colour sooty{.62, .55, .48, 1}, orange{.95, .42, .08, 1};
+    constexpr stage::Colour firelit{1, .88, .76, 1}, orange{1, .48, .08, 1};
     const BarLattice lattice = savedLattice(s);
     for (int i = 1; i <= BarLattice::bars; ++i) {
         const auto& [level, length, line, start, solved] = BarLattice::bar(i);
@@ -57,7 +57,7 @@ void showFireBox(Screen& s) {
             if (place > 1) addBar(s, {0, across, place - 1, 1}, orange);
             addBar(s, {0, across + 1, place, 1}, orange);
         } else {
-            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along}, sooty);
+            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along}, firelit);
         }
     }
 }

@@ -187,8 +187,8 @@ static void scene134to105(Screen& s) {
 
 static void loadScene134(Screen& s) {
     s.background();
-    s.picture("fuseboxopen").whenNot("fusebox", "closed");
     s.picture("buttonlight").whenNot("elevatordoor", "closed");
+    s.picture("fuseboxopen").whenNot("fusebox", "closed");
     s.picture("button_pressed").alpha = 0;
     if (!s.is("fusebox", "closed")) showFuses(s);
     s.lamps({.28});

@@ -176,12 +176,12 @@ static void loadScene207(Screen& s) {
 
 static void loadScene208(Screen& s) {
     s.background();
-    const Readout weight(s);
     for (int lump = 1; lump <= lumps; ++lump) {
         const auto number = std::to_string(lump);
         s.picture("scalepiece" + number).when([&s, lump] { return lumpOnScale(s, lump); });
         s.picture("traypiece" + number).when([&s, lump] { return lumpOnTray(s, lump); });
     }
+    const Readout weight(s);
     const auto shelves = says("This must be where the chemistry experiments took place", 3400ms);
     s.hotspot("scene208Shelf1", shelves);
     s.hotspot("scene208Shelf2", shelves);
