@@ -15,4 +15,4 @@ ShuttleLamp() TailLights() AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .4, Warm*.25
 Hotspot("scene150Shuttle", box { <-1.35,.35,0>, <1.35,1.35,.1> transform ShuttleAt })
 Hotspot("scene150Boxes", box { <-1.25,1.35,.2>, <1.25,2.7,.8> transform ShuttleAt })
 HotspotGrown("scene150to151", object { ShuttleHatch transform HatchAt transform ShuttleAt }, .012)
-HotspotArea("scene150Road", <-4.6,-5,118>, <3.4,9,118.1>)
+WriteBox("scene150Road", 0, .25, .2, .8) // the gate is nearly out of sight: the road before it counts too
