@@ -20,13 +20,13 @@
  box { 0, <1,.0012,1> texture { MapPaper } } object { Drawing("intro_map.svg", 1, 1) rotate x*90 translate y*.0016 }
  scale <.54,1,.378> translate <-.27,0,-.18> rotate -y*4 }
 #macro Flat(File, W, H, Turn, At) object { Drawing(File, W, H) translate <-W/2,-H/2,0> rotate x*90 rotate y*Turn translate At } #end
-#declare Pencil = union { // its point at the origin, lying away along x
+#declare DeskPencil = union { // its point at the origin, lying away along x
  cone { 0, .0004, x*.005, .0012 pigment { rgb <.30,.03,.02> } } cone { x*.005, .0012, x*.02, .0037 texture { pigment { rgb <.55,.38,.22> } } }
  #for (I,0,5) box { <.0185,-.0036,-.00215>, <.17,0,.00215> rotate x*I*60 Plastic(<.42,.045,.03>) } #end cylinder { x*.17, x*.18, .004 texture { Brass } } }
 #declare Mug = union { difference { object { Drum(.042, .095, .005) } cylinder { y*.01, y*.2, .037 } } torus { .025,.005 rotate x*90 scale <1,1.2,1> translate <.046,.048,0> } Plastic(<.10,.17,.19>) }
 
 #if (Part=2)
- object { Pencil rotate z*32 rotate y*38 } light_source { <-.4,.5,.3>, rgb <1,.72,.42>*1.2 } light_source { <.3,.6,-.3>, rgb <.1,.13,.2> shadowless }
+ object { DeskPencil rotate z*32 rotate y*38 } light_source { <-.4,.5,.3>, rgb <1,.72,.42>*1.2 } light_source { <.3,.6,-.3>, rgb <.1,.13,.2> shadowless }
 #else
  Boards(<-1.1,-.04,-.6>, <1.5,0,.75>, .17, z)
  object { Map } 
@@ -34,7 +34,7 @@
  Flat("intro_letter.svg", .17, .238, 13, <.36,.004,-.10>) Flat("intro_letter.svg", .17, .238, -8, <.345,.002,-.09>)
  Flat("intro_photo.svg", .075, .094, -16, <-.33,.003,-.15>)
  object { Mug rotate y*-40 translate <.31,0,.16> } cylinder { <.31,.07,.16>, <.31,.078,.16>, .037 pigment { rgb <.04,.018,.008> } finish { specular .6 roughness .01 reflection .08 } }
- #if (Part=0) object { Pencil rotate z*1.2 rotate y*-24 translate <.09,.006,-.13> } #end
+ #if (Part=0) object { DeskPencil rotate z*1.2 rotate y*-24 translate <.09,.006,-.13> } #end
  object { Block(<-.62,0,.02>, <-.40,.035,.33>, .004) Cloth(<.12,.05,.04>) rotate y*6 } object { Block(<-.60,.035,.05>, <-.41,.06,.31>, .004) Cloth(<.05,.08,.10>) rotate y*3 }
  // papers further to the right
  Flat("intro_notes_section.svg", .22, .28, 21, <.74,.002,.07>) Flat("intro_notes_ring.svg", .22, .28, -13, <.95,.004,.03>) Flat("intro_photo.svg", .098, .1225, -6, <.83,.0075,.015>)

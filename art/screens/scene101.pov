@@ -6,9 +6,6 @@ scene101_door_*      on scene101  Named=1
 // Screen 101: the security door, and the scanner that opens it. Visitors rang, signed the book and waited.
 #include "kit.inc"
 #include "corridor.inc"
-#include "blots.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<1.42,1.50,7.72>, <.52,1.38,9.46>, 64)
 Neglect(.45, .5) AirGlow(<0,1.66,9.36>, .34, <.1,.8,.4>*.16) AirGlow(ScannerAt+<0,.45,-.13>, .3, Warm*.25)
 union { Corridor() }

@@ -5,9 +5,7 @@ scene102_jigsawpuzzle_solved    on scene102  Jigsaw=2
 */
 // Screen 102: the search table, on which children painted.
 #include "bag_hall.inc"
-#include "blots.inc"
 #include "luggage.inc"
-#include "marks.inc"
 View(TableAt+<.18,.95,-.70>, TableAt+<0,0,-.03>, 70)
 Neglect(.4, .5)
 BagHall() object { NearTop() transform TableTurn }

@@ -19,7 +19,6 @@ scene103_buttonarrow_under   on scene103  sprite 1 128x128 Held=11..11
 // Screen 103: the keypad of maintenance. Its badge is that of the scratched wall in the kitchenette.
 #include "kit.inc"
 #include "controller.inc"
-#include "wear.inc"
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 View(<0,0,-1>, <0,0,0>, 42)
 // The corridor's wall, ochre over oxblood, and the frame of the door

@@ -6,8 +6,6 @@ scene104_light2      on scene104  lamp up *.4
 */
 // Screen 104: in the stairwell. The way down has fallen; the way up is whole (106).
 #include "stairs.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<1.60,1.85,2.62>, <4.3,.55,2.98>, 84)
 Neglect(.8, .9) LightPool(<4.4,.3,3.2>, 1.2, <1.05,.88,.66>, <.28,.42,.52>)
 AirBeam(<6.6,-2.6,2.6>, <4.2,1.4,2.3>, 24, <1,.55,.2>*.2)

@@ -4,8 +4,6 @@ scene105_assets/scene105
 // Close-up 105: the board of the lift's fuse box, on which the game lays the fuses.
 #include "kit.inc"
 #include "fuse_board.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 object { FuseBoard } object { BoardFittings } object { BoxRim }
 Neglect(.5, .7) LightPool(<.75,.62,0>, .7, <1.1,1.05,1>, <.5,.58,.75>)

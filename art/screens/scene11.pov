@@ -14,8 +14,6 @@ scene11_gear       on scene11  Cog=1
 */
 // Screen 11: the machine's platform from above. Paint tells where each of the seven things belongs.
 #include "scale.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
 ScaleHall()
 union { // From near: blued steel under the paint, scored by loads; rivets and brass corners

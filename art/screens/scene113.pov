@@ -5,9 +5,8 @@ scene113_coin  on scene113  Dollar=1
 // Screen 113: the wallet, among what its owner was eating.
 #declare Wallet = 1;
 #include "mess_hall.inc"
-#include "wear.inc"
 #declare OpenWallet = union { object { OpenWallet } // from so near one sees what is in it
- union { object { Film("wallet_photo.svg", .082, .058) rotate x*90 translate <-.055,.0088,-.002> }
+ union { object { Decal("wallet_photo.svg", .082, .058) rotate x*90 translate <-.055,.0088,-.002> }
   #for (S,-1,1,2) Block(<-.099,.005,S*.031-.005>, <-.011,.0102,S*.031+.001>, .001) Block(<S*.042-.058,.005,-.036>, <S*.042-.052,.0101,.032>, .001) #end texture { Calf } rotate z*-24 translate <-.004,.002,0> }
  object { Label(31, .05, .03) rotate x*90 rotate y*5 translate <.014,.0072,.012> } object { Label(20, .034, .034) rotate x*90 rotate -y*7 translate <.064,.0078,.004> }
  object { Label(25, .09, .03) rotate x*90 rotate -y*4 translate <.008,.003,.024> }
@@ -17,7 +16,7 @@ MessHall()
 // The table top from near: fine scratches, a cup's ring, crumbs
 box { <-2.044,TableY-.001,5.8>, <-1.156,TableY+.0002,6.69> pigment { granite scale .02 color_map { [0 rgb TableRed*.62] [1 rgb TableRed*.9+.012] } } finish { specular .25 roughness .02 } }
 object { EdgeWear(.888, .89, 0) rotate x*90 translate <-1.6,TableY+.0002,6.245> }
-union { object { Film("cup_ring.svg", .085, .085) rotate x*90 translate <.155,.0006,-.03> } object { Film("cup_ring.svg", .08, .08) rotate z*140 rotate x*90 translate <-.15,.0006,.09> }
+union { object { Decal("cup_ring.svg", .085, .085) rotate x*90 translate <.155,.0006,-.03> } object { Decal("cup_ring.svg", .08, .08) rotate z*140 rotate x*90 translate <-.15,.0006,.09> }
  #local S = seed(5); #for (I,0,60) object { Chunk(mod(I,8)) scale .001+.005*pow(rand(S),3) rotate y*360*rand(S) translate <.02,.001,.085>+<.2*(rand(S)-rand(S)),0,.06*(rand(S)-rand(S))> pigment { rgb <.55,.36,.15>*(.6+.6*rand(S)) } } #end
  transform WalletAt }
 #declare LampColor = <1,.76,.48>; Called("table") Shine(Placed(<-.5,.34,.10>,WalletAt), 2.1, .6)

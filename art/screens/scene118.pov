@@ -5,7 +5,6 @@ scene118_sign_*  on scene118  ReturnWords=1
 */
 // Screen 118: the coin return.
 #include "vending_room.inc"
-#include "marks.inc"
 #declare Cup = Placed(CupAt, SnackAt);
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 VendingRoom()

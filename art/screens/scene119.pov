@@ -4,7 +4,6 @@ scene119_glowstick  on scene119  Stick=3
 */
 // Screen 119: the tray into which the machine drops what was bought.
 #include "vending_room.inc"
-#include "marks.inc"
 #declare Tray = Placed((TrayLo+TrayHi)/2*<1,1,0>, SnackAt);
 View(Tray+<.17,.22,-.64>, Tray+<.025,.05,.03>, 59)
 VendingRoom()

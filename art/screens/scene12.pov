@@ -4,8 +4,6 @@ scene12
 */
 // Screen 12: the machine's dials. The game lays needles and panes on them (scale_glass.svg).
 #include "scale.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<0,1.73,-1.55>, <0,1.73,.7>, 41)
 object { Machine }
 union { // From near: rivets, a gilt line, the maker's plate, the rust of the years

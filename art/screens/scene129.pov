@@ -8,9 +8,6 @@ scene129_toolboxanim_sheet    on scene129_toolboxclosed  sprite 13 200x200  Quar
 // Screen 129: Anselm's toolbox. Its lock is a slot that takes a quarter.
 #include "kit.inc"
 #include "storage.inc"
-#include "wear.inc"
-#include "marks.inc"
-#include "blots.inc"
 #macro ByBox(P) Placed(P, BoxAt) #end
 View(ByBox(<.56,.66,-.72>), ByBox(<.25,.205,.10>), 56)
 Neglect(.5, .3) LightPool(ByBox(<.26,.12,0>), .5, <1.1,1.04,.95>, <.55,.62,.75>) Focus(.45, 1.5)
@@ -42,7 +39,7 @@ Neglect(.5, .3) LightPool(ByBox(<.26,.12,0>), .5, <1.1,1.04,.95>, <.55,.62,.75>)
 #declare OnBench = union {
  object { OilCan translate <-.09,0,.06> } object { PencilPot translate <.66,0,.30> } object { AnyJar(4) translate <-.20,0,.25> } object { AnyTin(5) translate <-.30,0,.08> }
  object { Label(26, .26, .2) rotate x*90 rotate y*14 translate <-.14,.002,-.22> } object { Pencil(<.45,.06,.03>) rotate y*30 translate <.10,.003,-.09> } object { Spectacles rotate -y*20 translate <-.02,.002,-.15> }
- object { Spilt(.1, 90, .0025, 2) texture { Brass } translate <.45,.001,-.12> } object { Blot(.08, <.02,.012,.005>, .7, 2) translate <-.07,.001,.02> } object { CupRing(.04, <.03,.015,.005>) translate <.3,.001,-.14> } }
+ object { Sprinkled(.1, 90, .0025, 2) texture { Brass } translate <.45,.001,-.12> } object { Blot(.08, <.02,.012,.005>, .7, 2) translate <-.07,.001,.02> } object { CupRing(.04, <.03,.015,.005>) translate <.3,.001,-.14> } }
 
 #for (I,0,2) object { PinnedPaper(.15, .17, Chosen(array[3] {1,3,8}, I)) rotate y*90 translate <-2.935,1.1+.02*sin(I*4),6.75-I*.27> } #end
 Storage() union { object { BoxFinery } object { OnBench } transform BoxAt }

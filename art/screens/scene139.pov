@@ -7,7 +7,6 @@ scene139_keyboard  on scene139_open  Stored=1
 // Screen 139: the drawer that somebody tied to the desk.
 #declare VillageGlow = 0;
 #include "director.inc"
-#include "marks.inc"
 View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
 #declare StoredThing = object { StoredThing translate <0,.052,.015> } // on the files
 #macro DirectorLamps() // from so near, all of them would bleach the papers

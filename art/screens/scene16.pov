@@ -6,8 +6,6 @@ scene16_propanetank  on scene16  Tank=1
 #include "kit.inc"
 #include "items/parts.inc"
 #include "store.inc"
-#include "marks.inc"
-#include "blots.inc"
 View(<3.62,1.12,1.12>, <4.98,.70,2.45>, 64)
 StoreRoom() StoreFloor()
 union { // From near: what the packer put down

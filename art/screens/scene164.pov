@@ -4,7 +4,6 @@ scene164_map_*  on scene164  Named=4
 */
 // Screen 164: the map of the town, under glass. People stuck their own notices round it.
 #include "works_corridor.inc"
-#include "marks.inc"
 View(<.04,1.50,7.95>, <-1.3,1.53,8.43>, 70)
 Neglect(.3, .5) AirGlow(<-1.08,2.0,8.4>, .4, Warm*.1)
 WorksCorridor()

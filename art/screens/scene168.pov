@@ -7,7 +7,6 @@ scene168_light1  on scene168  lamp cabin
 #declare Inside = 1;
 #include "bulkhead.inc"
 #include "telephones.inc"
-#include "wear.inc"
 View(Placed(<2.45,1.55,-5.3>,CabinAt), Placed(<-.05,1.55,0>,CabinAt), 64) Neglect(.85, 1)
 LightPool(Placed(<.3,1.3,-.2>,CabinAt), 2.1, <1,1,1>, <.36,.58,1>)
 TheBulkhead()

@@ -6,7 +6,6 @@ scene173_door_sheet  on scene173  sprite 7 220x460  Ajar=0..1
 */
 // Screen 173: the door of the auditorium (186). Whoever went in had to sign.
 #include "gate_hall.inc"
-#include "marks.inc"
 View(Placed(<.50,1.30,-4.05>,AuditoriumAt), Placed(<1.60,1.22,0>,AuditoriumAt), 63)
 GateHall() object { GatePlaster }
 union {

@@ -7,7 +7,6 @@ scene176_sign_*        on scene176  Named=1
 */
 // Screen 176: the door of the projection room (189), barred from outside.
 #include "auditorium.inc"
-#include "marks.inc"
 View(<.55,1.90,3.9>, <1.95,1.62,BackZ>, 66) Neglect(.7, 1)
 LightPool(<2.1,1.6,BackZ>, 1.25, <1.15,1.05,.92>, <.3,.38,.58>)
 Auditorium()

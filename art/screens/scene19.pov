@@ -5,9 +5,6 @@ scene19_open     LidOpen=1
 // Screen 19: the sliding door's controller. Its lock takes the triangular key; beneath lies the keypad (30).
 #include "kit.inc"
 #include "controller.inc"
-#include "wear.inc"
-#include "marks.inc"
-#include "blots.inc"
 View(<.46,.16,-1.32>, <-.08,.05,0>, 62)
 object { Controller }
 union { // on its lid: chipped edges, and what a key did that missed in the dark

@@ -15,7 +15,6 @@ scene194_suctioncups      on scene194_off  Cups=1
 #ifndef (Raised) #declare Raised = 0; #end // the tray, which the game moves by itself
 #declare Dusty = 0; #declare Empty = 1;
 #include "projector_near.inc"
-#include "marks.inc"
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4)
 ProjectionRoom() object { BoothFittings }
 #declare LampColor = <1,.70,.40>; Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane

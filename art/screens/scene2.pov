@@ -6,9 +6,6 @@ scene2_jumpercable  on scene2  Cable=1
 #include "kit.inc"
 #include "car.inc"
 #include "items/all.inc"
-#include "wear.inc"
-#include "marks.inc"
-#include "blots.inc"
 #ifndef (Cable) #declare Cable = 0; #end
 View(<.2,1.68,-.45>, <0,.54,.5>, 66)
 #declare CarLit = 1;
@@ -30,12 +27,12 @@ union { #for (I,0,2) superellipsoid { <.7,.2> scale <.19-I*.006,.022,.095> rotat
  pigment { average pigment_map { #for (I,0,1) [1 gradient x color_map { [.5 rgb <.025,.07,.05>] [.5 rgb <.015,.025,.06>] [.72 rgb <.015,.025,.06>] [.72 rgb <.30,.25,.12>] [.78 rgb <.30,.25,.12>] [.78 rgb <.015,.025,.06>] } scale .07 rotate y*90*I] #end } } normal { bumps .3 scale .003 }
  rotate y*6 translate <-.29,.47,.215> }
 object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }
-union { box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } } object { Film("walkway_ossel.svg", .12, .16) rotate z*90 rotate x*90 translate y*.004 } rotate y*12 translate <.37,.641,.77> }
+union { box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } } object { Decal("walkway_ossel.svg", .12, .16) rotate z*90 rotate x*90 translate y*.004 } rotate y*12 translate <.37,.641,.77> }
 union { object { Drum(.038, .19, .006) FinePaint(<.05,.13,.16>) } object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28> }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
- union { object { Spilt(.2, 1500, .003, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
-  object { Spilt(.14, 700, .003, 2) translate <.42,.476,.16> } texture { Snow } } }
+ union { object { Sprinkled(.2, 1500, .003, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
+  object { Sprinkled(.14, 700, .003, 2) translate <.42,.476,.16> } texture { Snow } } }
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
 Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)

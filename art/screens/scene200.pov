@@ -6,8 +6,6 @@ scene200_dial  on scene200  Cap=1
 // Screen 200: the oscilloscope. The game draws the curve between its eight levels, and moves the four sliders.
 #ifndef (Cap) #declare Cap = 0; #end // the first slider's, at its first stop
 #include "engineering.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<0,-.008,-2.2>, <0,-.008,0>, 17.4)
 Neglect(.35, .2) Focus(1, 2.35) AirGlow(<-.34,.11,.17>, .1, Warm*.5)
 object { ScopeFace } #if (Cap) object { SliderCap translate <TrackLeft,TrackY(1),0> no_shadow no_radiosity } #end

@@ -5,7 +5,6 @@ scene21_screws   on scene21_rim  Screws=1
 */
 // Screen 21: the wheel that somebody meant to mend.
 #include "platform.inc"
-#include "blots.inc"
 View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
 union { // what the fitter left on the ground

@@ -17,7 +17,7 @@ scene219_vanadium  on scene219  Powder=1
   #for (I,0,7) #if (J!=2 | I<3 | I>4) object { #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21) translate <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04> } #end #end
   #for (I,0,2) object { RustRun(.05, .034) translate <.25+I*.37+J*.05,Y,-.001> } object { Blot(.10, <.12,.07,.02>, .7, I+J) translate <.25+I*.37+J*.05,Y+.001,.09> } #end
   box { <.04,Y-.024,-.0006>, <1.26,Y-.006,0> Hazard(.03) } #end
- object { Spilt(.06, 120, .002, 2) translate PowderAt+<.11,.001,-.02> texture { Vanadium } } }
+ object { Sprinkled(.06, 120, .002, 2) translate PowderAt+<.11,.001,-.02> texture { Vanadium } } }
 #declare NamelessCanister = union { object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
  object { Drum(.06, .05, .01) translate y*.44 texture { Zinc } } torus { .07,.011 rotate x*90 translate y*.47 texture { Chrome } }
  FinePaint(<.42,.29,.03>) texture { RustRuns scale .35 } translate <-.56,.62,1.18> }

@@ -12,7 +12,6 @@ scene233_slide4_on      on scene233_microscope_on  Slide=4
 */
 // Screen 233: the microscope: its stage (234) and its eyepieces (259). The box beside it is out of sight.
 #include "engineering.inc"
-#include "marks.inc"
 View(Placed(<-.32,.78,-1.24>, MicAt), Placed(<.045,.42,-.06>, MicAt), 54)
 Neglect(.4, .4) AirGlow(BenchBulb, .22, Warm*.3) Focus(.3, 1.8)
 EngineeringThings()

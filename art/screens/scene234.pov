@@ -12,7 +12,6 @@ scene234_slide4_on   on scene234_on  Slide=4
 */
 // Screen 234: the microscope's stage, where slides are laid.
 #include "engineering.inc"
-#include "marks.inc"
 View(Placed(<-.19,.25,-.47>, StageAt), Placed(<.02,.045,-.02>, StageAt), 60)
 Neglect(.3, .2) Focus(.15, .85)
 EngineeringThings()

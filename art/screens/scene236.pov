@@ -7,7 +7,6 @@ scene236_light1       on scene236  lamp tube *.5
 */
 // Screen 236: the shelf with the red box (237), and the bench with the oscilloscope (238).
 #include "engineering.inc"
-#include "marks.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
 Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .25, Warm*.35)
 #macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim

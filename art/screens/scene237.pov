@@ -6,7 +6,6 @@ scene237_slides  on scene237  Specimens=1
 #ifndef (Specimens) #declare Specimens = 0; #end
 #include "engineering.inc"
 #include "slides.inc"
-#include "marks.inc"
 #declare Lacquer = FinePaint(<.27,.018,.012>) #declare Lining = Velvet(<.012,.035,.05>)
 #declare BoxShell = union { object { BoxShell } // with what shows only from near: lacquer, a lining, brass
  union { #for (I,0,1) Block(<I*.328-.0005,0,-.0005>, <.0125+I*.328,.0855,.2305>, .003) Block(<-.0005,0,I*.218-.0005>, <.3405,.0855,.0125+I*.218>, .003) #end texture { Lacquer scale .25 } }

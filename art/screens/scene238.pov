@@ -7,7 +7,6 @@ scene238_light1  on scene238  lamp tube *.5
 // Screen 238: the oscilloscope (200), on which the game draws wave and sliders, on a bench where somebody kept a rubber hose.
 #ifndef (Caps) #declare Caps = 0; #end
 #include "engineering.inc"
-#include "marks.inc"
 #declare HoseThing = union { // from near, its coils have sunk on each other
  #local P = array[46]; #for (I,0,45) #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7); #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>; #end
  union { #for (I,0,43) #for (K,0,3) #local T = K/4; #local U = T+.25; #local A = (P[I]+P[I+1])/2; #local B = (P[I+1]+P[I+2])/2;

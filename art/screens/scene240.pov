@@ -6,8 +6,6 @@ scene240_light1              on scene240  lamp desk *.6
 */
 // Screen 240: the front desk, and the filing cabinet (268, 241).
 #include "ward.inc"
-#include "blots.inc"
-#include "marks.inc"
 View(<-1.10,1.50,1.35>, <-1.80,1.08,3.8>, 57)
 Neglect(.65, .7) LightPool(Placed(<.1,.9,.3>, DeskAt), 1, <1.45,1.2,1>, <.55,.72,.95>) AirGlow(Placed(<.2,1.06,.4>, DeskAt), .25, Warm*.22)
 Ward(1)

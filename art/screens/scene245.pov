@@ -3,8 +3,6 @@ scene245  twin
 */
 // Screen 245: where the coloured pipes go down to the cellar.
 #include "ward.inc"
-#include "blots.inc"
-#include "marks.inc"
 View(<1.92,1.02,7.30>, <2.38,.17,8.72>, 62)
 Neglect(.8, .45) LightPool(<2.4,.2,8.65>, .8, <1.15,1.08,1>, <.38,.5,.65>) AirBeam(<2.42,-.5,8.6>, <2.42,.7,8.6>, 32, <.05,.14,.07>)
 Ward(2)

@@ -9,7 +9,7 @@ scene248_coin            on scene248  Coin2=1
 View(<-8.72,1.42,3.08>, <-10.4,1.51,2.70>, 66)
 Neglect(.35, .6) LightPool(<-10.33,1.55,2.7>, .85, <1.1,1.05,.95>, <.45,.55,.7>) AirGlow(<-10.13,1.99,2.7>, .25, Warm*.25)
 box { <-10.6,0,1>, <-10.38,2.6,4.2> texture { UpperWall rotate y*90 } } FloorMap()
-union { object { Film("upper_plan_near.svg", 1.16, .78) translate <.65,.46,-.0541> }
+union { object { Decal("upper_plan_near.svg", 1.16, .78) translate <.65,.46,-.0541> }
  cylinder { <.37,.982,-.245>, <.93,.982,-.245>, .016 pigment { rgb 1 } finish { emission <2,1.6,1> } no_shadow } // the tube in its lamp
  #for (I,0,3) object { Block(<-.004,-.004,-.054>, <.066,.066,0>, .004) texture { CastIron } translate <mod(I,2)*1.238,int(I/2)*.858,0> } object { Screw(.009) translate <.031+mod(I,2)*1.238,.031+int(I/2)*.858,-.054> } #end
  #for (I,0,1) cylinder { 0, x*.07, .007 rotate y*I*14 translate <.2+I*.1,.007,-.07> Matt(<.6,.58,.5>) } #end

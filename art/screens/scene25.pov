@@ -5,8 +5,6 @@ scene25_grate  on scene25  Grate=1 Blades=1
 */
 // Screen 25: on the ladder, before the duct.
 #include "train_room.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(DuctAt+<.62,-.12,-1.95>, DuctAt+<-.04,0,.1>, 62)
 TrainRoom()
 union { // From near: chips and rust on the frame, and who made it

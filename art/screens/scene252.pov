@@ -5,7 +5,6 @@ scene252_sign_*   on scene252  Sign=1
 */
 // Screen 252: the sink, and a sponge on its rim.
 #include "surgery_near.inc"
-#include "marks.inc"
 View(SinkTop+<.50,.66,-1.22>, SinkTop+<.16,.22,.1>, 64)
 Neglect(.65, .5) LightPool(SinkTop+<.2,.15,0>, .75, <1.25,1.02,.85>, <.4,.56,.8>) AirGlow(SinkLampAt-z*.12, .3, <.4,.25,.1>)
 Surgery()

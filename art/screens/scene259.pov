@@ -10,7 +10,6 @@ scene259_image_04  on scene259  Lamp=1 Slide=4
 #ifndef (Lamp)  #declare Lamp = 0;  #end // shines from below
 #ifndef (Slide) #declare Slide = 0; #end
 #include "engineering.inc"
-#include "marks.inc"
 #include "cells.inc"
 View(<0,-.035,-2>, <0,-.035,0>, 40) // the open bag covers less of it
 Neglect(.15, .3) Focus(1, 2.2)

@@ -5,8 +5,6 @@ scene266_slide_outside  on scene266  Slide=2
 */
 // Screen 266: the vent. A hand doesn't fit between its bars; neither a hanger nor a spoon were the right tool.
 #include "cellar_fittings.inc"
-#include "wear.inc"
-#include "marks.inc"
 #declare Middle = IntakeAt+<IntakeW/2,IntakeH/2-.02,0>;
 View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
 

@@ -4,8 +4,6 @@ scene268
 */
 // Screen 268: the locked drawer of the filing cabinet. The game moves the eight knobs in their crosses.
 #include "medical_cabinets.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<.25,.171,-3.5>, <.25,.171,0>, 8.17)
 Neglect(.5, .2)
 object { FileFront(0, FileStart) } object { FileHandle() translate <.25,.042,-.012> } object { EdgeWear(.5, .31, 1) translate <.25,.165,-.0121> }

@@ -6,9 +6,6 @@ scene273
 #include "kit.inc"
 #include "observation_door.inc"
 #include "cloth.inc"
-#include "marks.inc"
-#include "wear.inc"
-#include "blots.inc"
 View(<ObsLockAt.x-.02,ObsLockAt.y-.01,-.95>, ObsLockAt, 54)
 Neglect(.4, .25)
 // From near, the padding bulges, and puckers round its studs

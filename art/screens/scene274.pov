@@ -18,9 +18,6 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 */
 // Screen 274: the basement's keypad. Its keys glow; a bone tells whose number it wants.
 #include "kit.inc"
-#include "marks.inc"
-#include "wear.inc"
-#include "blots.inc"
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 #ifndef (Held) #declare Held = -1; #end // this key is pressed: 0 to 9, 10 star, 11 pound
 #declare Step = .088; #declare KeyHalf = .036;

@@ -7,9 +7,6 @@ scene275_rail  on scene275  Rail=1
 #include "medical_cabinets.inc"
 #ifndef (Rail) #declare Rail = 0; #end
 #include "hospital.inc"
-#include "blots.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<0,-.035,-7>, <0,-.035,0>, 8.17)
 box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.3, .9, 1) translate z*.059 }
 object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity } #end

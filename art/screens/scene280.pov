@@ -6,8 +6,6 @@ scene280_wheel_sheet  on scene280  sprite 16 142x340  Shows=1..8.5
 // Screen 280: the tool drawer's lock, its hood lifted. Two wheels stand in each of four cards, which bear one to four pips.
 #include "kit.inc"
 #include "items/cards.inc"
-#include "wear.inc"
-#include "marks.inc"
 #ifndef (Shows) #declare Shows = 2; #end // the first wheel
 #declare MarkWheelR = .128; #declare MarkWheelW = .083; #declare MarkWheelY = -.050; #declare MarkWheelSees = .098; // half of what can be seen
 #macro MarkWheel(Mark) // eight faces about an axle along x; 2.5 is half way from mark 2 to 3

@@ -4,8 +4,6 @@ scene290
 */
 // Screen 290: the generator's board in its slot. The game lays the chips on it, and the light of its traces (circuit_board.svg).
 #include "kit.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<0,0,-8>, 0, 2*degrees(atan2(.5,8)))
 #declare SocketX = array[4] { .20345, .4023, .6015, .8 }; #declare SocketY = array[2] { .261, .711 };
 #macro OnBoard(X, Y) (<X/1600-.5,.3125-Y/1600,0>) #end // a point of the drawing

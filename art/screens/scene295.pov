@@ -16,8 +16,6 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 1120x336
 #ifndef (Cover) #declare Cover = 0; #end
 #include "burning_ring_near.inc"
 #include "pipe_marks.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt+<CellW,-CellH,0>; // where the bars are painted
 #macro Shade(W, H) box { <0,-1,0>, <1,0,.0001> pigment { gradient y color_map { [0 rgbt <0,0,0,1>] [.7 rgbt <0,0,0,.3>] [1 rgbt <0,0,0,.1>] } } finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity } #end // hangs from an edge

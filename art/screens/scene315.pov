@@ -6,9 +6,6 @@ scene315
 #include "kit.inc"
 #include "gate_track.inc"
 #include "lab_inlays.inc"
-#include "wear.inc"
-#include "marks.inc"
-#include "blots.inc"
 View(<0,0,-5>, 0, 2*degrees(atan2(.5,5)))
 Neglect(.4, .25) LightPool(<-.05,.03,0>, .45, <1.12,1.06,.98>, <.5,.55,.68>)
 object { GateTrack } object { LidInlay }

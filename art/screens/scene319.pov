@@ -8,9 +8,6 @@ scene319_page2_*  on scene319_page2  Written=1
 #ifndef (Page)    #declare Page = 1;    #end // the one that lies on top
 #ifndef (Written) #declare Written = 0; #end
 #include "office.inc"
-#include "blots.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(Placed(<.165,.47,-.06>,NoteAt), Placed(<.172,0,.128>,NoteAt), 58)
 object { DeskBody transform DeskAt } object { OnDesk }
 #macro NotePage(Turn, Up) transform { translate <-.17,-.119,0> rotate x*90 rotate y*Turn translate <.17,Up,.119> transform NoteAt } #end
@@ -19,7 +16,7 @@ object { DeskBody transform DeskAt } object { OnDesk }
   normal { wrinkles .025 scale .06 } }
 object { NoteSheet NotePage(select(Page-1.5,5,-6), .002) }
 union { object { NoteSheet }
- #if (Written) object { Film(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
+ #if (Written) object { Decal(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
  NotePage(select(Page-1.5,-1,1.5), .006) }
 union { // she was marking: her spectacles, her tea, chalk, and a picture that she was given
  object { WireSpectacles() rotate y*-62 translate <.405,0,.12> }

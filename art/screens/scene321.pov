@@ -4,7 +4,6 @@ scene321_text_*   on scene321  Written=1
 */
 // Screen 321: the protocol on the desk. Each line is a day, and a breath.
 #include "surgery_near.inc"
-#include "marks.inc"
 View(Placed(<-.01,-.17,-.46>, ObsPageAt), Placed(<.004,.030,0>, ObsPageAt), 56)
 Neglect(.25, .2)
 ObsInside() object { DeskClutter } ObsDeskLamp(.2)

@@ -7,7 +7,6 @@ scene325_alarm  on scene325  lamp alarm unlit *1.2  Alarm=1
 #ifndef (Alarm) #declare Alarm = 0; #end
 #include "kit.inc"
 #include "console.inc"
-#include "blots.inc"
 View(ConsoleMiddle-z*2.228, ConsoleMiddle, 39.5)
 Neglect(.3, .3)
 object { ConsoleMachine(0) }

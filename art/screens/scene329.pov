@@ -5,8 +5,6 @@ scene329
 // Screen 329: the lock of the suit locker. The game pushes the marks through its windows.
 #include "last_corridor.inc"
 #include "soft.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<0,0,-3.2>, 0, 2*degrees(atan2(.5,3.2)))
 Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door

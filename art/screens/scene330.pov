@@ -6,7 +6,6 @@ scene330
 #include "kit.inc"
 #include "lab_map.inc"
 #include "lab_inlays.inc"
-#include "blots.inc"
 View(<.5,.3125,-20>, <.5,.3125,0>, 2*degrees(atan2(.5,20)))
 LightPool(<.5,.35,0>, .36, <1.2,1.1,.98>, <.36,.38,.50>)
 object { LabMap } object { MapFinePrint }

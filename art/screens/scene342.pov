@@ -4,8 +4,6 @@ scene342_text_*   on scene342  Words=1
 */
 // Screen 342: the sign on chlorine's pipe.
 #include "steam.inc"
-#include "wear.inc"
-#include "marks.inc"
 #declare RingBow = -1/11;
 #declare Hung = transform { transform ChlorineSignAt transform SteamWayAt(1) }
 View(Placed(<.66,.32,-.84>, Hung), Placed(<.40,.21,0>, Hung), 62)

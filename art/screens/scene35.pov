@@ -5,8 +5,6 @@ scene35_anim_sheet   on scene35  sprite 31 200x200  Stage=1..3
 */
 // Close-up 35: the padlock on the stairwell's door. The game lights its beads and rods, and turns the drum with the tags.
 #include "kit.inc"
-#include "marks.inc"
-#include "wear.inc"
 #include "stairs_lock.inc"
 #declare Patch = 4;
 #declare DoorGreen = FinePaint(<.085,.155,.130>)

@@ -4,8 +4,6 @@ scene356_text_*   on scene356  Words=1
 */
 // Screen 356: the sign before the second bulkhead.
 #include "ring_hall.inc"
-#include "wear.inc"
-#include "marks.inc"
 #declare Posted = transform { transform SignAt transform BulkheadWayAt }
 View(Placed(<.66,.27,-1.17>, Posted), Placed(<.20,.27,0>, Posted), 60)
 Neglect(.45, .4) Focus(.5, 2.6) LightPool(Placed(<.28,.36,0>, Posted), .5, <1.55,1.15,.8>, <.8,.72,.8>)

@@ -10,7 +10,6 @@ scene36_light3   on scene36  lamp shelf *.6
 #declare TruckOpen = 1;
 #include "truck.inc"
 #include "soft.inc"
-#include "wear.inc"
 View(<-.2,1.95,.1>, <.1,1.58,3.4>, 76)
 object { TruckBox } object { Stores } object { Kept }
 object { Carton(.26,.23,.44) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here

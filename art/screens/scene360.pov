@@ -4,7 +4,6 @@ scene360_lighton  on scene360  lamp tube
 */
 // Screen 360: aprons and gloves of lead, and a label (361).
 #include "last_way.inc"
-#include "marks.inc"
 View(<1.00,1.38,2.25>, <2.20,1.10,4.6>, 73)
 Neglect(.65, .8) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.2,1.1,.95>, <.45,.55,.68>)
 LastCorridor(.28) LastTube(.45)

@@ -6,7 +6,6 @@ scene365_paper2  Turned=1
 #include "great_lab.inc"
 #include "lab_inlays.inc"
 #include "soft.inc"
-#include "blots.inc"
 #ifndef (Turned) #declare Turned = 0; #end
 View(<-1.35,1.75,9.6>, <-1.58,1.80,10.6>, 53.13)
 Focus(.3, 1.6)

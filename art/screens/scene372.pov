@@ -3,7 +3,6 @@ scene372
 */
 // Screen 372: the label of what lies in front in the locker's lock.
 #include "last_corridor.inc"
-#include "wear.inc"
 View(<1.52,1.50,11.98>, <1.19,1.445,12.98>, 60)
 Neglect(.35, .35) AirGlow(LastShelfAt+<.29,.10,-.08>, .14, <1,.55,.2>*.2) LightPool(<1.3,1.42,LastZ>, .45, <1.08,1,.88>, <.40,.50,.68>)
 SuitRoom()

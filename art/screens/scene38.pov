@@ -4,15 +4,12 @@ scene38_trianglekey   on scene38  Key=1
 */
 // Screen 38: over the bed, a key with a three-cornered foot. Below it the ledge where Anselm whittled before he slept.
 #include "cabin.inc"
-#include "blots.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(KeyAt+<.44,.07,-.92>, KeyAt+<.05,-.075,0>, 60)
 AirGlow(<-1.97,1.455,1.825>, .16, <1,.55,.2>*.3)
 object { NearBoards(-2.1, -.4) translate z*1.9 } object { NearBoards(0, 1.5) rotate -y*90 translate <-2.1,0,.4> }
 #if (Key) object { KeyThing } #end
 object { KeyBoard }
-union { object { Sheetlet(.27, .21) } object { Film("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
+union { object { Sheetlet(.27, .21) } object { Decal("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
  sphere { <.135,.2,-.006>, .006 Plastic(<.5,.08,.04>) } rotate z*3 translate KeyAt+<.26,-.09,.028> }
 union { // the board's worn paint, and the key's shape where the light never bleached it
  object { EdgeWear(.34, .36, 1) translate <0,-.02,-.0083> }

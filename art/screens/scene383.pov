@@ -3,7 +3,6 @@ scene383
 */
 // Screen 383: six monitors. One of them still looks (328).
 #include "console_post.inc"
-#include "wear.inc"
 View(Placed(<.05,1.12,-2.15>, PostScreensAt), Placed(<.05,1.12,0>, PostScreensAt), 62) // straight on: the game lays a picture on the living glass
 Neglect(.6, .5) LightPool(Placed(PostTube(PostLiving), PostScreensAt), .8, <1,1.05,1.05>, <.62,.62,.72>)
 PostHall() PostLamps()

@@ -7,8 +7,6 @@ scene388_fire  on scene388  lamp fire *.62
 // Screen 388: the box. Its front is a lattice full of bars (295); in it hangs an extinguisher.
 #include "burning_ring_near.inc"
 #include "pipe_marks.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 BurningRing(5, 21) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
 union {

@@ -16,8 +16,6 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 */
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
-#include "wear.inc"
-#include "blots.inc"
 #include "clothes.inc"
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 #if (Bare) SparkShower(.45) #else Tunnel() TunnelMouth() #end

@@ -6,9 +6,6 @@ scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
 */
 // Close-up 40: what the scanner sees, and the stick that drives the belt. The guard left his tea and his pencil.
 #include "security_room.inc"
-#include "blots.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<1.10,1.15,.95>, <1.10,1.15,2.4>, 60)
 Neglect(.3, .3) AirGlow(<.778,1.37,1.76>, .13, <1,.6,.25>*.3)
 SecurityRoom()

@@ -6,8 +6,6 @@ scene46_base        on scene46_background  Plate=1
 // Screen 46: the mechanism under the hatch. The game lays the wheels between housing and plate.
 #include "kit.inc"
 #include "mechanism.inc"
-#include "wear.inc"
-#include "marks.inc"
 #ifndef (Plate) #declare Plate = 0; #end
 View(<.5,-.3125,-2.836>, <.5,-.3125,0>, 20)
 // Behind the wheels: the loose gear's axle in its bearing, and the works that it drove

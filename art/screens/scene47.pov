@@ -5,8 +5,6 @@ scene47_pressed  on scene47  sprite 1 145x144 Held=2..2
 */
 // Screen 47: the lock of the side door, seen straight on: the game lays a pressed button over any of its own.
 #include "train_room.inc"
-#include "wear.inc"
-#include "marks.inc"
 View(<.5,-.285,-3.6>, <.5,-.285,0>, 20)
 #macro RackButton(Size, Pressed) // from near: old ivory, hollowed by fingers, dirty round the rim
  difference { Block(<-Size/2,-Size/2,-.022>, <Size/2,Size/2,.022>, .011) sphere { -z*.083, .07 }

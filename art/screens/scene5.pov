@@ -10,8 +10,6 @@ scene5_on_wrench           on scene5_on   Wrench=1
 */
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
-#include "wear.inc"
-#include "blots.inc"
 #include "clothes.inc"
 View(<.85,1.5,1.7>, <-1.5,1.16,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end

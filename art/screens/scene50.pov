@@ -3,8 +3,6 @@ scene50_assets/scene50
 */
 // Close-up 50: straight down on the search table, where the game lays the pieces of the jigsaw.
 #include "kit.inc"
-#include "blots.inc"
-#include "marks.inc"
 #include "jigsaw.inc"
 View(<0,0,-8>, 0, 2*degrees(atan2(.5,8)))
 PaintedTop() NearTop()

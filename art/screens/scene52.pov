@@ -14,8 +14,6 @@ scene52_light2  on scene52  lamp street  *.5
 // Screen 52: before the belt (53). On the right begins the corridor of the works (56).
 #include "bag_hall.inc"
 #include "luggage.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<-.7,1.42,1.9>, <1.15,1.12,6.6>, 70)
 Neglect(.7, 1)
 BagHall() BeltFinery() BeltLights()

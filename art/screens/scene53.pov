@@ -21,7 +21,6 @@ scene53_light1  on scene53  lamp belt  *.5
 // Screen 53: the belt. It begins on the right (54) and ends on the left (96).
 #include "bag_hall.inc"
 #include "luggage.inc"
-#include "wear.inc"
 View(<-.80,1.42,2.70>, <-1.08,1.12,6>, 82)
 Neglect(.7, .9)
 BagHall() BeltFinery() BeltLights()

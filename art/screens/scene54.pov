@@ -11,7 +11,6 @@ scene54_sign_*  on scene54  Scan=1
 // Screen 54: where the belt begins. Two bags fit before the scanner.
 #include "bag_hall.inc"
 #include "luggage.inc"
-#include "wear.inc"
 View(<1.50,1.48,4.25>, <.48,1.13,6>, 72)
 Neglect(.7, .7) LightPool(<.5,1,6.1>, 1.1, <1.15,1.05,.9>, <.45,.56,.66>)
 BagHall() BeltFinery() BeltLights()

@@ -4,8 +4,6 @@ scene59_door_*  on scene59  Named=2
 */
 // Screen 59: the door of maintenance and its keypad (103).
 #include "works_corridor.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<.90,1.36,13.25>, <.05,1.12,15.6>, 74)
 Neglect(.5, .7) LightPool(<.35,1.4,15.5>, 1.2, <1.1,1.04,.95>, <.65,.74,.86>) AirGlow(<.70,1.92,15.38>, .4, Warm*.25)
 WorksCorridor()

@@ -5,8 +5,6 @@ scene60_dial_sheet  on scene60  sprite 30 150x147  Turn=0..4.834
 */
 // Screen 60: the lock of the teacher's desk. One roller is painted for all eight.
 #include "kit.inc"
-#include "marks.inc"
-#include "wear.inc"
 #include "desk_lock.inc"
 View(<0,0,-7>, <0,0,0>, 13.04) // from afar, so that all rollers look alike; 1.6 wide at the plate
 Neglect(.3, .5) LightPool(<-.1,.1,0>, .7, <1.08,1,.9>, <.5,.6,.75>)

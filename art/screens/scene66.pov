@@ -9,8 +9,6 @@ scene66_closeup_*      on scene66_closeup  Note=1
 */
 // Screen 66: the jigsaw box from above, and the back of its lid, on which somebody wrote.
 #include "waiting_room.inc"
-#include "blots.inc"
-#include "marks.inc"
 #ifndef (Near) #declare Near = 0; #end // the lid's back fills the view
 #if (Near) #declare Eye = <0,.44,-.16>; View(Placed(Eye, LidBackAt), Placed(<0,0,.005>, LidBackAt), 56)
 #else #declare Eye = <-.27,.58,-.58>; View(Placed(Eye, JigsawAt), Placed(<-.21,.02,.05>, JigsawAt), 73) #end

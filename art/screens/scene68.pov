@@ -5,8 +5,6 @@ scene68_lock3     on scene68  Stage=3
 */
 // Screen 68: before the stairwell's door, which a strange padlock holds (35).
 #include "stairs.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<-.42,1.42,1.50>, <1.05,1.20,3.42>, 64)
 Neglect(.7, .7) LightPool(<1.2,1.15,2.95>, 1.1, <1.15,1.06,.92>, <.62,.78,.85>)
 Hallway() FarRooms() HallLights()

@@ -6,7 +6,6 @@ scene7_lights2   on scene7  lamp far  *.8
 // Screen 7: the lit passage; it bends towards the fork (8).
 #declare Current = 1;
 #include "tunnel_near.inc"
-#include "wear.inc"
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 Tunnel()
 object { AirDuct }

@@ -4,11 +4,9 @@ scene78_extensioncable  on scene78  Lit=1
 */
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
 #include "security_room.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<-1.09,1.52,.62>, <-1.09,1.52,2.4>, 72)
 Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .45, Warm*.16)
-#declare PostCards = object { Film("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
+#declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
 SecurityRoom()
 union { // what else they pinned up from home, each below his card
  #for (I,0,6) object { TapedPicture(Chosen(array[7] {29,24,27,31,29,24,27}, I), .10+.015*mod(I,2), .115+.025*mod(I,2), 9*sin(I*2.7+1))

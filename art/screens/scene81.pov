@@ -5,7 +5,6 @@ scene81_light1        on scene81  lamp cage
 */
 // Screen 81: the supply room, and the wall of cement that was not enough for all the halls.
 #include "works_corridor.inc"
-#include "wear.inc"
 View(<1.75,1.42,3.10>, <4.4,1.02,4.2>, 78)
 Neglect(.7, .8) LightPool(<4.0,.6,3.8>, 1.1, <1.15,1.02,.85>, <.5,.6,.75>)
 SupplyRoom()

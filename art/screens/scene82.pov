@@ -10,7 +10,6 @@ scene82_light3     on scene82  lamp hall
 */
 // Screen 82: through the broken wall. Left the teacher's desk (318), behind it the rest of the office (84).
 #include "office.inc"
-#include "marks.inc"
 View(<.52,1.48,-.22>, <.18,1.12,4>, 72)
 Neglect(.6, 1) LightPool(<-.4,.9,2.8>, 1.3, <1.3,1.15,.92>, <.62,.74,.85>)
 AirGlow(<1.285,1.80,6.40>, .5, <1,.62,.25>*.3)

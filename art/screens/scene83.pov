@@ -5,8 +5,6 @@ scene83_bag   on scene83_open  Bag=1
 */
 // Screen 83: the desk's cupboard and its lock (60).
 #include "office.inc"
-#include "marks.inc"
-#include "wear.inc"
 View(<-.22,.52,1.30>, <-.22,.52,2.5>, 56)
 LightPool(<-.22,.42,2.45>, .5, <1.08,1,.9>, <.42,.54,.68>)
 Neglect(.35, .3)

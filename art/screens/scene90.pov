@@ -13,10 +13,8 @@ scene90_keycard_sheet        on scene90  sprite 21 190x304 Card=.001..1
 // Screen 90: the panel of the lift. The game writes on its screen.
 #include "kit.inc"
 #include "lift_car.inc"
-#include "wear.inc"
-#include "marks.inc"
 #undef Drawing // the words are paint, without depth
-#macro Drawing(File, W, H) object { Film(File, W, H) translate <W/2,H/2,0> } #end
+#macro Drawing(File, W, H) object { Decal(File, W, H) translate <W/2,H/2,0> } #end
 View(<0,-.03,-1>, <0,-.03,0>, 2*degrees(atan2(.33,1))) // so that neither buttons nor the open bag cover what is used
 Neglect(.35, .25) LightPool(<-.02,.03,0>, .3, <1.1,1.08,1.05>, <.5,.55,.65>)
 box { <-1,-1,.028>, <1,1,.04> FinePaint(CarSteel*.8) }

@@ -151,6 +151,7 @@ class Easel:
         around = mask[here] == 0
         if around.any():  # reflected light is measured anew each time: bring it to the same level
             new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
+            new = light.level(new, base[here], around, self.width / 120)
         whole = base.copy()
         whole[here] += (new - base[here]) * np.minimum(1, mask[here] * 2)[..., None]
         return whole
@@ -238,6 +239,8 @@ class Easel:
                 colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
             else:
+                if p.frames > 1 and not p.bare:
+                    new = light.level(new, before, edge < 1, wide / 12)
                 frames.append((light.develop(new), edge))
         if p.frames > 1 and not (p.lamp or p.bare):  # a single one is moved by the game, such as a sliding door
             edge *= self._moves([colour for colour, _ in frames], self.seen(p.base)[here])

@@ -112,6 +112,13 @@ def taken(lit, lamp):
     return np.asarray(share.filter(ImageFilter.MedianFilter(5))) / np.float32(255)  # only light, no outlines of things
 
 
+def level(new, before, same, reach):
+    """`new`, as bright as `before` where both show the `same`, so that no border is seen. Further in, that fades out."""
+    same = same.astype(np.float32)[..., None]
+    then, now, known = (blur(plane * same, reach) for plane in (before, new, np.ones_like(same)))
+    return new * (1 + (np.clip(then / (now + 1e-6), .7, 1.4) - 1) * np.clip(2 * known, 0, 1))
+
+
 def coarse(alpha, steps=64):
     """In steps that nobody sees: the file keeps every grain of transparency, and grain makes it several times larger."""
     return np.round(alpha * steps) / steps

@@ -179,6 +179,11 @@ def code(text):
     return re.sub(r'/\*.*?\*/|//[^\n]*', '', text, flags=re.S)
 
 
+def settled(text):
+    """Without its includes: where a definition stands does not matter."""
+    return re.sub(r'(?m)^#include "[^"]+".*\n?', '', text)
+
+
 def find(name):
     return next((p for p in (os.path.join(d, name) for d in SHELVES) if os.path.exists(p)), None)
 
@@ -212,7 +217,7 @@ def used_text(sheet):
     """
     defined, loose = {}, []
     for text in included(sheet.text).values():
-        for chunk in re.split(r'\n(?=[^\s})])(?!#end|#else)', code(text)):
+        for chunk in re.split(r'\n(?=[^\s})])(?!#end|#else)', settled(code(text))):
             name = re.match(r'#(?:macro|declare)\s+(\w+)', chunk)
             (defined.setdefault(name[1], []) if name else loose).append(' '.join(chunk.split()))
     reached, todo = {}, [sheet.text] + loose
@@ -220,7 +225,7 @@ def used_text(sheet):
         for word in set(re.findall(r'\w+', todo.pop())) & defined.keys() - reached.keys():
             reached[word] = '\n'.join(defined[word])
             todo.append(reached[word])
-    text = '\n'.join([sheet.text] + loose + [reached[w] for w in sorted(reached)])
+    text = '\n'.join([settled(sheet.text)] + sorted(filter(None, loose)) + [reached[w] for w in sorted(reached)])
     for _, path in materials(text):
         for file in (path, words_file(path)):
             if os.path.exists(file):
