@@ -11,13 +11,16 @@ scene111_light3       on scene111  lamp snacks *.45
 */
 // Screen 111: the mess hall as one enters. Left the food store (112, 114), right the vending machines (116).
 #include "mess_hall.inc"
+#include "supper_walls.inc"
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
-MessHall() StoreFromAfar() VendingRoom() VendingGlow()
+Neglect(.6, 1) LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.75,.80,1.0>) AirBeam(<-1.6,1.78,3.2>, <-1.6,.7,3.2>, 52, Warm*.16) AirBeam(<1.05,1.78,4.9>, <1.05,.7,4.9>, 52, Warm*.14)
+MessHall() SupperWalls() StoreFromAfar() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) MessLamp(1.05, 8.3, 0) MessLamp(1.05, 1.6, 0)
-Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0)
+Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0) Shine(<1.2,2.35,7.4>, 1.1, 1.2) // on the tea
 HotspotArea("scene111to112", <-4.2,0,9>, <-2.2,2.3,9.1>)
 HotspotArea("scene111to116", <-.8,0,FarZ>, <1.3,2.3,FarZ+.1>)
+HotspotGrown("scene111Rabbit", object { RagRabbit rotate y*12 translate <-.83,.45,2.86> }, .006)
 #for (I,0,1)
  #local T = Tables[I]+y*TableY;
  HotspotShape(concat("scene111Tables", str(I+1,0,0)), array[4] { T+<-.8,0,.2>, T+<-.6,.35,TableLong>, T+<.6,.35,TableLong>, T+<.8,0,.2> })

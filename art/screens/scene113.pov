@@ -12,6 +12,7 @@ scene113_coin  on scene113  Dollar=1
  object { Label(25, .09, .03) rotate x*90 rotate -y*4 translate <.008,.003,.024> }
  #for (I,0,15) cylinder { <.010+I*.006,.0088,.0145>, <.0135+I*.006,.0088,.0145>, .0006 pigment { rgb <.62,.42,.18> } } #end }
 View(Placed(<.02,.25,-.25>,WalletAt), Placed(<.012,0,.03>,WalletAt), 54)
+Neglect(.45, .2) LightPool(Placed(<.01,0,0>,WalletAt), .22, <1.12,1.08,1.03>, <.60,.62,.85>) Focus(.24, .52)
 MessHall()
 // The table top from near: fine scratches, a cup's ring, crumbs
 box { <-2.044,TableY-.001,5.8>, <-1.156,TableY+.0002,6.69> pigment { granite scale .02 color_map { [0 rgb TableRed*.62] [1 rgb TableRed*.9+.012] } } finish { specular .25 roughness .02 } }

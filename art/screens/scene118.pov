@@ -7,17 +7,18 @@ scene118_sign_*  on scene118  ReturnWords=1
 #include "vending_room.inc"
 #declare Cup = Placed(CupAt, SnackAt);
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
+Neglect(.55, .15) LightPool(Cup, .20, <1.15,1.12,1.08>, <.50,.56,.75>) Focus(.30, .60)
 VendingRoom()
-// A steel guard round the cup, scratched by all who hoped for change; the damp runs down from its screws
+// A steel guard round the cup, scratched by all who hoped for change
 union {
- union { #for (S,-1,1,2) Block(<S*.074-.016,-.078,-.003>, <S*.074+.016,.061,0>, .0015) #end Block(<-.06,-.078,-.003>, <.06,-.05,0>, .0015) Block(<-.06,.05,-.003>, <.06,.061,0>, .0015) texture { Brushed } }
+ union { #for (S,-1,1,2) Block(<S*.074-.016,-.078,-.003>, <S*.074+.016,.061,0>, .0015) #end Block(<-.06,-.078,-.003>, <.06,-.05,0>, .0015) Block(<-.06,.05,-.003>, <.06,.061,0>, .0015) texture { Satin } }
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } object { RustRun(.011, .085+S*.02) translate <S*.077,-.076,-.0003> } #end
+ #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
  object { Fingered(.075) scale <1.3,.7,1> translate <0,-.088,-.0005> }
  Scores(<-.11,-.125,-.0008>, <.12,-.07,-.0008>, 34, .028, 3) Scores(<.09,-.06,-.0008>, <.15,.05,-.0008>, 12, .02, 5)
- // as high as a child reaches: what was stuck on the fruit
- object { Sticker(10, .020) rotate z*14 translate <-.128,.018,-.0006> } object { Sticker(8, .018) rotate -z*20 translate <-.140,-.022,-.0009> } object { Sticker(11, .017) rotate z*8 translate <.128,-.030,-.0012> }
+ object { Sticker(8, .0125) rotate z*16 translate <.113,.083,-.001> }
  translate Cup }
+#if (LampOn) light_source { Cup+<.012,.028,.012>, rgb <1,.62,.34>*.50 fade_distance .045 fade_power 2 shadowless } #end // a glimmer from the works: is there something in it?
 CabinetTube()
 #declare LampColor = <1,.88,.70>; Gleam(Cup+<.24,.30,-.38>, Cup-y*.01, 1.9, 24)
 #declare LampColor = PinkLight; Shine(Cup+<.48,.02,-.20>, 1.1, .35)

@@ -6,18 +6,23 @@ scene119_glowstick  on scene119  Stick=3
 #include "vending_room.inc"
 #declare Tray = Placed((TrayLo+TrayHi)/2*<1,1,0>, SnackAt);
 View(Tray+<.17,.22,-.64>, Tray+<.025,.05,.03>, 59)
+Neglect(.55, .25) LightPool(Tray+<.02,0,.10>, .42, <1.18,1.14,1.08>, <.50,.56,.72>) Focus(.50, .95)
 VendingRoom()
 union {
+ union { box { <TrayLo.x+.002,TrayLo.y,TrayHi.z-.001>, <TrayHi.x-.002,TrayHi.y+.035,TrayHi.z> } #for (I,0,1) box { <0,TrayLo.y,.002>, <.001,TrayHi.y+.035,TrayHi.z> translate x*(TrayLo.x+.002+I*(TrayHi.x-TrayLo.x-.005)) } #end texture { Satin } }
+ // a packet burst on its way down, and its sweets rolled into the corners
+ #local S = seed(15); #for (I,0,27) #local Right = (mod(I,3)>0); #local Far_ = .014+.10*pow(rand(S),1.7);
+  sphere { 0, .0078 scale <1,.64,1> translate <select(Right-.5,TrayLo.x+Far_,TrayHi.x-Far_),TrayLo.y+.0102,TrayHi.z-.014-.12*pow(rand(S),1.5)> Plastic(Chosen(array[5] {<.62,.05,.04>,<.66,.42,.03>,<.07,.34,.10>,<.05,.16,.46>,<.62,.24,.36>}, I)) } #end
  // a ribbed mat breaks the fall; sugar and crumbs gather in its grooves
  union { box { TrayLo+<.012,0,.012>, <TrayHi.x-.012,TrayLo.y+.003,TrayHi.z> } #for (I,0,26) cylinder { TrayLo+<.02+I*.02,.002,.014>, TrayLo+<.02+I*.02,.002,TrayHi.z>, .0036 } #end Plastic(<.085,.022,.04>) }
- union { #local S = seed(6); #for (I,1,46) object { Chunk(mod(I,6)) scale .002+.005*rand(S)*rand(S) translate TrayLo+<.02+.5*pow(rand(S),2),.0065,TrayHi.z-.01-.22*pow(rand(S),1.6)> } #end Matt(<.55,.40,.18>) }
+ #local S = seed(6); #for (I,1,90) object { Chunk(mod(I,6)) scale <1,.6,.8>*(.0012+.0045*pow(rand(S),3)) rotate y*360*rand(S) translate TrayLo+<.02+.5*pow(rand(S),2),.0055,TrayHi.z-.008-.23*pow(rand(S),1.8)> Matt(<.50,.33,.13>*(.5+.7*rand(S))) } #end
  #for (I,0,4) #for (J,0,1) object { Screw(.0045) translate <TrayLo.x+.01+I*.135,TrayLo.y-.011+J*.202,-.012> } #end #end
- #for (I,0,2) object { RustRun(.014, .07+.03*mod(I*2,3)) translate <TrayLo.x+.01+I*.27,TrayLo.y-.02,-.0003> } #end
- // it did not always deliver: there are the marks of nails, and of a boot
- Scores(<.22,.34,-.0008>, <.62,.395,-.0008>, 46, .04, 2) object { Fingered(.09) scale <1.8,.6,1> translate <.42,.375,-.0005> }
- union { #for (I,0,8) #local W = .040*sqrt(1-pow((I-3.6)/5,2)); #for (S,-1,1,2) box { <.003,0,0>, <W,.008,.0001> rotate z*14 scale <S,1,1> translate y*I*.0145 } #end #end
-  pigment { granite scale .05 color_map { [.15 rgbt <.012,.012,.01,.1>] [.7 rgbt <.012,.012,.01,.8>] } } no_shadow rotate z*32 translate <.60,.275,-.0012> }
- object { Sticker(11, .024) rotate z*12 translate <.088,.53,-.0006> } object { Sticker(10, .021) rotate -z*16 translate <.090,.474,-.0009> }
+ // a thousand hands wore the sill down to the metal, and the paint below it thin
+ object { EdgeWear(.74, .34, 2) translate <.42,.235,-.0006> } object { Fingered(.10) scale <2.2,.16,1> translate <.44,TrayLo.y-.010,-.0122> }
+ // push, and reach in
+ union { object { Block(<-.085,-.034,-.003>, <.085,.034,0>, .0015) texture { Satin } } #for (S,-1,1,2) object { Screw(.003) translate <S*.076,0,-.003> } #end
+  prism { linear_spline 0, .0006, 8, <-.050,-.007>, <-.020,-.007>, <-.020,-.018>, <.004,0>, <-.020,.018>, <-.020,.007>, <-.050,.007>, <-.050,-.007> rotate -x*90 translate -z*.0032 texture { Dark } }
+  difference { box { <.018,-.021,-.0038>, <.056,.021,-.003> } box { <.0,-.016,-1>, <.051,.016,1> } texture { Dark } } translate <.42,.355,0> }
  transform SnackAt }
 CabinetTube()
 #declare LampColor = <.80,1,.92>; Gleam(Tray+<-.22,.30,-.62>, Tray, 1.7, 36)

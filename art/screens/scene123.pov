@@ -4,24 +4,11 @@ scene123_glowstick  on scene123  Stick=1
 */
 // Screen 123: slot B4, and what somebody put there among the snacks.
 #include "vending_room.inc"
-#include "soft.inc"
 #declare Slot = Placed(SlotAt(1,4)+<0,.088,0>, SnackAt);
 View(Slot+<.13,.07,-.54>, Slot+<-.025,.01,0>, 56)
 Neglect(.35, .2) LightPool(Slot+z*.04, .2, <1.1,1.1,1.05>, <.6,.5,.68>) Focus(.4, .85)
 
 // Only this shelf and its neighbours are built, finer than the machine has them
-#declare RoundSpiral = union { #for (I,0,335) cylinder { vrotate(<0,.052,I*.0012>, z*I*7.5), vrotate(<0,.052,I*.0012+.00125>, z*(I*7.5+7.8)), .0021 } #end translate y*.055 texture { Chrome } no_shadow }
-#macro Foil(N, C, W, H) // printed with label N
- texture { pigment { gradient y color_map { [.08 rgb C*.4] [.08 rgb <.6,.45,.15>] [.10 rgb <.6,.45,.15>] [.10 rgb C] [.88 rgb C] [.88 rgb <.6,.45,.15>] [.9 rgb <.6,.45,.15>] [.9 rgb C*.4] } scale H*1.001 } finish { specular .6 roughness .015 } }
- texture { pigment { object { cylinder { -z, z, W*.36 translate y*H*.56 } pigment { rgbt 1 } pigment { image_map { png concat("labels.svg",".png") interpolate 2 } scale <8,4,1> translate -<mod(N,8)+.5,3-int(N/8)+.55,0> scale W*1.25 translate y*H*.56 } } } finish { specular .6 roughness .015 } }
-#end
-#macro Packet(N, C, W, H) // full of air, crumpled, crimped at both ends
- #local P = array[41][31]; #for (I,0,40) #for (J,0,30) #local U = sin(I*pi/20); #local V = J/15-1; #local Full = sqrt(max(0,1-pow(abs(V)*1.12,4)));
-  #local P[I][J] = <U*W/2*(1-.1*Full),H*J/30,cos(I*pi/20)*(.001+W*.24*Full)+.007*Full*(f_noise3d(U*3+V*3,V*5,N)-.5)+.0008*(Full=0)*sin(U*40)>; #end #end
- object { Net(P, 40, 30) Foil(N, C, W, H) }
-#end
-#declare Packets = array[3]; // as Stock counts them
-#declare Packets[0] = Packet(10, <.03,.10,.38>, .098, .185) #declare Packets[1] = Packet(8, <.45,.03,.02>, .075, .18) #declare Packets[2] = Packet(12, <.45,.26,.03>, .095, .165)
 union {
  box { <0,.6,.5>, <.9,1.7,.51> pigment { rgb <.16,.07,.12> } } #for (I,0,1) box { <.05+I*.725,.6,.05>, <.065+I*.725,1.7,.5> FinePaint(<.13,.04,.08>) } #end
  #for (I,0,9) #for (J,0,1) object { Block(<WindowHi.x,1.07+I*.028,.17+J*.2>, <WindowHi.x+.01,1.083+I*.028,.18+J*.2>, .002) texture { Dark } } #end #end
@@ -29,10 +16,10 @@ union {
  #for (R,0,2) #local Y = SlotAt(R,1).y;
   object { Block(<WindowLo.x,Y-.012,.14>, <WindowHi.x,Y,.5>, .002) texture { Zinc } } object { Block(<WindowLo.x,Y-.050,.122>, <WindowHi.x,Y+.004,.14>, .003) Plastic(<.36,.05,.11>) }
   #for (I,0,1) cylinder { <WindowLo.x,Y+.002-I*.05,.121>, <WindowHi.x,Y+.002-I*.05,.121>, .0025 texture { Chrome } } #end
-  #for (C,1,6) #local P = SlotAt(R,C); #if (R) object { RoundSpiral translate P+z*.012 } object { Block(<-SlotStep/2,0,.02>, <.002-SlotStep/2,.03,.37>, .001) texture { Chrome } translate P } #end
+  #for (C,1,6) #local P = SlotAt(R,C); #if (R) object { Spiral translate P+z*.012 } object { Block(<-SlotStep/2,0,.02>, <.002-SlotStep/2,.03,.37>, .001) texture { Chrome } translate P } #end
    object { Block(<-.031,-.045,-.0115>, <.031,-.001,-.006>, .002) texture { OldPaper scale .3 } translate P } object { Sign(concat(chr(65+R),str(C,0,0)), .029) translate P+<0,-.023,-.0122> pigment { rgb <.03,.02,.025> } }
    object { Screw(.003) translate P+<SlotStep/2,-.023,-.008> }
-   #if (R & Stock[R][C-1]) #for (I,0,2) object { Packets[mod(Stock[R][C-1],3)] rotate <-4,9*sin(C*3+I*2),3*sin(C+I*3)> translate P+<0,.006,.045+I*.10> } #end #end #end #end
+   #if (R & Stock[R][C-1]) #for (I,0,2) object { Packets[mod(Stock[R][C-1],6)] rotate <-4,9*sin(C*3+I*2),3*sin(C+I*3)> translate P+<0,.006,.045+I*.10> } #end #end #end #end
  #for (I,0,1) box { <0,-1,0>, <.05-I*.038,1,.0001> rotate -z*28 translate <.33+I*.07,1.15,.012> pigment { rgbt <.7,.9,1,.985> } finish { diffuse 0 emission 1 } no_shadow no_radiosity #if (Far) no_image #end } #end // the pane
  transform SnackAt }
 TheGlowstick()

@@ -15,6 +15,7 @@ scene124_light1            on scene124  lamp snacks *.38
 // Screen 124: before the machines. Keys and coin slot (117), coin return (118), tray (119), and something odd in slot B4 (123).
 #include "vending_room.inc"
 View(<.98,1.16,11.25>, <1.18,.89,13.5>, 64)
+Neglect(.55, .8) LightPool(<1.1,1.1,13.5>, 1.15, <1.12,1.10,1.08>, <.55,.58,.78>)
 VendingRoom() VendingLights()
 Hotspot("scene124Food", box { WindowLo, WindowHi transform SnackAt })
 Hotspot("scene124Drinks", object { DrinksMachine transform DrinksAt })

@@ -8,7 +8,9 @@ scene128_lockingpliers   on scene128_lockeropen  Pliers=1
 #include "kit.inc"
 #include "storage_near.inc"
 View(<-4.62,1.42,6.08>, <-4.36,1.14,7.26>, 60)
+Neglect(.65, .5) LightPool(Placed(LockerHasp, LockerAt), .62, <1.18,1.12,1.04>, <.50,.60,.85>)
 StorageNear() StorageLights()
+object { LockerPictures }
 #declare LampColor = <1,.80,.55>; Shine(<-3.85,1.6,6.65>, .6, .6)
 Hotspot("scene128Locker", object { GoodLocker transform LockerAt })
 HotspotGrown("scene128Padlock", object { GoodPadlock transform LockerAt }, .02)

@@ -11,9 +11,10 @@ scene131_light2          on scene131  lamp hole *.4
 // Screen 131: on the way to the ledge, with the far side (132) beyond it.
 #declare Plank1 = 1;
 #include "kit.inc"
-#include "landing.inc"
+#include "landing_near.inc"
 View(<-.38,1.66,6.55>, <.10,.30,11.1>, 76)
-ChasmCorridor() CorridorLights()
+Neglect(.7, 1) LightPool(<.1,.8,14.2>, 3.0, <1.18,1.12,1.04>, <.46,.58,.86>) AirBeam(<.3,3.9,9.6>, <.1,-1,10>, 24, <.05,.09,.10>)
+ChasmCorridor() CorridorLights() ChasmNear() LobbyNear()
 HotspotShape("scene131Chasm", array[4] { <-1.8,1.0,8>, <-1.8,.3,FarEdge-.4>, <1.8,.3,FarEdge-.4>, <1.8,1.0,8> })
 HotspotShape("scene131Platform", array[4] { <-.9,0,7.2>, <-.9,0,8.9>, <1.25,0,8.9>, <1.25,0,7.2> })
 HotspotShape("scene131WoodSpot", array[4] { <-.8,0,8.7>, <-.9,0,FarEdge-.2>, <1.3,0,FarEdge-.2>, <1.2,0,8.7> })

@@ -11,6 +11,15 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
 #include "director.inc"
 #if (Near) View(Placed(<0,.50,-.12>, FolderAt), Placed(<0,0,-.004>, FolderAt), 56)
 #else View(Placed(<.56,1.42,-.42>, TableAt), Placed(<.58,.80,.30>, TableAt), 62) #end
+#declare PictureLamp = object { PictureLamp no_reflection } // the varnish would show it as a white mark beside the dollar
+#if (!Near) // the village's sun from near by: paper on wire ribs, with a bulb in it
+ #declare Sun = union {
+  sphere { 0, .0285 pigment { aoi color_map { [.5 rgb <.55,.16,.01>] [.72 rgb <.95,.42,.05>] [1 rgb <1,.80,.36>] } } finish { diffuse .15 emission LampOn*1.05 } }
+  #for (I,0,5) torus { .0287,.0005 rotate x*90 rotate y*I*30 pigment { rgb <.30,.10,.01> } } #end
+  #for (S,-1,1,2) cylinder { y*S*.026, y*S*.030, .008 texture { Brass } } #end
+  rotate z*14 translate <.055,.315,.03> no_shadow no_radiosity transform VillageAt }
+ object { Sun } AirGlow(Placed(<.055,.315,.03>, VillageAt), .10, <.34,.17,.04>)
+#end
 DirectorOffice()
 #if (Near) object { FolderThing } #declare LampColor = <1,.84,.62>; Shine(Placed(<-.45,.9,-.35>, FolderAt), 1.05, .9)
  HotspotGrown("scene137Foreground", object { FolderThing }, -.08)

@@ -7,6 +7,7 @@ scene139_keyboard  on scene139_open  Stored=1
 // Screen 139: the drawer that somebody tied to the desk.
 #declare VillageGlow = 0;
 #include "director.inc"
+#include "director_tied.inc"
 View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
 #declare StoredThing = object { StoredThing translate <0,.052,.015> } // on the files
 #macro DirectorLamps() // from so near, all of them would bleach the papers
@@ -22,7 +23,6 @@ union { box { <.122,.572,.02>, <.628,.5725,.55> Felted(<.03,.10,.055>) }
 union { #local S = seed(21);
  mesh { #for (I,1,60) #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>; triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> } #end pigment { rgb <.20,.27,.28> } finish { diffuse .7 specular 1 roughness .02 } }
  #for (I,0,3) object { Label(Chosen(array[4] {24,28,25,24}, I), .21, .29) rotate x*90 rotate y*(I*47-25) translate Chosen(array[4] {<-.32,.002,.12>,<-.42,.003,.36>,<.78,.002,.30>,<.74,.003,.52>}, I) } #end
- Strips(<.98,0,.12>, .24, 26, .01, 8)
  #for (S,0,1) Scores(<.055+S*.59,.60,-.0175>, <.105+S*.59,.69,-.0175>, 7, .03, S+2) #end // the drill slipped
  transform DeskAt }
 #declare LampColor = <1,.84,.62>; Gleam(Placed(<-.15,1.35,-1.0>, DeskAt), Placed(<.38,.62,-.08>, DeskAt), 1.7, 35)

@@ -9,8 +9,11 @@ scene145_light2  on scene145  lamp mast2
 // Screen 145: out of the lift, and there it lies. Stairs lead down to the road (146).
 #declare Faint = 5;
 #include "cavern.inc"
-View(<-1.3,10.85,1.9>, <-.1,10.6,20>, 80)
-Cavern()
+#include "cavern_left.inc"
+View(<-1.3,10.85,1.9>, <-.1,10.6,20>, 80) Neglect(.6, 6)
+LightPool(<0,6,110>, 62, <1.4,1.34,1.24>, <.52,.57,.74>)
+Cavern() CavernLeft()
 CavernLamps()
 StairLamps() DoorLamp() ShuttleLamp()
 HotspotShape("scene145to146", array[6] { <-22,0,70>, <-22,11,70>, <22,11,70>, <22,0,70>, <StairsX.y+.6,GalleryY-.2,4.9>, <-4,GalleryY-.2,4.9> })
+HotspotGrown("scene145Viewer", object { Viewer rotate y*14 translate <-2.72,GalleryY,4.62> }, .005)

@@ -11,10 +11,13 @@ scene147_light2        on scene147  lamp mast3
 */
 // Screen 147: two doors and a road. Left section 1 (148), right section 2, where nobody goes any more, ahead the shuttle (149).
 #include "cavern.inc"
-View(<1.2,1.85,45>, <1.4,4.6,70>, 80)
-Cavern()
+#include "cavern_left.inc"
+View(<1.2,1.85,45>, <1.4,4.6,70>, 80) Neglect(.6, 5)
+LightPool(<1,5,90>, 40, <1.2,1.16,1.08>, <.66,.70,.84>)
+Cavern() CavernLeft()
 CavernLamps()
 DoorLamp() ShuttleLamp()
 HotspotArea("scene147to149", <-5,0,74>, <9,8,74.1>)
 Hotspot("scene147to148", box { <-4.6,0,-.1>, <4.6,7,0> transform Section1At })
 Hotspot("scene147Collapse", box { <-4.6,0,-.1>, <4.6,7,0> transform Section2At })
+Hotspot("scene147Cart", object { HandCart rotate y*-14 translate <2.95,.06,50.9> })

@@ -9,7 +9,8 @@ scene149_light2         on scene149  lamp mast5
 */
 // Screen 149: the shuttle on its rail (150). The road goes on to the bays and the bulkhead (152).
 #include "cavern.inc"
-View(<.2,1.8,75.5>, <3.0,3.2,92>, 76)
+View(<.2,1.8,75.5>, <3.0,3.2,92>, 76) Neglect(.6, 5)
+LightPool(<4,3,88>, 20, <1.25,1.18,1.06>, <.60,.66,.84>) AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .9, Warm*.22)
 Cavern()
 CavernLamps()
 ShuttleLamp()

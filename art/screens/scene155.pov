@@ -8,6 +8,9 @@ scene155_light1   on scene155  lamp near
 // Screen 155: before the bays 3 (158), 4 (159) and 5 (160).
 #include "bays_near.inc"
 View(<.05,2.5,-4.3>, <.05,.62,3.4>, 68)
+Neglect(.5, 1.2) LightPool(<1.1,.2,3.4>, 4.2, <1.14,1.08,1.0>, <.62,.74,.98>)
+// From further left than elsewhere: else the cart, which stands just out of sight, would lay its shadow on the sand
+#macro RoadLight() #declare LampColor = <.45,.68,1>; Called("road") Shine(<-4.2,3.6,-4.6>, 3.6, 5) Dusk(<.014,.018,.028>) #end
 Bays() BayLamps()
 HotspotArea("scene155Area", BayAt[3]-<.2,0,.3>, BayAt[5]+<BayWide+.2,.1,BayDeep>)
 HotspotArea("scene155to158", BayAt[3], BayAt[3]+<BayWide,.1,BayDeep>)

@@ -11,10 +11,11 @@ scene163_broom          on scene163  Broom=1
 scene163_light1         on scene163  lamp desk *.4
 */
 // Screen 163: the telephonists' cabin from its door. Ahead the wall of telephones (144), left a broom.
-#include "kit.inc"
-#include "telephones.inc"
-View(<1.25,1.62,.12>, <-.42,1.30,BackZ>, 72)
-TelephoneCabin() CabinLights()
+#include "telephones_near.inc"
+View(<1.25,1.62,.12>, <-.42,1.30,BackZ>, 72) Neglect(.6, .9)
+LightPool(<-.2,1.2,BackZ-.5>, 1.7, <1.18,1.12,1.04>, <.42,.58,.88>)
+AirGlow(<-.25,1.98,2.35>, .3, Warm*.22)
+TelephoneCabin() CabinLights() PadFinery()
 HotspotArea("scene163to144", <-2.4,1.0,BackZ-.1>, <1.6,2.5,BackZ-.09>)
 HotspotGrown("scene163ControlConsole", Console, .005)
 HotspotGrown("scene163Broom", CabinBroom, .01)

@@ -2,20 +2,33 @@
 scene164
 scene164_map_*  on scene164  Named=4
 */
-// Screen 164: the map of the town, under glass. People stuck their own notices round it.
+// Screen 164: the map of the town.
 #include "works_corridor.inc"
+// From near by, the rooms are seen to be sawn from wood, painted and glued on the plan. Its numbers are those of town_plan.svg
+#declare PlanPaint = pigment { image_map { png concat("town_plan.svg",".png") interpolate 2 once } scale <1.16,.78,1> translate <.07,.07,0> }
+#macro Sawn(X, Y, W, H) object { Block(<.07+X/1000,.85-(Y+H)/1000,-.080>, <.07+(X+W)/1000,.85-Y/1000,-.050>, .0045) } #end
+#macro TownMap()
+ union {
+  union { Block(<0,0,-.090>, <1.3,.055,0>, .012) Block(<0,.865,-.090>, <1.3,.92,0>, .012) Block(<0,.03,-.090>, <.055,.89,0>, .012) Block(<1.245,.03,-.090>, <1.3,.89,0>, .012) Varnished(<.26,.11,.045>) }
+  box { <.05,.05,-.052>, <1.25,.87,-.01> Felted(<.30,.26,.18>) } object { Drawing("town_plan.svg", 1.16, .78) translate <.07,.07,-.054> }
+  union { Sawn(44,334,772,82) Sawn(64,114,222,212) Sawn(524,134,232,192) Sawn(204,424,202,162) Sawn(524,424,222,112) Sawn(474,544,272,132) Sawn(754,564,192,132) Sawn(824,264,272,222)
+   pigment { PlanPaint } normal { average normal_map { [1 wrinkles .18 scale <.12,.008,.01>] [1 bumps .08 scale .004] } } finish { diffuse .85 specular .18 roughness .04 } }
+  #if (Named=4) object { Drawing("town_names.svg", 1.16, .78) translate <.07,.07,-.0812> } #end
+  object { TapedPicture(27, .19, .19, -7) translate <1.45,.72,0> } object { TapedPicture(31, .17, .22, 5) translate <1.48,.44,0> } object { TapedPicture(24, .13, .18, 6) translate <-.11,.55,0> }
+  object { Tubing(array[3] {<.65,.92,-.02>,<.65,1.02,-.12>,<.65,1.0,-.24>}, .010) texture { Brass } } cylinder { <.35,1,-.25>, <.95,1,-.25>, .028 texture { Brass } }
+  rotate -y*90 translate <-1.3,1.05,7.75> }
+#end
 View(<.04,1.50,7.95>, <-1.3,1.53,8.43>, 70)
 Neglect(.3, .5) AirGlow(<-1.08,2.0,8.4>, .4, Warm*.1)
 WorksCorridor()
 union { // in the map's own measures
- cylinder { <.37,.985,-.245>, <.93,.985,-.245>, .02 Glow(<3,2.2,1.1>) no_shadow }
- #for (I,0,3) object { Block(<-.035,-.035,-.064>, <.035,.035,0>, .004) texture { Brass } translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,0> }
-  object { Screw(.01) translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,-.064> } #end
- object { TapedPicture(27, .19, .19, -7) translate <1.45,.72,0> } object { TapedPicture(31, .17, .22, 5) translate <1.48,.44,0> }
- object { TapedPicture(29, .16, .16, -4) translate <1.72,.62,0> } object { TapedPicture(24, .13, .18, 6) translate <-.11,.55,0> }
- object { Block(<-.03,-.025,-.13>, <1.33,0,0>, .006) FiguredWood(<.2,.085,.035>, 1) }
- object { WornCrayon(<.5,.05,.03>, .06) rotate y*20 translate <.42,0,-.095> } object { ChippedMug(<.5,.45,.34>) translate <1.22,0,-.095> }
+ cylinder { <.37,.985,-.245>, <.93,.985,-.245>, .02 Glow(<1.5,1.1,.55>) no_shadow }
+ #for (I,0,3) object { Block(<-.035,-.035,-.064>, <.035,.035,0>, .004) texture { Brass } translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,-.029> }
+  object { Screw(.01) translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,-.093> } #end
+ object { Block(<-.03,-.025,-.18>, <1.33,0,0>, .006) FiguredWood(<.2,.085,.035>, 1) }
+ object { WornCrayon(<.5,.05,.03>, .06) rotate y*20 translate <.42,0,-.135> } object { ChippedMug(<.5,.45,.34>) translate <1.22,0,-.137> }
  rotate -y*90 translate <-1.3,1.05,7.75> }
-#declare LampColor = <1,.80,.52>; Gleam(<-.66,2.04,8.4>, <-1.3,1.40,8.42>, 1.05, 62)
+#declare LampColor = <1,.80,.52>; Gleam(<-.66,2.04,8.4>, <-1.3,1.40,8.42>, .62, 74)
+#declare LampColor = <1,.66,.34>; Shine(<-.62,1.95,9.75>, .55, .8) // on the window beside it
 #declare LampColor = <.5,.72,1>; Shine(<.2,1.9,6.6>, .4, 1.6)
 Hotspot("scene164Map", box { <-1.36,1.05,7.75>, <-1.3,1.97,9.05> })

@@ -9,7 +9,9 @@ scene167_light1         on scene167  lamp flood
 */
 // Screen 167: close to the bulkhead, the way to the rings (331).
 #include "bulkhead.inc"
-View(<-1.2,1.8,155.5>, <-1.0,4.6,172>, 66)
+View(<-1.2,1.8,155.5>, <-1.0,4.6,172>, 66) Neglect(.7, 2)
+LightPool(Placed(<-2.4,3.6,0>,BulkheadAt), 6.6, <1.1,1.04,.98>, <.27,.37,.62>)
+AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.13,.20,.27>)
 TheBulkhead()
 DoorHotspots("scene167")
 HotspotArea("scene167BulkheadDoor", Placed(<-7,0,1>,BulkheadAt), Placed(<7,11,1.01>,BulkheadAt))

@@ -6,9 +6,11 @@ scene170_light1     on scene170  lamp lobby
 scene170_light2     on scene170  lamp labs
 */
 // Screen 170: before the gate. Left the auditorium (173), right the way to the laboratories (174).
-#include "gate_hall.inc"
-View(<.12,1.38,1.7>, <0,1.66,10>, 66)
-GateHall() object { GatePlaster }
+#include "gate_hall_near.inc"
+View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
+LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
+AirGlow(<0,HallTop-.2,8.1>, .7, White*.20)
+GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
 LobbyTube() LabTubes()
 HotspotArea("scene170to171", <-GateW,0,10>, <GateW,GateH,10.01>)
 Hotspot("scene170to173", box { <AudX-.05,0,0>, <AudX+AudW+.05,2.55,.01> transform AuditoriumAt })

@@ -18,14 +18,17 @@ scene18_light4      on scene18  lamp train
 #ifndef (Lift) #declare Lift = -1; #end  // the door alone, as the lamps light it this many metres higher
 #ifndef (Seen) #declare Seen = 0;  #end  // marks what is seen through the doorway
 #include "platform.inc"
+#include "platform_near.inc"
 View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
 #if (Lift<0)
-  Platform() WaitingPlace() PlatformLamps()
+  Platform() WaitingPlace() WaitingLife() PlatformLamps()
   #if (Seen) box { GateAt+<-2,-.1,.07>, GateAt+<2,3.2,.08> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
 #else // all else sinks instead, unseen, so that the door stays where it is
   object { GateDoor translate GateDoorAt }
   #declare Raised = 1; union { Platform() PlatformLamps() Shine(GateAt+<0,.3,-.8>, .25*Lift, 1) no_image translate -y*Lift }
 #end
+Neglect(.8, .9) AirGlow(GateAt+GateLamp-z*.1, .45, <1,.10,.05>*.22)
+LightPool(GateAt+<0,1.6,-.2>, 2.2, <1.22,1.14,1.02>, <.72,.82,1>)
 #for (N,1,4) HotspotArea(concat("scene18_door",str(N,0,0)), GateAt+<-1.9,-.04,.1>, GateAt+<1.9,3.66,.101>) #end
 HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // with the security door at its end,
 HotspotArea("scene18_secondopen", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // shut and open

@@ -20,7 +20,7 @@ scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
 #include "chemistry.inc"
 View(Placed(<-.26,.42,-1.04>, BurnerAt), Placed(<-.12,.215,0>, BurnerAt), 61)
-ChemMood(Placed(<-.08,.15,0>, BurnerAt), .48, .3)
+Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>, <.40,.52,.68>) AirGlow(Placed(<0,.24,.05>, BurnerAt), .20, Warm*.10)
 
 #macro BurntMatch(Len) union { object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) } object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) } sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) } } #end
 #declare Matches = union { object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) } object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
@@ -42,7 +42,7 @@ ChemMood(Placed(<-.08,.15,0>, BurnerAt), .48, .3)
  ChemRoom()
  #if (FlaskHere) object { LabFlask(Mixed) translate BurnerFlask transform BurnerAt no_shadow no_radiosity } #end
  union { object { Matches scale 1.35 rotate y*24 translate <.21,0,-.07> } object { BurntRow scale 1.5 translate <.165,0,-.17> } transform BurnerAt }
- #declare LampColor = <1,.74,.46>; Gleam(Placed(<-.55,.70,-.50>, BurnerAt), Placed(<-.14,.14,0>, BurnerAt), 1.8, 48)
+ #declare LampColor = <1,.74,.46>; Gleam(Placed(<-.55,.70,-.50>, BurnerAt), Placed(<-.12,.12,0>, BurnerAt), 2.6, 38)
 #end
 #macro AcrossBurner(Lo, Hi) box { Lo, Hi transform BurnerAt } #end
 Hotspot("scene204_flame_anim_sheet", AcrossBurner(BurnerMouth+<-.022,-.004,0>, BurnerMouth+<.022,.095,.001>))

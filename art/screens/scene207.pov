@@ -11,6 +11,9 @@ scene207_ethanol  on scene207_open  Ethanol=1
 View(Placed(<-.12,1.36,-2.45>, FireAt), Placed(<.42,1.20,-.4>, FireAt), 62)
 ChemMood(Placed(<.48,1.25,-.5>, FireAt), 1, .6)
 ChemRoom()
+// What the bucket of sand hangs on
+union { object { Block(<-.325,1.135,-.008>, <-.275,1.225,0>, .003) } #for (I,0,1) object { Screw(.006) translate <-.3,1.212-I*.064,-.008> } #end
+ object { Tubing(array[5] {<-.3,1.185,0>,<-.3,1.165,-.045>,<-.3,1.139,-.074>,<-.3,1.150,-.105>,<-.3,1.178,-.112>}, .0065) } texture { Iron } transform FireAt }
 Hotspot("scene207Base", union { object { FireBody transform FireAt } object { FireDoor transform FireAt } })
 HotspotGrown("scene207to225", object { FireGrid transform FireAt }, .01)
 HotspotGrown("scene207Ethanol", object { Item_ethanol scale 1.75 translate EthanolAt transform FireAt }, .01)

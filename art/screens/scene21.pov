@@ -5,10 +5,13 @@ scene21_screws   on scene21_rim  Screws=1
 */
 // Screen 21: the wheel that somebody meant to mend.
 #include "platform.inc"
+#include "platform_near.inc"
 View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
+RepairPlace()
+union { object { PocketRadio rotate y*-62 translate <1.30,.021,.42> } object { Kneeler rotate y*-66 translate <1.50,.021,1.22> } transform TruckAt }
 union { // what the fitter left on the ground
- object { Blot(.4, <.004,.004,.004>, .9, 3) translate <1.4,.024,1.2> } object { Bucket() scale .8 translate <.95,.02,.45> }
+ object { Bucket() scale .8 translate <.95,.02,.62> }
  union { difference { object { Drum(.045, .09, .006) } cylinder { y*.01, y, .04 } } torus { .026,.006 rotate x*90 translate <.05,.05,0> }
   Enamelled(<.08,.2,.3>) rotate y*80 translate <1.35,.02,.78> } transform TruckAt }
 #declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)

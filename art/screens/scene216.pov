@@ -8,9 +8,9 @@ scene216_lid_cups  on scene216  DrumLid=2
 // Screen 216: two barrels. The lid of the full one sits deep in it; inside is screen 217.
 #include "chemical_store.inc"
 View(<-.62,1.80,1.52>, <-.90,.76,3.02>, 64)
-StoreMood(<-.8,.85,2.85>, .75, .6)
+Neglect(.65, .6) LightPool(<-.75,.85,2.75>, .62, <1.35,1.2,1>, <.42,.58,.70>)
 DrumRoom()
-#declare LampColor = <1,.70,.38>; Gleam(<.5,1.5,1.9>, <-.7,.6,2.8>, .8, 36)
+#declare LampColor = <1,.70,.38>; Gleam(<.5,1.5,1.9>, <-.7,.6,2.8>, 1.5, 36)
 Hotspot("scene216Barrel1", cylinder { 0, y*DrumH, DrumR translate EmptyDrumAt })
 Hotspot("scene216to217", cylinder { y*(DrumH-.1), y*DrumH, DrumR translate FullDrumAt })
 Hotspot("scene216Label", object { DrumLabel rotate y*6 translate FullDrumAt })

@@ -7,7 +7,7 @@ scene218_vanadium           on scene218_dudoor_open  Powder=1
 // Screen 218: the door with the disc lock (205), and the closet behind it (219).
 #include "chemical_store.inc"
 View(<.42,1.42,1.25>, <1.0,1.13,4.4>, 62)
-StoreMood(<.87,1.25,4.4>, 1.3, 1)
+Neglect(.6, 1) LightPool(<.87,1.3,4.4>, 1.05, <1.35,1.2,1>, <.42,.58,.70>) AirBeam(<.87,2.42,3.65>, <.87,0,3.9>, 42, <1,.68,.34>*.13)
 DrumRoom()
 PoisonLight(PoisonAt)
 Hotspot("scene218to219", box { <0,0,0>, <LockDoorW,LockDoorH,.02> transform LockDoorAt })

@@ -24,6 +24,12 @@ scene219_vanadium  on scene219  Powder=1
 View(<.10,1.45,.06>, <-.12,1.15,2>, 72)
 Neglect(.8, .6) LightPool(<-.22,1.15,1.8>, .7, <1.25,1.15,1>, <.6,.75,.9>) AirGlow(<-.5,1.86,1.45>, .5, <.04,.10,.13>)
 PoisonRoom()
+// One of them leaks, and what it let go of still hangs in the air
+#declare LeakAt = Placed(<.90,ShelfY(1.95,5,3),-.004>, PoisonShelf1At);
+union { object { Tubing(array[5] {<0,.012,.12>,<.006,.006,.02>,<.004,-.012,-.006>,<0,-.04,-.007>,<.002,-.075,-.006>}, .0065) } sphere { 0, .010 scale <1,1.35,1> translate <.002,-.078,-.006> } #for (I,0,2) sphere { 0, .0075-.001*I scale <1,1.5,1> translate <.002,-.125-.055*I,-.006> } #end
+ object { Blot(.055, <.25,.62,.06>, .95, 3) translate <0,.0125,.13> } Glow(<.55,1.35,.16>) no_shadow translate LeakAt }
+AirGlow(LeakAt-y*.07, .22, <.28,.75,.10>*.5)
+#if (LampOn) light_source { LeakAt-<0,.06,.06>, rgb <.35,1,.12>*1.4 shadowless fade_distance .08 fade_power 2 } #end
 // the side shelf is as full, and a lamp burns in its cage
 #for (J,1,2) object { StockRow(6, .15, J*4) scale 1.2 translate <.1,ShelfY(1.95,4,J),.05> transform PoisonShelf2At } #end
 object { WarningPlate(5, .26) rotate -y*90 translate <-.9,1.45,1.42> } object { PipeRun(array[3] {<-.84,0,1.64>,<-.84,2.1,1.64>,<-.84,2.1,0>}, .03) texture { OldCopper } }

@@ -7,9 +7,11 @@ scene22_ladder    on scene22  Ladder=1
 */
 // Screen 22: the hall. Ahead the far wall (23), left the ladder down to the track (24).
 #include "train_room.inc"
+#include "train_room_near.inc"
 View(<1.75,1.5,-2.6>, <-.75,1.22,6>, 74)
-TrainRoom()
-Lamps(1)
+TrainRoom() Feast()
+Lamps(1.15)
+Neglect(.6, 1) LightPool(<.6,1.6,8.2>, 5, <1.25,1.15,1>, <1.05,1.12,1.25>)
 HotspotArea("scene22to23", <DoorX-1.1,0,8.4>, <DoorX+1.15,2.3,8.5>)
 HotspotArea("scene22to23_2", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
 HotspotArea("scene22to24", <PitX-1.4,-.5,2.5>, <-.76,.98,5.3>)

@@ -12,11 +12,22 @@ scene221_light3              on scene221  lamp bank
 */
 // Screen 221: the server room as one enters: the desk (222), the aisle (226), the bank with the network (223).
 #include "servers.inc"
+#include "servers_far.inc"
+#include "station.inc"
 View(<.50,1.50,-2.45>, <.02,1.20,2.2>, 66)
-RoomItself() WorkDesk() Bank() Aisle() BehindAisle()
+Neglect(.45, 1) AirGlow(<-1.40,1.38,2.0>, .5, <1,.62,.3>*.3)
+RoomItself() WorkDesk() Bank() Aisle() BehindAisle() FarWall()
 DeskLight(2.6)
 Called("aisle") ColdLight(<0,2.2,5.6>, 2.6)
 Called("bank") ColdLight(<1.5,2.4,.7>, 1.9)
+FarLamp(2.2)
+// The tubes were never mended
+OldTube(<-1.75,2.62,1.5>, 1.3, x, 2, 0) OldTube(<1.95,2.62,1.6>, 1.3, x, 3, 0)
+// A reel fell, and rolled as far as its tape let it
+object { Reel scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }
+object { Streamer(array[7] {<.60,.03,1.18>,<.80,.012,1.0>,<1.10,.03,1.16>,<1.22,.012,1.45>,<1.0,.05,1.7>,<.92,.25,2.06>,<.935,1.30,2.15>}, .02, <.12,.06,.035>, 2) }
+object { PinnedAtDesk }
 Hotspot("scene221to222", box { <-3.0,.7,1.9>, <-1.0,1.85,2.3> })
 Hotspot("scene221to223", box { <.72,.3,2.15>, <2.88,2.15,2.2> })
 HotspotArea("scene221to226", <-.62,0,2.4>, <.62,2.2,2.45>)
+HotspotGrown("scene221Reel", object { Reel scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }, .012)

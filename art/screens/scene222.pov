@@ -8,9 +8,8 @@ View(<-1.70,1.42,.58>, <-2.04,1.29,2.3>, 47)
 Neglect(.35, .4) AirGlow(<-1.53,1.37,2.01>, .2, Warm*.35)
 RoomItself() WorkDesk()
 DeskLight(1.5)
-// What else she pinned up, and her tea
-object { TapedPicture(29, .13, .15, 6) translate <-2.60,1.60,2.297> } object { TapedPicture(27, .14, .12, -7) translate <-2.77,1.47,2.297> } object { PinnedPaper(.13, .18, 2) translate <-1.73,1.48,2.3> }
-object { TiedTag(.06, 5) translate <-2.55,1.46,2.3> } object { ChippedMug(<.40,.38,.30>) rotate y*150 translate <-1.86,ShelfOnDesk,2.12> } object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
+object { PinnedAtDesk }
+object { ChippedMug(<.40,.38,.30>) rotate y*150 translate <-1.86,ShelfOnDesk,2.12> } object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
 #declare LampColor = <1,.74,.44>; Gleam(<-1.35,1.8,1.5>, <-2.05,1.2,2.25>, 1.35, 40)
 ColdLight(<-3,1.7,1.5>, .5)
 Hotspot("scene222Blueprint", object { Plan translate PlanAt })

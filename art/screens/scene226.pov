@@ -17,8 +17,11 @@ scene226_light5   on scene226  Busy=3
 */
 // Screen 226: the aisle between the racks; at its end eight red lights (227), the coolers and the computer (228).
 #include "servers.inc"
+#include "servers_far.inc"
 View(<-.22,1.48,3.55>, <.14,1.22,8>, 62)
-RoomItself() Aisle() BehindAisle()
+Neglect(.4, 1) AirGlow(<-.14,2.1,8.7>, .8, <1,.55,.22>*.35)
+RoomItself() Aisle() BehindAisle() FarWall()
+FarLamp(1.5)
 Called("aisle") ColdLight(<0,2.3,4.4>, .9)
 Called("end") ColdLight(<.2,2.3,7.0>, 1.5)
 Hotspot("scene226_fan_sheet", FanOf(.80, Cooler2At))

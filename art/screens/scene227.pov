@@ -12,8 +12,11 @@ scene227_quad8  on scene227  lamp quad8 unlit
 */
 // Screen 227: a rack on which eight lights come on in turn, as one would press the keys of a calculator: the clue to screen 195.
 #include "servers.inc"
+#include "servers_far.inc"
 View(<1.02,1.36,5.45>, <1.14,1.13,8>, 58)
-RoomItself() BehindAisle()
+Neglect(.4, .7) AirGlow(<-.14,2.1,8.7>, .8, <1,.55,.22>*.35)
+RoomItself() BehindAisle() FarWall()
+FarLamp(1.2)
 ColdLight(<.9,2.4,6.4>, 1.2)
 Hotspot("scene227_fan_sheet", FanOf(.80, Cooler2At))
 Hotspot("scene227Quads", box { PatternAt+<.10,.70,-.05>, PatternAt+<.90,1.83,0> })

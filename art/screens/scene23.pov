@@ -10,9 +10,11 @@ scene23_ladder    on scene23  Ladder=1
 */
 // Screen 23: before the far wall. The duct (25) is out of reach; the side door (27) has its lock beside it (47).
 #include "train_room.inc"
+#include "train_room_near.inc"
 View(<.50,1.72,3.05>, <.52,1.76,8.5>, 68)
-TrainRoom()
+TrainRoom() Feast()
 Lamps(1)
+Neglect(.6, 1) LightPool(<.6,1.6,8.2>, 3.2, <1.15,1.08,1>, <.85,.92,1.05>)
 HotspotArea("scene23LadderSpot", <DuctAt.x-.5,0,8.4>, <DuctAt.x+.5,2.75,8.5>)
 HotspotArea("scene23FanSpot", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
 #declare Lock = box { <0,-.625,0>, <1,0,.05> transform LockAt };

@@ -27,9 +27,16 @@ scene238_light1  on scene238  lamp tube *.5
  object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> } object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> } object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
  #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
  object { Tubing(array[5] {<.26,.28,-.03>,<.28,.22,-.06>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
+ // a mat for soldering, burnt here and there; wire on its reels; tea that went cold
+ box { <.36,0,-.80>, <1.46,.0012,-.545> pigment { bozo turbulence .7 octaves 5 scale .09 color_map { [.4 rgb <.020,.066,.054>] [.72 rgb <.014,.046,.040>] [.78 rgb <.05,.035,.015>] [.85 rgb <.012,.010,.008>] } } normal { bumps .1 scale .003 } finish { diffuse .85 specular .15 roughness .06 } }
+ union { cylinder { <.87,.40,-.07>, <1.88,.40,-.07>, .006 texture { Chrome } } #for (I,0,9) #local C = Chosen(array[5] {<.42,.17,.05>,<.36,.33,.26>,<.42,.17,.05>,<.035,.04,.045>,<.34,.05,.03>}, I*3+int(I/4)); #local X = .92+I*.098;
+   union { #for (S,0,1) cylinder { x*S*.062, x*(S*.062+.004), .040 Plastic(<.04,.042,.045>) } #end #for (K,0,9) torus { .024+.009*mod(I*3,4)/3,.0032 rotate z*90 translate x*(.007+K*.0055) } #end
+    object { Tubing(array[4] {<.03,-.01,-.030>,<.034,-.04,-.034>,<.03+.01*mod(I,3),-.07-.02*mod(I,4),-.030>,<.045,-.09-.025*mod(I,4),-.036>}, .0022) } Plastic(C) translate <X,.40,-.07> } #end
+  #for (I,0,1) object { Block(<.87+I*1.0,.385,-.08>, <.88+I*1.0,.50,-.06>, .002) texture { Zinc } } #end }
+ object { ChippedMug(<.40,.10,.04>) rotate y*-35 translate <1.50,0,-.42> }
  translate y*BenchY transform ScopeBenchAt }
 View(Placed(<.84,1.50,-1.62>, ScopeBenchAt), Placed(<.86,.98,-.30>, ScopeBenchAt), 54)
-Neglect(.55, .4) LightPool(Placed(<.7,.9,-.45>, ScopeBenchAt), .6, <1.15,1,.8>, <.35,.45,.62>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .2, Warm*.35)
+Neglect(.55, .4) LightPool(Placed(<.7,.9,-.45>, ScopeBenchAt), .6, <1.2,1.02,.8>, <.50,.60,.80>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .2, Warm*.35)
 EngineeringRoom() object { Measuring }
 #declare LampColor = <1,.76,.48>; Gleam(Placed(<.45,1.75,-1.15>, ScopeBenchAt), Placed(<.85,.85,-.48>, ScopeBenchAt), 1.35, 42)
 HotspotGrown("scene238to200", object { ScopeFace transform ScopeAt }, .02)

@@ -16,6 +16,7 @@ scene242_light2               on scene242  lamp xray *.3
 // Screen 242: the hall, with the observation room's door (244), the pipes (245) and the way into the ward (243).
 #include "ward.inc"
 View(<-.10,1.55,4.66>, <.22,1.27,9>, 70)
+Neglect(.5, 1) LightPool(<.9,1.3,11.5>, 3.0, <1.2,1.14,1.05>, <.80,.90,.95>) AirGlow(<1.36,1.72,12.4>, .8, XrayBlue*.05)
 Ward(6)
 #if (Watched) #if (Glazing=2) // the surgery, behind the observation room's clean window
  union { object { SurgeryShell } object { OpTable } object { RoundLamp } object { TrolleyThing }

@@ -6,6 +6,7 @@ scene249_light1     on scene249  lamp bed *.5
 // Screen 249: Pavo's bed, as he left it: a report (271), a letter (250), and a cup that is still falling.
 #include "ward.inc"
 View(<1.72,1.62,10.22>, <3.55,.66,10.96>, 66)
+Neglect(.6, .7) LightPool(<3.4,.8,10.7>, 1.1, <1.15,1.08,.98>, <.62,.76,.90>) AirGlow(Placed(y*.28, LampAt), .3, WardAmber*.10)
 Ward(4)
 HotspotArea("scene249Bed", <2.45,.35,10.63>, <4.45,.80,11.55>)
 HotspotGrown("scene249Cup", object { FallingCup }, .01)

@@ -10,6 +10,7 @@ scene256_light3           on scene256  lamp tapes *.35
 */
 // Screen 256: the observation room as one enters it: the desk (257) on the left, chairs at the glass, tapes (258) on the right.
 #include "surgery_near.inc"
+#include "observation_chairs.inc"
 View(<.40,1.44,-1.35>, <-.06,.82,3>, 61)
 Neglect(.4, 1) LightPool(<0,1,2.8>, 2.4, <1.4,1.4,1.45>, <.9,1,1.3>) AirGlow(ObsPane+<.85,.65,-.1>, .9, <.06,.11,.08>) AirGlow(TapeLampAt, .2, Warm*.3)
 ObservationRoom()

@@ -23,7 +23,8 @@ Neglect(.15, .3) Focus(1, 2.2)
 light_group { object { Field } light_source { -z*2.4, rgb (.5+.5*Lamp) shadowless } }
 #if (!Lamp) // unlit, the glass mirrors the room's lamp, and its dust shows
  #local S = seed(4); union { #for (I,1,70) sphere { vrotate(x*Lens*sqrt(rand(S)), z*360*rand(S)), .0006+.0016*pow(rand(S),3) } #end translate -z*.045 Matt(.5) no_shadow }
- #for (I,0,1) object { Puff(.05-.025*I, <1.1,.85,.55>-I*<.9,.45,-.2>) scale <2.4,.6,1> translate y*.26 rotate z*(40+180*I) translate -z*.046 } #end #end
+ #macro Reflected(C, Size, Turn, Z) disc { -z*Z, z, Lens pigment { spherical scale Size translate y*.21 rotate z*Turn color_map { [0 rgbt <C.x,C.y,C.z,1>] [.3 rgbt <C.x,C.y,C.z,.97>] [.6 rgbt <C.x,C.y,C.z,.88>] [1 rgbt <C.x,C.y,C.z,.6>] } } finish { diffuse 0 emission 1.3 } no_shadow #if (Far) no_image #end } #end // or dirt would gather round it
+ Reflected(<1.2,.82,.45>, <.20,.085,1>, 38, .046) Reflected(<1.5,1.25,1>, <.055,.028,1>, 36, .047) Reflected(<.22,.50,1.1>, <.17,.060,1>, 218, .048) #end
 // The eyepiece: its cup, a milled ring, a scale for the eye's strength; and the head of the microscope behind it
 union { difference { cylinder { -y*.05, y*.03, .43 } cylinder { -y, y, Lens } texture { Japanned } } torus { Lens+.008,.010 translate y*.04 } torus { .385,.022 translate y*.03 texture { Japanned } }
  torus { .435,.012 translate y*.03 } difference { cone { -y*.05, .53, y*.02, .50 } cylinder { -y, y, .43 } }

@@ -9,19 +9,25 @@ scene26_hatch_sheet  on scene26_hatch  sprite 18 618x285 Rusty=0 Lid=0..1
 */
 // Screen 26: over the hatch. Its handle goes from the right to the left, as the game draws it.
 #include "train_room.inc"
+#include "train_room_near.inc"
 #if (Far) #declare HatchGrip = sphere { 0, .001 } #end // it moves, and so must leave no dirt where it was
 View(<-1.4765,-.3464,.5107>, <-3.0447,-1.42,1.1188>, 50)
 TrainRoom()
-union { // what only shows from near: the deck's tread
+union { // the deck's tread, and oil that dripped on it
  #declare Tread = Block(<-.021,-.002,-.005>, <.021,.0035,.005>, .003)
- #for (I,0,18) #for (J,0,39) #local X = -.56+I*.0622; #local Z = -1.12+J*.06; #if (abs(X)>.40 | Z<-.09 | Z>1.07) object { Tread rotate y*(45-90*mod(I+J,2)) translate <X,0,Z> } #end #end #end
- Painted(<.17,.185,.175>) transform HatchAt }
-Lamps(1.2)
-#declare LampColor = <1,.66,.34>; PitLamp() Shine(<-2.4,.35,2.5>, 1.0, 1.0) // the player's own
-#declare LampColor = <.35,.62,1>; Shine(<-3.6,.2,-1.6>, .55, 1.3)
+ union { #for (I,0,18) #for (J,0,39) #local X = -.56+I*.0622; #local Z = -1.12+J*.06; #if (abs(X)>.40 | Z<-.09 | Z>1.07) object { Tread rotate y*(45-90*mod(I+J,2)) translate <X,0,Z> } #end #end #end texture { FineSteel } }
+ object { EdgeWear(2.38, 1.18, 1) rotate x*90 rotate y*90 translate <0,.0038,.05> clipped_by { box { <-.37,-1,-.06>, <.37,1,1.04> inverse } } }
+ object { Blot(.40, <.012,.010,.008>, .8, 3) translate <.24,.0052,-.52> } object { Blot(.26, <.16,.065,.02>, .7, 5) translate <-.34,.0058,-.72> }
+ transform HatchAt }
+PitFinds()
+Lamps(1.35)
+#declare LampColor = <1,.66,.34>; PitLamp() Shine(<-2.5,.30,2.1>, 1.15, .9) // the player's own
+#if (LampOn) light_source { <-3.9,-.5,-1.1>, rgb <.30,.58,1>*.65 fade_distance .9 fade_power 2 shadowless } light_source { <-4.1,-.75,3.2>, rgb <1,.10,.05>*.7 fade_distance .9 fade_power 2 shadowless } #end // cold air from the mine, the buffers' lamps
 #declare LampColor = Warm;
+LightPool(<PitX,PitY+.1,1.2>, .8, <1.18,1.08,.95>, <.82,.9,1.08>) Neglect(.6, .35)
 Hotspot("scene26_hatch_sheet", object { HatchHole transform HatchAt })
 Hotspot("onHatchTap", object { HatchHole transform HatchAt })
+HotspotGrown("scene26Ball", sphere { <-1.27,-.055,.62>, .085 transform HatchAt }, .01)
 #macro Handle(Name, X, Y) WriteBox(Name, X-.05, Y-.1, X+.05, Y+.1) #end
 Handle("drag_rect", .71, .405)
 Handle("drag_end", .325, .53)

@@ -3,7 +3,7 @@ scene266
 scene266_slide_inside   on scene266  Slide=1
 scene266_slide_outside  on scene266  Slide=2
 */
-// Screen 266: the vent. A hand doesn't fit between its bars; neither a hanger nor a spoon were the right tool.
+// Screen 266: the vent. A hand doesn't fit between its bars, and a hanger was not the right tool.
 #include "cellar_fittings.inc"
 #declare Middle = IntakeAt+<IntakeW/2,IntakeH/2-.02,0>;
 View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
@@ -12,11 +12,9 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
  #for (I,1,26) #local A = P+<.05*(rand(S)-.5),.006,0>; #local B = A+<.014*(rand(S)-.5),-L*rand(S),L*.5*rand(S)-.012>; triangle { A, A+x*.0022, B } #end
 #end
 #declare BarRust = texture { pigment { bozo turbulence .7 octaves 5 scale .025 color_map { [.3 rgbt <.06,.05,.04,.5>] [.55 rgbt <.11,.05,.02,.1>] [.8 rgb <.04,.02,.012>] } } }
-#declare Hook = union { // from near by: the hanger is hooked over a bar, and the spoon tied to one
+#declare Hook = union { // from near by: the hanger is hooked over a bar
  union { Tubing(array[6] {<.10,.128,.03>,<.10,.150,.016>,<.10,.146,-.008>,<.098,.11,-.02>,<.095,.05,-.06>,<.09,-.005,-.085>}, .0028)
   #for (S,-1,1,2) Tubing(array[5] {<.09,-.005,-.085>,<.09+S*.07,-.045,-.085>,<.09+S*.145,-.085-S*.015,-.085>,<.09+S*.14,-.105-S*.015,-.085>,<.09,-.10,-.085>}, .0028) #end texture { Chrome } }
- union { Tubing(array[4] {<.53,.357,-.003>,<.525,.33,-.02>,<.53,.28,-.03>,<.525,.215,-.03>}, .0022) #for (I,0,2) torus { .008,.0022 rotate z*90 translate <.526+I*.004,.35,.008> } #end Plastic(<.55,.12,.06>) }
- union { difference { sphere { 0, 1 } sphere { -z*.3, .95 } scale <.019,.027,.008> } cone { y*.02, .002, y*.10, .005 scale <1,1,.4> } texture { Chrome } rotate <0,25,4> translate <.53,.115,-.03> }
  translate IntakeAt }
 #declare IntakeWear = union {
  #for (I,1,5) cylinder { <0,IntakeH*I/6,.008>, <IntakeW,IntakeH*I/6,.008>, .0068 texture { BarRust } no_shadow }
@@ -32,8 +30,7 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
   cylinder { y*.045, y*.054, .001 texture { Dark } } Plastic(<.6,.52,.36>) translate <.585,0,-.048> }
  translate IntakeAt }
 VentRoom() VentFittings() object { IntakeWear }
-object { Fern(.42, 3) translate IntakeAt+<-.20,-.20,-.20> }
 #declare LampColor = <1,.70,.40>; Gleam(Middle+<-.10,.42,-.62>, Middle+<.05,-.06,.03>, 1.45, 42)
 #if (LampOn) light_source { Middle+<.9,.5,-.1>, rgb <.25,.75,.55>*.55 shadowless } light_source { EyeAt, rgb <.05,.10,.12> shadowless } #end
-Neglect(.7, .35) Focus(.6, 1.55) LightPool(Middle, .42, <1.25,1.02,.85>, <.5,.68,.85>)
+Neglect(.7, .35) Focus(.6, 1.55) LightPool(Middle+<.05,-.02,0>, .34, <1.45,1.22,.98>, <.42,.58,.74>)
 HotspotGrown("scene266VentSlot", box { IntakeAt-<0,.03,.07>, IntakeAt+<IntakeW,IntakeH,.01> }, -.01)

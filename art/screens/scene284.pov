@@ -9,7 +9,6 @@ View(<-.95,1.25,8.35>, <-2.05,.58,10.2>, 66)
 WasteHall() WasteBarrels()
 union { // it has leaked; somebody began to mop, and gave up
  object { HotLid translate y*.863 } object { Spill(.30, 2) scale <1.5,1,1> translate <.42,.002,-.05> } object { Spill(.08, 5) translate <-.35,.002,-.35> }
- cylinder { y*.02, y*.85, .2955 open no_shadow pigment { function { min(.99,exp(-pow((x-.2)/.07,2))*(z<0)*(.3+f_noise3d(x*60,y*2,z*60))) } color_map { [.4 rgbt <.02,.012,.005,1>] [.6 rgb <.015,.01,.005>] } } finish { specular .2 } }
  object { Bucket() texture { Zinc } scale 1.1 translate <.78,0,.38> }
  union { cylinder { 0, y*1.25, .014 Varnished(<.3,.17,.07>) } #for (I,0,23) cone { y*.1, .012, <.1+.03*mod(I,3),.01,0>, .009 rotate y*I*47 Cloth(<.2,.18,.12>) } #end rotate z*27 translate <.72,0,.13> }
  object { CementSack(4) scale .8 rotate y*30 translate <-.78,0,.05> }

@@ -44,7 +44,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare Behind = union { object { Item_fireextinguisher scale <-1.45,1.45,.02> } // pressed flat; a film gives it back its roundness
  union { box { <-.103,0,-.0032>, <.103,.515,-.003> } cylinder { -z*.0032, -z*.003, .103 scale <1,.8,1> translate y*.515 clipped_by { plane { -y, -.515 } } } pigment { gradient x color_map { [0 rgbt <0,0,0,.15>] [.14 rgbt <0,0,0,.5>] [.32 rgbt <0,0,0,.85>] [.65 rgbt <0,0,0,.55>] [1 rgbt <0,0,0,.1>] } scale .2062 translate -x*.1031 } finish { diffuse 0 } }
  translate <CornerAt.x+7.05*CellW,.17,.028> }
-#if (Bare) #for (I,0,12) RootedFlame(<.02+I*.13,-.045,-.5-I*.002>, .21, .19+.035*mod(I*4,3)+.27*pow(abs(I/6-1),2.5), I) #end // low where they would hide bars
+#if (Bare) #for (I,0,10) #local Out = abs(I/5-1); RootedFlame(<.02+I*.156,-.17,-.5-I*.002>, .24+.16*Out, .24+.04*mod(I*4,3)+.42*pow(Out,2.2), I) #end // their feet are below the picture; low where they would hide bars
 #else
  object { LidBack(<-1,-1,0>, <3,2,0>) } #if (!Front) object { Behind } #end // its glare would widen the hole
  #if (!Front) object { Shade(8*CellW+.03, .09) translate CornerAt+<-.015,.015,.015> } object { Shade(7*CellH+.03, .07) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> } #end
@@ -56,9 +56,9 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #case (5) object { LatticeBar(3,1) translate PaintedAt } #break
  #end
  #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } FrontFinery()
-  #if (LampOn) #for (I,0,1) light_source { <.1+I*1.45,-.08,-.4>, rgb <1,.5,.15>*2.2 fade_distance .35 fade_power 2 shadowless } #end #end #end
+  #if (LampOn) #for (I,0,1) light_source { <.1+I*1.45,-.08,-.4>, rgb <1,.46,.12>*4.2 fade_distance .30 fade_power 2 shadowless } #end #end #end
  #if (Cover) union { box { CornerAt+<-.012,-7*CellH-.012,-.06>, CornerAt+<8*CellW+.012,.012,-.055> } box { <.045,BoltLow-.008,-.06>, <CornerAt.x,BoltHigh+.008,-.055> } pigment { rgb .5 } finish { diffuse 0 emission .5 } no_radiosity no_shadow no_reflection } #end
- #if (LampOn) light_source { <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*1.55 #if (Front) Wide(x*.2, y*.2, 4, 4) #else shadowless #end } light_source { <2.2,-1.8,-.9>, rgb <1,.33,.07>*1.7 shadowless } light_source { <3,1,-2>, rgb TornPearl*.16 shadowless } #end
+ #if (LampOn) light_source { <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*select(Front-.5,1.55,1.15) #if (Front) Wide(x*.2, y*.2, 4, 4) #else shadowless #end } light_source { <2.2,-1.8,-.9>, rgb <1,.33,.07>*1.7 shadowless } light_source { <3,1,-2>, rgb TornPearl*.16 shadowless } #end
 #end
 HotspotFlat("scene295_fireanim__sheet", <0,-.02,-.5>, <1.6,.46,-.5>)
 HotspotFlat("board", CornerAt-<0,7*CellH,0>, CornerAt+<8*CellW,0,0>)

@@ -6,21 +6,12 @@ scene299_dial2  twin on scene299  Needle=1
 // Screen 299: the counter on the rim of the bin of suits; it ticks for a mask.
 #include "waste_lab.inc"
 #include "waste_near.inc"
+#include "waste_bin_near.inc"
 #declare SuitLid = 1;
 #declare CounterAt = transform { scale 1.12 rotate y*-8 translate <1.17,.95,9.39> }
 #declare MaskAt = transform { scale 1.1 rotate <14,26,-9> translate <.965,1.105,.22> transform SuitBinAt }
 View(<1.20,1.235,8.72>, <1.285,1.065,9.5>, 52)
 
-// Zip(BED, FROM, TO): teeth on a dark tape, laid from above on a thing
-#macro Zip(Bed, A, B) #local N = int(vlength(B-A)/.0045); #local Across = vnormalize(vcross(y,B-A));
- union { #for (I,0,N) #local P = trace(Bed, A+(B-A)*I/N+y*2, -y);
-  cylinder { P-Across*.010, P+Across*.010, .003 Matt(<.02,.02,.02>) } cylinder { -Across*.003, Across*.003, .0017 translate P+y*.003+Across*(mod(I,2)-.5)*.003 texture { Chrome } } #end }
-#end
-#declare TopSuit = object { WasteSuit(<.46,.27,.025>) scale .72 rotate z*-72 rotate x*52 translate <1.50,1.17,.47> }
-#declare Crumpled = object { Relief(CrumpledFun, <0,0,0>, <1.42,.77,0>, .34, .004) Rubbered(<.075,.105,.10>) transform Lying translate <.04,.735,.04> }
-#declare Suits = union { // the topmost lie as their men stepped out of them
- object { Crumpled } object { TopSuit } Zip(Crumpled, <.86,0,.07>, <1.30,0,.17>) Zip(TopSuit, <1.05,0,.37>, <1.36,0,.44>)
- object { WasteSuit(<.30,.32,.29>) scale .72 rotate z*84 rotate x*42 translate <.42,1.21,.66> } }
 ShowerRoom() HazmatBin() object { MaskFinery transform MaskAt }
 union { GeigerCounter(3*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
 #declare RimPaint = FinePaint(WasteYellow*.45)

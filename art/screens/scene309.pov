@@ -4,6 +4,7 @@ scene309
 */
 // Screen 309: straight down on the card table, where the game lays the cards.
 #include "watch_room.inc"
+#include "card_table_near.inc"
 #declare TableAcross = .268; // metres that the picture is wide: a card is .235 of it
 View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
 #declare Baize = CardGreen*<.8,.85,1.25>;
@@ -16,11 +17,6 @@ object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale 
 #for (I,-7,7) sphere { 0, .0022 scale <1,.6,1> translate <I*.019,0,-.0675> texture { Brass } } #end
 box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay
  pigment { boxed scale <.0315,1,.044> color_map { [0 rgbt <0,.03,.015,1>] [.04 rgbt <0,.03,.015,.65>] [.4 rgbt <0,.04,.02,.8>] } } rotate y*5 translate <.0985,0,-.006> }
-#declare SpentMatch = union { box { <0,0,-.001>, <.030,.002,.001> Matt(<.50,.36,.18>) } union { cylinder { <.030,.001,0>, <.039,.001,0>, .0009 } sphere { <.040,.0012,0>, .0016 } texture { Dark } } }
-#declare SardineTin = union { // their ashtray
- difference { superellipsoid { <.5,.1> rotate x*90 scale <.05,.008,.03> } superellipsoid { <.5,.1> rotate x*90 scale <.047,.008,.027> translate y*.003 } texture { Brass } }
- object { Sprinkled(.024, 160, .003, 2) scale <1.6,.6,1> translate -y*.004 Matt(<.16,.15,.14>) }
- #for (I,0,3) union { cylinder { 0, x*.014, .0036 Matt(<.5,.25,.07>) } cylinder { x*.014, x*.026, .0036 Matt(<.6,.58,.5>) } sphere { x*.026, .0034 texture { Dark } } rotate y*I*110 translate <I*.016-.03,.003,.006> } #end }
 #macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312
 Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), .55, <-.010,0,.066>) Seen(Stakes(4, <-.03,.001,-.004>, <.03,.001,.004>, 4), .55, <-.05,0,-.057>)
 Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)

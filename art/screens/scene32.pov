@@ -10,7 +10,12 @@ scene32_light3   on scene32  lamp box *.6
 // Screen 32: the side room from its door.
 #include "side_room.inc"
 #include "key_wall.inc"
+#include "cloth.inc"
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)
-SideRoom() KeyWallNear() SideRoomLamps()
+SideRoom() KeyWallNear() DryingPlace() SideRoomLamps()
+object { HungCoat(1.05, 0) CoatStuff(<.085,.055,.018>) rotate y*-50 translate <.86,2.16,5.55> } // dark and near
+#declare LampColor = <.3,.62,1>; Shine(<1.5,2.2,4.9>, .35, 1.3)
+Neglect(.7, 1) AirGlow(<2.87,1.86,8.36>, .35, Warm*.3) LightPool(<2.8,1.3,8.2>, 1.5, <1.7,1.5,1.2>, <1.02,1.05,1.15>)
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)
 HotspotArea("scene32to33", <1.55,.35,8.4>, <4.1,2.0,8.5>)
+HotspotArea("scene32Boots", <2.44,0,7.28>, <3.42,.30,7.70>)

@@ -12,3 +12,5 @@ View(Placed(<.30,1.52,-.15>,SteamWayAt(-1)), Placed(RingPlace(<-.12,1.12,3.2>),S
 HotspotArea("scene338_smoke1anim__sheet", Placed(RingPlace(<-2.3,-.5,2.6>),SteamWayAt(-1)), Placed(RingPlace(<2.3,2.95,2.6>),SteamWayAt(-1)))
 HotspotArea("scene338to351", Placed(RingPlace(<-1.0,.25,3.2>),SteamWayAt(-1)), Placed(RingPlace(<1.0,2.3,3.2>),SteamWayAt(-1)))
 HotspotGrown("scene338Umbrella", object { UmbrellaThing transform SteamWayAt(-1) }, 0)
+Hotspot("scene338Socks", union { SteamSocks() transform SteamWayAt(-1) })
+Neglect(.7, .8) LightPool(Placed(RingPlace(<0,1.2,4.2>),SteamWayAt(-1)), 1.7, <1.08,1.04,1>, <.80,.83,.88>)

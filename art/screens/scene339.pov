@@ -3,6 +3,9 @@ scene339
 */
 // Screen 339, which no way leads to: a child's drawing, and the lamp in it.
 #include "ring_hall.inc"
-View(RingPlace(<-.4,1.1,2.2>), RingPlace(<1.8,.88,3.7>), 54)
-RingHall(0, 12) RingHoops(2, 3)
-#declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, .5, .8) #declare LampColor = Warm;
+#include "ring_artist.inc"
+View(RingPlace(<-.35,1.02,1.0>), RingPlace(<1.10,.62,4.1>), 58)
+RingHall(0, 14) RingHoops(2, 4)
+#declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.14,.42,-.08>, .75, .8) #declare LampColor = Warm;
+object { ArtistsPlace }
+Neglect(.5, .7) AirGlow(OilLampAt+y*.25, .16, <.5,.24,.06>) LightPool(OilLampAt+y*.4, 1.2, <1.25,1.08,.85>, <.85,.95,1.08>)

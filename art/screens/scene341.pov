@@ -12,3 +12,4 @@ View(Placed(<-.20,1.50,-.15>,SteamWayAt(1)), Placed(RingPlace(<.05,1.12,3.2>),St
 HotspotArea("scene341_smoke2_anim_sheet", Placed(RingPlace(<-2.3,-.5,2.6>),SteamWayAt(1)), Placed(RingPlace(<2.3,2.95,2.6>),SteamWayAt(1)))
 HotspotArea("scene341to343", Placed(RingPlace(<-1.0,.25,3.2>),SteamWayAt(1)), Placed(RingPlace(<1.0,2.3,3.2>),SteamWayAt(1)))
 HotspotGrown("scene341to342", object { ChlorineSign() transform ChlorineSignAt transform SteamWayAt(1) }, .015)
+Neglect(.7, .8) LightPool(Placed(RingPlace(<0,1.2,4.2>),SteamWayAt(1)), 1.7, <1.08,1.04,1>, <.80,.83,.88>)

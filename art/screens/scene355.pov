@@ -8,6 +8,7 @@ scene355_light1     on scene355  lamp vat
 #include "cold_cellar.inc"
 View(<.02,1.50,-.35>, <-.06,.98,3.2>, 62)
 ColdCellar() ColdFog() ColdLamps()
+LightPool(VatAt+y*.8, 1.5, <1.12,1.08,1.04>, <.76,.83,.98>) Haze(<.03,.06,.10>, 20)
 Hotspot("scene355Remark", union { object { Tanks } object { ColdPipes } })
 HotspotGrown("scene355Snowman", object { SnowmanThing }, 0)
 HotspotGrown("scene355Hammer", object { HammerThing }, .02)

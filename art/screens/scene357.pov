@@ -11,6 +11,7 @@ View(VatAt+<-.12,1.75,-2.05>, VatAt+<.03,.95,0>, 64)
 // From near by the lid has a hinge, a seal and a plug of dark cork, and falls back far enough to stay in view.
 #declare Lifted = Lid; #declare Lid = -1;
 ColdCellar() ColdLamps()
+LightPool(VatAt+y*.9, .9, <1.08,1.05,1.02>, <.74,.82,.96>)
 union { #for (S,-1,1,2) Block(<S*.085-.03,-.16,-.045>, <S*.085+.03,.03,.03>, .012) #end cylinder { -x*.135, x*.135, .016 } FinePaint(<.035,.055,.075>) translate VatAt+VatHinge }
 #if (Lifted>=0) union { object { VatLid(0) translate -VatHinge }
  union { cylinder { -y*.002, y*.001, VatNeck+.062 FinePaint(<.17,.075,.012>) } torus { VatNeck+.012,.014 Matt(<.010,.012,.016>) }

@@ -1,8 +1,10 @@
 /* bake
 scene363
 */
-// Screen 363: from the armchairs back to the door. No way leads here.
-#include "great_lab.inc"
-View(<1.9,1.5,12.4>, <-1.2,1.35,0>, 62)
-GreatLab()
+// Screen 363: from the window back to the door. No way leads here.
+#include "great_lab_hall.inc"
+View(<.22,1.80,14.90>, <.10,.55,4>, 65)
+LightPool(<0,1.6,1>, 7, <1.15,1.08,.95>, <.66,.66,.74>)
+GreatLab() object { LabSky } object { LabPapered } object { LabEntrance } object { CabinetBack }
 LabLight(-1, 5.7, .6) LabLight(1, 5.7, .5)
+#if (LampOn) light_source { <0,2.62,.55>, rgb <1,.74,.44>*2.2 Wide(x*.2, z*.2, 3, 3) fade_distance 1.1 fade_power 2 } #end // over the door

@@ -13,7 +13,11 @@ scene37_light2        on scene37  lamp stove
 */
 // Screen 37: the cabin as one enters it. A key hangs over the bed (38); ahead wardrobe and desk (39).
 #include "cabin.inc"
+#include "cabin_things.inc"
 View(<.02,1.52,-1.82>, <-.02,1.14,1.9>, 78)
 Cabin()
+object { Ledge } object { LeftOnDesk } object { CapAndScarf }
+Neglect(.5, 1) LightPool(<.1,1.1,1.2>, 1.9, <1.06,1.03,1>, <.62,.66,.78>) AirGlow(<-1.97,1.455,1.825>, .14, <1,.55,.2>*.3)
 HotspotGrown("scene37to38", union { object { KeyThing } object { KeyBoard } }, .015)
 Hotspot("scene37to39", union { object { WardrobeThing } object { DeskTop transform DeskAt } })
+Hotspot("scene37Bed", object { Bedside })

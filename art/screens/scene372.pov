@@ -16,7 +16,7 @@ object { Streak(.5, .6, <.012,.010,.008>) rotate z*180 translate <1.51,1.36,Last
    pigment { rgb <.62,.55,.38> } finish { emission <.16,.09,.03>*LampOn specular .3 } }
   cylinder { y*H, y*(H+.008), .001 texture { Dark } } translate LastShelfAt+At }
 #end
-Candle(<.37,0,-.06>, .10) Candle(<.22,0,-.09>, .04) Candle(<-.17,0,-.07>, .06)
+Candle(<.37,0,-.06>, .10) Candle(<.122,0,-.030>, .04) Candle(<-.17,0,-.07>, .06)
 union { #local S = seed(3); #for (I,0,6) #local Head = <-.13-.05*rand(S),.012+.014*rand(S),.05*(rand(S)-.5)>;
   cylinder { <.09,.004,.012*(rand(S)-.5)>, Head, .0014 Matt(<.16,.14,.05>) }
   #for (K,0,7) sphere { 0, 1 scale <.003,.008,.005> translate y*.007 rotate x*K*45 rotate y*I*20 translate Head Matt(<.36,.08,.05>+mod(I,2)*<.1,.22,.08>) } #end #end

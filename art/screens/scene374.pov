@@ -8,10 +8,9 @@ View(<0,2.24,11.05>, <0,2.24,12.9>, 63) // straight on: the game lays the words 
 Neglect(.7, .5) LightPool(<0,2.25,LastZ>, .8, <1.15,1.05,.95>, <.55,.55,.68>)
 #for (S,-1,1,2) AirGlow(<S*.85,2.39,LastZ-.18>, .3, Red*.2) #end
 SuitRoom() LastSignWords()
-// Between the sign and the ceiling: the bulkhead's cables. Ribbons were tied to the hinge for those who went through.
-union { #for (I,0,4) object { Hanging(<-1.5,2.80,LastZ-.16-I*.03>, <-.25+I*.3,2.83,LastZ-.25>, .09+.02*mod(I*2,5), .010) } object { Hanging(<-.25+I*.3,2.83,LastZ-.25>, <1.6,2.80,LastZ-.16-I*.03>, .05+.02*mod(I*3,4), .010) } #end
- texture { BlackRubber } }
-#for (I,0,2) object { HungCloth(.06, .42-.07*I, I) CoarseLinen(Chosen(array[3] {<.42,.05,.03>,<.55,.52,.42>,<.42,.05,.03>}, I)) rotate z*(I*7-5) translate <.61+I*.018,1.90,LastZ-.125> } #end
+// Between the sign and the ceiling: the bulkhead's cables, in clamps
+union { #for (K,0,4) #for (I,0,4) object { Hanging(<-1.95+K*.78,2.80-I*.022,LastZ-.10-.03*mod(I,2)>, <-1.17+K*.78,2.80-I*.022,LastZ-.10-.03*mod(I,2)>, .010+.007*mod(I*3+K,4), .0095) } #end #end texture { BlackRubber } }
+#for (K,1,4) object { Block(<-1.965+K*.78,2.695,LastZ-.155>, <-1.935+K*.78,2.825,LastZ>, .005) texture { Zinc } } #end
 union { // the door's rim, its rivets, and a lip that keeps the drip off its seal
  #for (I,0,10) sphere { <-.66+I*.132,2.15,LastZ-.078>, .012 } #end #for (S,-1,1,2) #for (J,1,5) sphere { <S*.69,2.15-J*.132,LastZ-.078>, .012 } #end #end
  object { Block(<-.62,2.025,LastZ-.165>, <.62,2.065,LastZ-.06>, .006) } object { Block(<-.46,1.865,LastZ-.165>, <.46,1.90,LastZ-.11>, .006) } texture { FineSteel } }

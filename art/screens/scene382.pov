@@ -3,5 +3,5 @@ scene382
 */
 // Screen 382: what lies before the monitors. No way leads here.
 #include "console_post.inc"
-View(<.2,1.3,3.0>, <1.5,.1,3.3>, 60)
-PostHall() PostLamps()
+View(<-.12,1.18,.98>, <1.20,.66,3.40>, 58)
+PostHall() PostLamps() PostLampGleam(1.5)

@@ -3,9 +3,9 @@ scene385
 scene385_text_*   on scene385  Note=1
 */
 // Screen 385: before the window. The Artifact, seen whole, and a note (365) for whoever stands here.
-#include "great_lab.inc"
+#include "great_lab_hall.inc"
 View(<.10,1.60,8.35>, <.02,1.95,15>, 64)
-GreatLab()
+GreatLab() object { LabSky } object { LabPapered }
 #ifdef (Note) object { Drawing("artifact_note_near.svg", .30, .40) no_shadow translate <-.15,.012,-.006> transform NoteStandAt } #end
 LabLight(-1, 10.2, .3)
 #if (LampOn) light_source { NoteLightAt, rgb <1,.80,.52>*.75 spotlight point_at Placed(<0,.15,0>,NoteStandAt) radius 40 falloff 75 fade_distance .5 fade_power 2 } #end

@@ -6,11 +6,12 @@ scene387_fire              on scene387  lamp fire *.62
 scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 400x300  Time=0..0.95
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
-#include "burning_ring.inc"
+#include "burning_ring_near.inc"
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
-#if (Bare) BlazeFlames() WallHides(5, 17)
-#else BurningRing(5, 21) PearlLight(1.1) BurningLight(5.2) DimLight(.03) #end
+#if (Bare) BlazeOnCoals() WallHides(5, 17)
+#else BurningRing(5, 21) object { BlazeCoals Coal(.85) } BurntTrim(5, 17) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03) #end
 HotspotArea("scene387_fireanim__sheet", RingPlace(<-2.9,-.2,BlazeS>), RingPlace(<2.1,2.8,BlazeS>))
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))
 HotspotGrown("scene387to388", object { FireBoxThing }, .008)
+Hotspot("scene387Bicycle", object { Bicycle(<.04,.19,.21>) rotate x*80 rotate y*24 translate <.55,.07,-.35> transform { RingAt(9.6) } })
 ShowLattice()

@@ -8,7 +8,7 @@ scene388_fire  on scene388  lamp fire *.62
 #include "burning_ring_near.inc"
 #include "pipe_marks.inc"
 View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
-BurningRing(5, 21) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
+BurningRing(5, 21) BurntTrim(8, 14) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
 union {
  union { FrontFinery() scale LidScale translate <0,-BoxH/2,-.053> rotate y*158*Open translate -x*BoxW/2 }
  #if (Open) union { object { EdgeWear(BoxW, BoxH, 1) } object { Blots(BoxW, BoxH, 2) translate -z*.0006 } object { Label(15, .24, .30) translate <.2,-.05,-.002> } // inside the lid

@@ -41,8 +41,8 @@ View(<0,-.11,-2.56>, <0,-.11,0>, 43.6) // 2.05 wide at the plate: neither button
  intersection { box { <-.125,-.08,-.125>, <.125,.08,.125> } cylinder { -y, y, .163 } texture { Enamel } }
  #for (I,0,3) object { Mark(I+1) scale .2 translate -z*.126 rotate -y*90*I texture { RunePaint } } #end }
 #declare Key = union { // points to the left
- object { Block(<-.042,-.062,-.028>, <.042,.062,.03>, .009) Painted(<.20,.22,.215>) }
- prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 pigment { rgb <.52,.49,.40> } } }
+ object { Block(<-.042,-.062,-.028>, <.042,.062,.03>, .009) Bakelite(<.030,.036,.036>) }
+ prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 pigment { rgb <.78,.72,.56> } } }
 #declare HeldKey = union { object { Key translate z*.02 } prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095 pigment { rgb <1,.62,.2> } finish { diffuse 0 emission .72 } } } // short of a halo, which would reach into the window
 #macro KeyAt(K) DialAt(int((K+1)/2)) + (mod(K,2)*-2+1)*x*.19 #end
 
@@ -50,7 +50,7 @@ difference {
  object { Block(<-.69,-.455,0>, <.69,.455,.3>, .02) }
  #for (N,1,8) object { Block(DialAt(N)-Window/2-z*.2, DialAt(N)+Window/2+z*.28, .008) } #end
  #for (K,1,16) box { KeyAt(K)-<.046,.066,.2>, KeyAt(K)+<.046,.066,.06> } #end
- FinePaint(<.12,.145,.145>) }
+ FinePaint(<.060,.105,.102>) }
 object { Engraving(19, .13, .13) translate <0,0,-.001> }
 #for (N,1,8)
  object { Drum4 rotate y*90*Turn*(N=Dial) translate DialAt(N)+z*.165 }
@@ -65,5 +65,12 @@ object { Stems translate -z*.002 }
 difference { box { <-2,-1.5,.03>, <.93,2.4,.2> } box { <-.65,.48,-1>, <.65,1.32,1> } OldPaint(Cream*.85) translate -y*.9 }
 union { cylinder { <.82,-1.5,-.2>, <.82,.36,-.2>, .036 } sphere { <.82,.36,-.2>, .05 } #for (I,0,1) object { Block(<.76,.18-I*.9,-.22>, <.88,.30-I*.9,.04>, .015) } #end texture { Steel } }
 union { object { Block(<.955,-2,-.03>, <1.25,2,.2>, .02) OldPaint(Cream) translate -y*.9 } #for (I,0,9) sphere { <1.01,-.95+I*.2,-.03>, .016 texture { Rust } } #end }
-#declare LampColor = Warm; Shine(<-.9,1.0,-1.5>, 1.25, 1.6) #declare LampColor = Cold; Shine(<1.3,-.2,-1.6>, .22, 2)
+// A pressed steel rim holds the plate; beside it what a driver sticks on his truck
+difference { object { Block(<-.745,-.51,-.012>, <.745,.51,.1>, .012) } box { <-.70,-.465,-1>, <.70,.465,1> } OldPaint(OxRed) }
+#for (I,0,10) #for (S,-1,1,2) sphere { <-.70+I*.14,S*.488,-.012>, .009 scale <1,1,.6> texture { Steel } } #end #end
+object { TapedPicture(27, .17, .17, -7) translate <-.885,.20,.028> }
+object { Streak(.34, .5, RustStain) translate <-.2,-.51,.03> } object { Streak(.25, .6, RustStain) translate <.45,-.51,.03> }
+object { TiedTag(.16, -6) translate <.82,.17,-.245> }
+#declare LampColor = Warm; Shine(<-1.2,1.75,-1.4>, 1.9, 1.9) #declare LampColor = <.35,.65,1>; Shine(<1.5,-.2,-1.2>, .9, 1.2)
+Neglect(.6, .35) LightPool(<0,0,0>, .95, <1.15,1.1,1>, <.62,.70,.85>)
 #for (N,1,8) Hotspot(concat("scene45_dial",str(N,0,0),"_sheet"), box { DialAt(N)-Window/2+z*.0, DialAt(N)+Window/2+z*.001 }) #end

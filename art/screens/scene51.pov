@@ -23,9 +23,22 @@ scene51_light2  on scene51  lamp table  *.5
 */
 // Screen 51: as one enters. Left the search table (102), ahead the belt (52) and the guards' window.
 #include "bag_hall.inc"
+#include "luggage.inc"
+#include "soft.inc"
+#macro Sole(Side) // of a shoe, .28 long, as thin as paint
+ prism { cubic_spline 0, .0008, 17, <-.035,-.09>, <-.024,-.128>, <0,-.14>, <.026,-.125>, <.036,-.085>, <.029,-.03>, <.040,.03>, <.047,.085>, <.030,.130>, <.002,.142>, <-.028,.120>, <-.040,.07>, <-.030,.01>, <-.028,-.04>, <-.035,-.09>, <-.024,-.128>, <0,-.14> scale <Side,1,1> rotate y*Side*9 translate x*Side*.075 }
+#end
+#declare PaintedSoles = union { #for (I,0,1) #for (S,-1,1,2) object { Sole(S) scale <1.25-.4*I,1,1.25-.4*I> translate <.62+I*.42,0,3.60> } #end #end
+ pigment { bozo turbulence .8 octaves 5 scale .07 color_map { [.32 rgb <.085,.064,.045>] [.40 rgb <.25,.175,.045>] [.8 rgb <.34,.235,.05>] } } finish { diffuse .8 specular .25 roughness .03 reflection .05 } }
 View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
-BagHall() HallLamps()
+Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
+BagHall() BeltFinery() BeltLights()
+Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
+#declare LampColor = <1,.66,.30>; Shine(<-.9,2.6,3.4>, .62, 2.6)
+#declare LampColor = <1,.74,.42>; GlobeLamp(<3.1,2.38,9.2>, .13, 1.2)
+object { SearchCubicle() translate <-4,0,3.75> } object { SearchedCase() rotate y*28 translate <-.78,0,2.55> }
 object { HumGate translate <1.45,0,1.95> }
 HotspotGrown("scene51to102", union { object { SearchTable } object { SmallChair rotate y*72 translate <-1.35,0,3.2> } }, .01)
 HotspotArea("scene51to52", <-.4,0,5.3>, <3.4,2.3,6.6>)
 Hotspot("scene51Window", box { <-1.5,1.2,4.96>, <-.6,2.08,5.02> })
+Hotspot("scene51Case", object { SearchedCase() rotate y*28 translate <-.78,0,2.55> })

@@ -8,8 +8,10 @@ scene56_light2    on scene56  lamp middle
 scene56_light3    on scene56  lamp far
 */
 // Screen 56: the corridor's beginning. The supply room's door (57, 81) on the right, the corridor ahead (97).
+#declare AtDoor = 1;
 #include "works_corridor.inc"
 View(<-.82,1.5,.35>, <.46,1.28,5.6>, 72)
+Neglect(.55, 1) LightPool(<1.2,1.3,4.1>, 2.2, <1.1,1.03,.92>, <.72,.74,.82>) AirGlow(<1.08,1.86,3.32>, .45, Warm*.2)
 WorksCorridor() StreetLamps()
 #if (Supplies) SupplyLamp(1.6) #end
 Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })

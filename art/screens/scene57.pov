@@ -5,18 +5,16 @@ scene57_door_*  on scene57  Named=1
 scene57_light1  on scene57  lamp middle
 */
 // Screen 57: before the supply room. Its lock wants a key.
+#declare AtDoor = 1;
 #include "works_corridor.inc"
 View(<-.92,1.42,2.75>, <1.3,1.14,4.12>, 66)
 Neglect(.6, .8) LightPool(<1.2,1.3,4.1>, 1.3, <1.1,1.04,.95>, <.65,.75,.88>)
 WorksCorridor()
-union { // round the door, in its own measures
- Called("middle") Lantern(<1.18,1.86,-.23>, 1.9)
- object { ClipBoard(1) rotate z*4 translate <1.06,1.22,-.012> } object { TapedPicture(2, .2, .2, -6) translate <1.52,1.42,-.01> }
- object { LetterBox(<.04,.11,.09>) translate <-.52,1.28,-.01> }
- #for (I,0,2) object { CementBag(I) rotate y*(8*sin(I*4)) translate <-.52,I*.125,-.32> } #end
- object { Bucket() translate <-.42,.385,-.3> } object { PowderHeap(.3, .05, 1) translate <-.05,0,-.4> }
- object { WallCrack(.7, .9, 1) translate <1.6,2.0,-.01> } object { LostPlaster(.5, .4) translate <-.95,1.85,-.01> }
- transform SupplyDoorAt }
+union { // what carries the bicycle's basket: stays from the hub, a rack over the wheel, and two straps round the handlebar
+ union { #for (S,-1,1,2) object { Tubing(array[4] {<.53,.33,S*.058>,<.545,.55,S*.062>,<.60,.70,S*.075>,<.60,.728,S*.075>}, .0065) } cylinder { <.42,.728,S*.075>, <.64,.728,S*.075>, .0065 } #end
+  #for (I,0,3) cylinder { <.43+I*.068,.728,-.085>, <.43+I*.068,.728,.085>, .0055 } #end cylinder { <.355,.77,0>, <.43,.728,0>, .012 } texture { Chrome } }
+ #for (S,-1,1,2) object { Block(<.295,.945,-.013>, <.415,.985,.013>, .006) translate z*S*.085 Hide(<.17,.075,.03>) } #end
+ rotate y*-90 rotate -z*11 translate <1.02,0,2.44> }
 #declare LampColor = <.50,.72,1>; Shine(<-.5,2.2,6.4>, .75, 1.8)
 #if (LampOn) light_source { <-.9,1.6,2.4>, rgb <.22,.17,.11> shadowless } #end
 #if (Supplies) SupplyLamp(1.8) #end

@@ -6,10 +6,14 @@ scene58_light1  on scene58  lamp middle
 scene58_light2  on scene58  lamp far
 */
 // Screen 58: the corridor's end: lockers on the left (61), the kitchenette on the right (69), maintenance ahead (59, 79).
+#declare AtDoor = 2;
 #include "works_corridor.inc"
-View(<.05,1.5,8.9>, <0,1.3,15.6>, 78)
+View(<.05,1.5,8.9>, <0,1.3,15.6>, 75)
+Neglect(.55, 1) LightPool(<0,1.3,15.2>, 2.6, <1.1,1.03,.92>, <.66,.70,.80>)
 WorksCorridor() StreetLamps()
 Hotspot("scene58to59", box { <-.55,0,15.5>, <.55,2.15,15.6> })
 HotspotGrown("scene58Keypad", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .03)
 Hotspot("scene58to61", box { <-1.35,0,11.1>, <-1.25,2.2,12.3> })
 Hotspot("scene58to69", box { <1.25,0,12.4>, <1.35,2.2,13.6> })
+HotspotGrown("scene58Castle", object { MortarCastle scale 1.15 rotate y*-20 translate <-.72,0,13.05> }, .015)
+HotspotArea("scene58Window", <1.27,1.25,10.70>, <1.30,2.08,11.37>)

@@ -11,5 +11,6 @@ scene64_light2         on scene64  lamp hall  *.4
 // Screen 64: in the door of the waiting room. At its end a jigsaw box and the way to the stairs (65).
 #include "waiting_room.inc"
 View(<1.45,1.46,.08>, <2.62,.93,4.4>, 76)
+Neglect(.35, 1) LightPool(<2.95,.9,4.0>, 1.9, <1.15,1.05,.95>, <.80,.85,.96>) AirGlow(LittleLampAt+y*.2, .45, <.22,.10,.04>)
 WaitingRoom()
 HotspotArea("scene64to65", <1.9,0,3.0>, <4.2,2.4,4.4>)

@@ -10,6 +10,7 @@ scene65_light2         on scene65  lamp hall  *.4
 // Screen 65: before the jigsaw box (66). Right the hall that leads to the stairs (67).
 #include "waiting_room.inc"
 View(<2.20,1.32,1.95>, <3.42,.82,4.4>, 66)
+Neglect(.45, .8) LightPool(<2.98,.6,3.95>, 1.2, <1.10,1.03,.95>, <.74,.80,.92>) AirGlow(LittleLampAt+y*.2, .35, <.24,.11,.04>)
 WaitingRoom()
 Hotspot("scene65Shelf", object { ShelfThing })
 HotspotGrown("scene65to66", union { object { JigsawTray } object { JigsawLid() transform JigsawAt } }, .02)

@@ -9,9 +9,10 @@ scene69_light3         on scene69  lamp hall     *.4
 */
 // Screen 69: a small hall off the corridor. Left the waiting room (64), right the kitchenette (70).
 #declare Afar = 1;
-#include "kitchenette.inc"
+#include "kitchenette_near.inc"
 View(<-.08,1.50,-2.85>, <-.05,1.27,0>, 79)
-Kitchenette() Hall()
+Neglect(.6, 1) LightPool(<1.1,1.2,1.6>, 2.0, <1.08,1.03,.94>, <.84,.90,.95>)
+KitchenetteNear() Hall()
 #declare LampColor = <.72,.90,.82>; Called("hall") Tube(<-1.2,2.45,-1.4>, .9, x, .62)
 Hotspot("scene69to64", object { WaitingDoor })
 HotspotArea("scene69to70", <.40,0,-.02>, <1.82,2.2,0>)

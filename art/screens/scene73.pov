@@ -9,6 +9,7 @@ scene73_handle         on scene73_closed  Handle=1
 // Screen 73: the sink (75), the cupboard below it (74), and what stands beside it.
 #include "kitchenette_near.inc"
 View(<1.80,1.55,1.25>, <1.80,.80,2.95>, 59)
+Neglect(.45, .6) LightPool(<1.6,1.0,2.9>, .85, <1.08,1.03,.94>, <.66,.72,.84>)
 KitchenetteNear()
 Hotspot("scene73Supplies", object { Supplies })
 Hotspot("scene73to74", union { object { SinkCase } object { SinkDoors } })

@@ -8,10 +8,7 @@ scene85_poster_*  on scene85  PosterTitle=1
 View(PosterAt+<.70,.60,-1.86>, PosterAt+<.06,.63,0>, 66)
 Neglect(.45, .7) LightPool(PosterAt+<.35,.65,0>, .85, <1.05,.92,.76>, <.42,.56,.74>) AirGlow(PosterAt+<.42,1.24,-.2>, .35, Warm*.1)
 Office()
-union { // the teacher hung the children's own pictures beside it
- object { TapedPicture(27, .22, .22, -6) translate <-.19,.80,.03> } object { TapedPicture(24, .17, .22, 5) translate <-.18,.47,.03> }
- object { WallCrack(.5, .9, 1) translate <.98,.95,.03> } object { Streak(.9, .5, DampStain) translate <.42,0,.03> }
- translate PosterAt }
+object { RoundPoster }
 union { #for (I,0,1) union { object { Swallow3(60+I*50) rotate z*12 } cylinder { 0, y, .0012 } translate <-1.0+I*.22,1.86+I*.12,5.72+I*.25> } #end Matt(<.66,.63,.54>) }
 #declare LampColor = <1,.72,.40>; Shine(<1.285,1.78,6.2>, 1.2, .48)
 #declare LampColor = <1,.78,.46>; Gleam(PosterAt+<.2,1.3,-1.3>, PosterAt+<-.55,.3,-.2>, 1.0, 36)

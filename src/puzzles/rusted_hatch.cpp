@@ -22,6 +22,7 @@ RustedHatch::RustedHatch(Screen& screen) : CloseUp(screen) {
         s.sprite("hatch_anim", "scene26_hatch_sheet", {Sequence::range(1, 18, 1500ms, 0)});
         if (s.is("trainhatch", "closed")) s.picture("closed", "scene26_hatch");
     }
+    s.hotspot("scene26Ball", says("A ball on the track. Somebody was told to leave it there", 3600ms));
     addHandle();
     s.dropTarget("onHatchTap", [this](Screen&) { tap(); });
 }

@@ -44,6 +44,7 @@ static void loadScene51(Screen& s) {
     s.picture("jigsawpieces_2").when("jigsawpieces", "solved");
     s.words("text", "scene51_sign_", 1, .5);
     s.lamps({.6, .6});
+    s.hotspot("scene51Case", says("They searched it from top to bottom, and found jumpers", 3600ms));
     s.exit("scene51to102");
     s.exit("scene51to52");
     s.hotspot("scene51Window", says("Don't think going through the window is an option", 3400ms));

@@ -22,6 +22,7 @@ static void loadScene288(Screen& s) {
     s.hotspot("scene288Lockers", says("Rusted shut. The picture must be from home", 3400ms));
     s.exit("scene288to289");
     s.hotspot("scene288Destruction", says("What makes this place so unstable?", 3900ms));
+    s.hotspot("scene288Helmet", says("One helmet, against a whole ceiling", 3000ms));
 }
 
 // --- Screen 289: the room, and for a moment the two who played there
@@ -66,6 +67,7 @@ static void loadScene292(Screen& s) {
     s.background();
     s.sprite("card_anim", "scene292_cardanim__sheet", {Sequence::range(1, 12, 600ms)})
         .when("playingcard", "no");
+    s.hotspot("scene292Bear", says("A teddy bear, in a barracks. I won't tell anybody", 3400ms));
     s.hotspot("scene292PlayingCard", [](Screen& s) { s.perform(takeCard(s)); })
         .when("playingcard", "no")
         .unlessBusy();

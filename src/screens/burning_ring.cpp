@@ -76,6 +76,7 @@ static void loadScene387(Screen& s) {
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
+    s.hotspot("scene387Bicycle", says("It must have been quicker on foot", 3000ms));
     s.exit("scene387to389");
     s.exit("scene387to388");
 }

@@ -27,6 +27,7 @@ static void loadScene37(Screen& s) {
     showClothes(s);
     s.picture("key", "scene37_trianglekey").when("trianglekey", "no");
     s.lamps({.28, .55});
+    s.hotspot("scene37Bed", says("That bed looks good. If I lie down now, I'll never get up", 3600ms));
     s.exit("scene37to38");
     s.exit("scene37to39");
 }
@@ -50,6 +51,7 @@ static void loadScene39(Screen& s) {
     s.background("scene39_open").when("wardrobe", "open");
     showClothes(s);
     showDrawer(s, "draweropen");
+    s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved", 3400ms));
     s.lid("scene39to41", "wardrobe", "open_closet_door");
     s.exit("scene39to42");
 }

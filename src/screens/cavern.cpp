@@ -25,6 +25,7 @@ static void loadScene145(Screen& s) {
     showSection1(s);
     showBulkhead(s);
     s.lamps({.3, .3});
+    s.hotspot("scene145Viewer", says("The coin slot is jammed. At least the view is free", 3400ms));
     s.exit("scene145to146");
 }
 
@@ -52,6 +53,7 @@ static void loadScene147(Screen& s) {
     s.words("section2", "scene147_section2_");
     s.run(blink(s, {"section2"}, {100ms, 500ms, 60ms}));
     s.lamps({.38, .38});
+    s.hotspot("scene147Cart", says("A whole household on two wheels. Even the chair came along", 3600ms));
     s.exit("scene147to149");
     s.exit("scene147to148");
     s.hotspot(

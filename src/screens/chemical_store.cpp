@@ -17,6 +17,7 @@ static void loadScene209(Screen& s) {
     s.lamps({.26});
     s.hotspot("scene209Shelf1",
               says("There's a large variety of chemicals here, but none that can help me", 3400ms));
+    s.hotspot("scene209Flask", says("Somebody dropped it. The floor is still waiting", 3400ms));
     s.exit("scene209to211");
     s.exit("scene209to213");
 }

@@ -83,6 +83,7 @@ static void scene72Wall(Screen& s) {
 static void loadScene72(Screen& s) {
     s.background("scene72_normal").whenNot("kitchenettewall", "scraped");
     s.background("scene72_scraped").when("kitchenettewall", "scraped");
+    s.hotspot("scene72Pot", says("An empty coffee pot. Now I understand why they left", 3400ms));
     s.dropTarget("scene72Wall", scene72Wall);
 }
 

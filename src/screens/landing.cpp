@@ -71,6 +71,7 @@ static void loadScene125(Screen& s) {
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     s.words("sign", "scene125_sign_", 1, .35);
     s.lamps({.5, .45});
+    s.hotspot("scene125Bell", says("A dinner bell. I'd rather not find out who comes", 3400ms));
     s.exit("scene125to111");
 }
 

@@ -25,6 +25,7 @@ static void loadScene111(Screen& s) {
             says("Half-eaten meals are strewn across the tables, almost as if everyone suddenly vanished",
                  3400ms),
             table);
+    s.hotspot("scene111Rabbit", says("This rabbit is too polite to begin without the others", 3400ms));
     s.exit("scene111to112");
     s.exit("scene111to116");
 }

@@ -30,6 +30,7 @@ static void loadScene14(Screen& s) {
     s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
+    s.hotspot("scene14Umbrella", says("An umbrella, under all this rock. I like whoever packed it", 3600ms));
     s.exit("scene14to15");
     s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");

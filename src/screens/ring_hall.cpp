@@ -40,6 +40,7 @@ static void loadScene332(Screen& s) {
 
 static void loadScene334(Screen& s) {
     s.background();
+    s.hotspot("scene334Ball", says("In a round corridor, every ball comes back", 3000ms));
     s.hotspot("scene334Clue", [](Screen& s) { s.play("PressButton2Quiet"); });  // speaks for itself
 }
 

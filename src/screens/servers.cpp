@@ -23,6 +23,7 @@ static void loadScene221(Screen& s) {
     s.picture("lighterfluid").when("lighterfluid", "no");
     s.words("text", "scene221_text_", .6);
     s.lamps({.31, .3, .26});
+    s.hotspot("scene221Reel", says("It got as far as its tape allowed. I know the feeling", 3600ms));
     s.exit("scene221to226");
     s.exit("scene221to222");
     s.exit("scene221to223");
@@ -141,6 +142,8 @@ static void loadScene228(Screen& s) {
     s.sprite("fan1_anim", "scene228_fan1_sheet", {Sequence::range(1, 23, 1000ms, 0)}).play();
     s.sprite("fan2_anim", "scene228_fan2_sheet", {Sequence::range(1, 15, 600ms, 0)}).play();
     s.lamps({.99, .99});
+    s.hotspot("scene228Harbour",
+              says("A harbour, all crosses and dots. Even the machine was homesick", 3800ms));
     s.exit("scene228to229");
 }
 

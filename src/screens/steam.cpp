@@ -76,6 +76,7 @@ static void loadScene338(Screen& s) {
     s.background();
     s.lamps({.35});
     showSteam(s, "smoke1_anim", "scene338_smoke1anim__sheet", 2300ms, "2", .92);
+    s.hotspot("scene338Socks", says("Warm socks. Some people down here knew how to live", 3400ms));
     s.hotspot("scene338to351", scene338to351).unlessBusy();
     s.hotspot("scene338Umbrella", says("Somebody tried it with an umbrella", 3400ms));
 }

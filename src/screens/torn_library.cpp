@@ -12,6 +12,8 @@ static void loadScene343(Screen& s) {
     s.lamps({.3});
     s.picture("light_on").alpha = 0;
     s.after(500ms, [&s] { s.run(blink(s, {"light_on"}, {150ms, 450ms, 50ms})); });
+    s.hotspot("scene343Globe",
+              says("The seas are worn pale. That's a lot of travelling for one finger", 3900ms));
     s.hotspot("scene343Chasm",
               says("The entire corridor section ahead caved-in, there's no chance of getting past", 3900ms));
     s.hotspot("scene343Chair", says("Somebody was in the middle of a chapter", 3400ms));

@@ -11,7 +11,8 @@ static void loadScene44(Screen& s) {
     s.words("text", "scene44_train_", .75);
     s.picture("open", "scene44_dooropen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
-    s.hotspot("scene44Train", says("The train's dark and empty. It isn't going anywhere", 3600ms));
+    s.hotspot("scene44Train",
+              says("The lights are on, but the train's empty. It isn't going anywhere", 3600ms));
     s.exit("scene44to20");
     s.exit("scene44to22");
     s.lamp("light1", "scene44_light", .3);

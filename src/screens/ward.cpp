@@ -131,6 +131,8 @@ static void loadScene246(Screen& s) {
     s.picture("spraybottle").when("act2_2_medcabinet", "open").when("spraybottle", "no");
     s.picture("projslide").when("act2_2_medcabinet", "open").when("projslide2", "no");
     showFilms(s);
+    s.hotspot("scene246Fever",
+              says("The same fever, week after week. The last sheet has had enough", 3800ms));
     s.exit("scene246to247");
     s.exit("scene246to275");
 }

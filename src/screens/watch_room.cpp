@@ -202,6 +202,8 @@ static void scene313to314(Screen& s) {
 static void loadScene313(Screen& s) {
     s.background("scene313_covered");
     s.picture("uncovered").alpha = !s.is("act2_3_radiocrate", "covered");
+    s.hotspot("scene313Candles",
+              says("Candles round a crate. That's either a birthday or a warning", 3800ms));
     s.dropTarget("scene313to314", scene313to314).unlessBusy();
     torchlight(s);
 }

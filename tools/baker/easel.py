@@ -99,6 +99,8 @@ class Easel:
 
     def mood(self, p):
         """Dirt, air and focus, see mood.py."""
+        if p.base and p.switches == p.base.switches:  # only words differ
+            return self.mood(p.base)
         before, far = self.mood(p.base) if p.base else None, self._far(p)
 
         def make():
