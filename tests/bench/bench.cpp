@@ -232,7 +232,8 @@ struct PlayedScreen : Played {
         game.data().set("scene", std::to_string(screen));
         game.stage.goTo("screenview");
         for (int i = 0; i < 3; ++i) game.stage.step(10s);  // it fades in
-        for (int i = 0; i < 3; ++i) frame(), game.stage.images->finish();  // the very first frame is a long one
+        for (int i = 0; i < 3; ++i)
+            frame(), game.stage.images->finish();  // the very first frame is a long one
     }
     void frame() {
         const double scale = sizeOf(pixels).x / game.stage.width();
