@@ -20,3 +20,4 @@ HotspotArea("scene23FanSpot", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
 #declare Lock = box { <0,-.625,0>, <1,0,.05> transform LockAt };
 Hotspot("scene23to27", union { object { Lock } box { <DoorX-.09,0,8.45>, <DoorX+1.09,2.24,8.5> } })
 HotspotGrown("scene23to47", object { Lock }, .004)
+Hotspot("scene23Gramophone", object { FeastGramophone })

@@ -44,6 +44,8 @@ static void showBox(Screen& s) {
 
 // --- Screen 386: after the calamity. No way leads back from here.
 
+static const Screen::Handler bicycle = says("It must have been quicker on foot", 3000ms);
+
 static void loadScene386(Screen& s) {
     s.background();
     s.words("text", "scene386_text_");  // what one does in an emergency
@@ -51,6 +53,7 @@ static void loadScene386(Screen& s) {
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
     tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
+    s.hotspot("scene386Bicycle", bicycle);
     s.exit("scene386to387");
     s.exit("scene386to390");
 }
@@ -76,7 +79,7 @@ static void loadScene387(Screen& s) {
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
-    s.hotspot("scene387Bicycle", says("It must have been quicker on foot", 3000ms));
+    s.hotspot("scene387Bicycle", bicycle);
     s.exit("scene387to389");
     s.exit("scene387to388");
 }

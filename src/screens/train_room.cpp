@@ -16,12 +16,15 @@ static void showDuct(Screen& s, std::string_view grate) {
 
 // --- Screen 22: the room
 
+static const Screen::Handler gramophone = says("Somebody lifted the needle in the middle of a dance", 3400ms);
+
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
     s.background();
     showDuct(s, "grate");
     s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
+    s.hotspot("scene22Gramophone", gramophone);
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
     s.door("scene22to24", "MetalLadder");
@@ -66,6 +69,7 @@ static void loadScene23(Screen& s) {
     s.picture("rack3").when("sidedoor_area3", "yes");
     s.picture("open", "scene23_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
+    s.hotspot("scene23Gramophone", gramophone);
     s.dropTarget("scene23LadderSpot", scene23LadderSpot);
     s.dropTarget("scene23FanSpot", scene23FanSpot);
     s.hotspot("scene23to27", scene23to27);
