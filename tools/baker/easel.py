@@ -132,7 +132,9 @@ class Easel:
             if p.language:  # words lie over all states: their glow must not take a lamp beside them along
                 change *= (self._plain(p) != self._plain(p.base)).any(2)
             for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002), (20, .00003):  # words and lamps far off are small, thin and faint
-                differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20, least)
+                differs = change > 4 / 255
+                if not p.language:  # or a thin letter of a sign far off were chance too
+                    differs = light.connected(differs, change > clear / 255, self.small / 20, least)
                 mask = light.grow(differs, self.small / 320)
                 if light.extent(mask):
                     return mask if self.quick else light.enlarge(mask)
@@ -182,7 +184,16 @@ class Easel:
             return Painted(light.image(self.seen(p), self.solid(p) if p.hole else None))
         if p.lamp:
             return self._lamp(p) if p.dims else self._flash(p)
-        return self._cut(self.seen(p), self.change(p) * self.solid(p.base))
+        colour, alpha = light.paint(self.seen(p.base), self.seen(p), self._things(p))
+        return self._cut(colour, alpha * self.change(p) * self.solid(p.base))
+
+    def _things(self, p):
+        """1 where a state shows another thing than its base, 0 where only light and shadow differ: those stay transparent,
+        or the picture would hide what other states show there."""
+        if p.switches == p.base.switches:  # other words
+            return self.change(p)
+        now, before = self._far(p)[0], self._far(p.base)[0]
+        return light.grow(np.abs(now - before) > .003 * before, self.width / 480)
 
     def _lamp(self, p):
         """What is taken away from whatever lies there when a lamp goes out. It varies slowly, so half the size is enough."""
@@ -194,11 +205,11 @@ class Easel:
         """The light of a lamp that is out in its base, as paint on it."""
         before = self.light(p.base)
         alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._lamplight(p, before))
-        colour, alpha = light.added(self.seen(p.base), light.develop(before + alone * p.strength))
+        colour, alpha = light.paint(self.seen(p.base), np.maximum(self.seen(p.base), light.develop(before + alone * p.strength)))
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
         alpha = alpha * self.solid(p.base)
-        return self._cut(colour, light.coarse(alpha))
+        return self._cut(colour, alpha)
 
     def _lamplight(self, p, before):
         """The light of one lamp. Rendered small: how much it adds varies slowly, the detail is in the picture below."""
@@ -238,7 +249,7 @@ class Easel:
             new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
             new = mood.lay(new, self.mood(p.base)[here] if p.lamp or p.bare else self._mood_now(p, region, now), veiled=not p.lamp)
             if p.lamp:
-                colour, alpha = light.added(light.develop(before), light.develop(before + new * p.strength))
+                colour, alpha = light.paint(light.develop(before), light.develop(before + new * p.strength))
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
             else:
                 if p.frames > 1 and not p.bare:

@@ -25,14 +25,26 @@ def draw(path, switches=None, language='english', only=False, zoom=1):
         raise Mistake(f'{path}: nothing has the id "{name}"')
     if only:
         _keep(root, {k for k, v in switches.items() if v})
-    for element in root.iter():
+    for element, letters in list(_with_letters(root)):
         name = element.get('id')
         if name in switches:
             element.set('display', 'inline' if switches[name] else 'none')
         if element.tag == f'{{{SVG}}}text':
-            words.fill(element)
+            words.fill(element, letters)
+    return _pixels(root, zoom)
+
+
+def _pixels(root, zoom=1):
     png = subprocess.run(['rsvg-convert', '--zoom', str(zoom)], check=True, input=ET.tostring(root), capture_output=True).stdout
     return Image.open(io.BytesIO(png)).convert('RGBA')
+
+
+def _with_letters(element, above={}):
+    """Every element, and what it or those above it say of its letters."""
+    letters = above | {k: element.get(k) for k in ('font-family', 'font-weight', 'font-size', 'letter-spacing') if element.get(k)}
+    yield element, letters
+    for child in element:
+        yield from _with_letters(child, letters)
 
 
 def picture_file(path, language):
@@ -92,7 +104,7 @@ class Words:
         self.texts = configparser.ConfigParser(interpolation=None)
         self.texts.read(self.path, encoding='utf-8')
 
-    def fill(self, element):
+    def fill(self, element, letters):
         """Puts the words in place of {name}. Lines become lines; data-wrap breaks them after so many letters,
         data-fit makes the letters smaller when the text is wider than so many pixels, data-gap sets words
         this many spaces apart."""
@@ -103,9 +115,9 @@ class Words:
         if element.get('data-wrap'):
             lines = [part for line in lines for part in wrap(line, float(element.get('data-wrap')))]
         if element.get('data-fit'):
-            size = float(element.get('font-size'))
-            wide = size * max(map(width, lines))
-            element.set('font-size', str(size * min(1, float(element.get('data-fit')) / wide)))
+            scale = min(1, float(element.get('data-fit')) / max(breadth(line, letters) for line in lines))
+            for size in letters.keys() & {'font-size', 'letter-spacing'}:
+                element.set(size, str(float(letters[size]) * scale))
         if element.get('data-gap'):
             lines = [line.replace(' ', '\u00a0' * int(element.get('data-gap'))) for line in lines]
         if len(lines) == 1:
@@ -124,6 +136,15 @@ class Words:
             return self.texts[match[1]][self.language]
         except KeyError:
             raise Mistake(f'{self.path}: no {self.language} words for [{match[1]}]') from None
+
+
+def breadth(line, letters):
+    """In pixels, as it is drawn."""
+    high = 2 * float(letters['font-size'])
+    page = ET.Element(f'{{{SVG}}}svg', width=str(high * (len(line) + 1)), height=str(high))
+    ET.SubElement(page, f'{{{SVG}}}text', letters, x=str(high / 2), y=str(high * .7)).text = line
+    left, _, right, _ = _pixels(page).getbbox() or (0, 0, 1, 0)
+    return right - left
 
 
 def width(text):

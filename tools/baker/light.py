@@ -93,13 +93,13 @@ def connected(faint, strong, reach, least):
     return dense & (blur(strong.astype(np.float32), reach) > least)
 
 
-def added(before, after):
-    """The least paint that turns `before` into `after` where `after` is brighter: colour and opacity."""
-    gain = np.maximum(after - before, 0)
-    alpha = (gain / np.maximum(1 - before, 1e-3)).max(2)
-    alpha = np.clip(alpha, 0, 1)
-    colour = before + gain / np.maximum(alpha, 1 / 255)[..., None]
-    return np.clip(colour, 0, 1), alpha
+def paint(before, after, least=0):
+    """What turns `before` into `after`, as transparent as it can be but for a `least` opacity: colour and opacity.
+    That goes in steps that nobody sees: the file keeps every grain of transparency, which makes it several times larger."""
+    change = after - before
+    alpha = np.maximum(np.maximum(change / (1.02 - before), -change / (before + .02)).max(2), least)
+    alpha = np.round(alpha * 64) / 64
+    return np.clip(before + change / np.where(alpha, alpha, 1)[..., None], 0, 1), alpha
 
 
 def taken(lit, lamp):
@@ -117,11 +117,6 @@ def level(new, before, same, reach):
     same = same.astype(np.float32)[..., None]
     then, now, known = (blur(plane * same, reach) for plane in (before, new, np.ones_like(same)))
     return new * (1 + (np.clip(then / (now + 1e-6), .7, 1.4) - 1) * np.clip(2 * known, 0, 1))
-
-
-def coarse(alpha, steps=64):
-    """In steps that nobody sees: the file keeps every grain of transparency, and grain makes it several times larger."""
-    return np.round(alpha * steps) / steps
 
 
 def image(colour, alpha=None):
