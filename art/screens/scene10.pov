@@ -13,9 +13,14 @@ scene10_gear       on scene10  Cog=1
 */
 // Screen 10: before the machine: its platform (11) and its dials (12).
 #include "scale.inc"
+#include "scale_near.inc"
 View(Placed(<.12,2.05,-2.5>, MachineAt), Placed(<0,1.10,.3>, MachineAt), 66)
 ScaleHall()
+object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() transform MachineAt }
 HallLamps()
+#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 Wide(x*.1, y*.1, 3, 3) } #end
+#if (LampOn) light_source { Placed(<-2.2,2.2,.2>, MachineAt), rgb <.22,.46,.85>*1.5 fade_distance 1.3 fade_power 2 shadowless } #end
+Neglect(.5, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(Placed(<0,.6,0>, MachineAt), 1.35, <1.10,1.03,.94>, <.60,.73,.94>)
 Hotspot("scene10to11", box { <-.98,.1,-.65>, <.98,DeckTop+.1,.62> transform MachineAt })
 Hotspot("scene10to12", box { <-.79,1.25,.70>, <.79,2.17,1> transform MachineAt })
 DialPlaces(MachineAt)

@@ -16,10 +16,13 @@ scene13_light6      on scene13  lamp red
 */
 // Screen 13: along the platform. Left the entrance (14), ahead the truck (44), behind the player the fork (8).
 #include "platform.inc"
+#include "platform_near.inc"
 View(<-1.15,1.65,-3.2>, <-.85,1.75,7.5>, 76)
 Platform()
 WaitingPlace()
+WaitingLife() object { TrainLight } object { Supper scale 1.12 rotate y*-16 translate <-.55,.021,1.9> }
 PlatformLamps()
+Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, <1,.10,.05>*.2)
 Hotspot("scene13to14", object { GateFrame translate GateAt })
 HotspotGrown("scene13to44", object { TruckBox transform TruckAt }, .015)
 HotspotArea("scene13Store", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)

@@ -8,7 +8,7 @@ scene134_light1          on scene134  lamp panel *.5
 // Screen 134: the call button, and the fuse box (105).
 #include "kit.inc"
 #include "landing_near.inc"
-View(<1.33,1.235,EndZ-1.02>, <1.33,1.235,EndZ>, 63)
+View(<1.33,1.235,EndZ-1.02>, <1.33,1.235,EndZ>, 60) // no wider: the notices on the right wall would show before the open lid
 Neglect(.55, .3) LightPool(<1.44,1.39,EndZ-.1>, .44, <1.05,1.05,1.05>, <.22,.4,.8>)
 ChasmCorridor() CorridorLights() LobbyNear()
 #declare LampColor = <1,.62,.30>; Called("panel") Shine(<.9,1.95,EndZ-.75>, .4, .8)

@@ -19,11 +19,25 @@ scene135_light1       on scene135  lamp tube *.5
 #ifndef (Open)    #declare Open = 0;    #end // the car is down, and its doors stand open: scene135_hall.pov is what one sees there
 #include "kit.inc"
 #include "lift_car.inc"
+#include "soft.inc"
 View(<.05,1.25,.1>, <.05,1.25,3.6>, 72) // straight on, so that the doors can slide as pictures
+Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,.84>) AirBeam(<.45,2.36,2.75>, <.45,1.2,2.75>, 60, <.03,.045,.05>)
+#if (LampOn) light_source { <-.45,1.55,.35>, rgb <1,.78,.55>*.34 shadowless fade_distance .9 fade_power 2 } #end // or the cart would be one dark block
+
+// A quilt that saves furniture and walls from each other, and what made the ride shorter for the small ones
+#macro Quilt(Z0, Z1, Kind) // hangs on the right wall
+ #local P = array[25][41]; #for (J,0,24) #for (I,0,40) #local V = J/24; #local U = I/40;
+  #local P[J][I] = <1.405-.030*V-.020*sin(U*17+Kind)*(.35+.65*V)-.010*sin(U*41+V*3), 1.98-1.28*V-.035*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+(Z1-Z0)*U>; #end #end
+ object { Net(P, 24, 40) texture { pigment { bozo turbulence 1 scale .3 color_map { [.2 rgb <.085,.070,.040>] [.8 rgb <.145,.118,.066>] } } normal { quilted .8 control0 .6 control1 .7 scale .16 rotate x*45 } finish { diffuse .9 } } }
+ #for (I,0,4) sphere { <1.40,1.965,Z0+(Z1-Z0)*I/4>, .014 texture { Brass } } #end
+#end
+#declare Furnished = union {
+ Quilt(.6, 2.02, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
+ object { TapedPicture(27, .20, .20, -6) translate <1.14,.86,DoorsZ-.043> } object { TapedPicture(29, .17, .14, 5) translate <1.34,1.02,DoorsZ-.043> } }
 #if (Leaf)
- union { LiftCar() CarLight(1) no_image } #if (Leaf=1) object { LeftLeaf } #else object { RightLeaf } #end
+ union { LiftCar() object { Furnished } CarLight(1) no_image } #if (Leaf=1) object { LeftLeaf } #else object { RightLeaf } #end
 #else
- LiftCar() CarLight(1)
+ LiftCar() object { Furnished } CarLight(1)
  #if (Open) #declare LampColor = <.38,.64,1>; Called("cavern") Shine(<-.4,3.0,DoorsZ+2.6>, 1.6, 2)
  #else Shaft() object { LeftLeaf } object { RightLeaf } #end
 #end

@@ -5,25 +5,28 @@ scene142  hole Lit=1
 // Close-up 142: the director's computer, straight on. The game draws what its glass shows.
 #ifndef (Lit) #declare Lit = 0; #end
 #include "kit.inc"
+#include "soft.inc"
 #include "director_computer.inc"
 #declare Middle = (GlassLo+GlassHi)/2;
 View(Middle-z*.78, Middle, 39.5)
-// Its plate and knobs would be cut by the picture's lower edge, and its cracks are too coarse for an eye so near
-object { DirectorComputer clipped_by { union { object { CrackEnd } box { <-.24,.17,-.23>, <.24,.2345,-.2251> } box { <-.24,.38,-.23>, <-.19,.45,-.2251> } box { <.03,.51,-.23>, <.06,.57,-.2251> } inverse } } }
-// HairCrack(POINTS, W): a split that tapers from its first point, its far lip catching the light
-#macro HairCrack(P, W) #local N = dimension_size(P,1)-1;
- #for (K,0,1) mesh { #for (I,0,N-1) #local A = P[I]-z*.0001*K; #local B = P[I+1]-z*.0001*K; #local Flank = vnormalize(vcross(B-A,z))*W; #local Wa = 1-I/N; #local Wb = 1-(I+1)/N; #local Lip = Flank*(1-K)*1.1;
-   triangle { A-Flank*Wa*K+Lip*Wa*.2, A+Flank*Wa+Lip*Wa, B+Flank*Wb+Lip*Wb } triangle { A-Flank*Wa*K+Lip*Wa*.2, B+Flank*Wb+Lip*Wb, B-Flank*Wb*K+Lip*Wb*.2 } #end
-  #if (K) Matt(<.035,.028,.018>) #else Matt(<.74,.68,.50>) #end no_shadow } #end
+// What sticks out of its face was made for an eye further off: the face gets a new skin, with finer damage and what fits under the glass
+object { DirectorComputer clipped_by { intersection { plane { -z, .2252 } box { <-.24,.38,-1>, <-.1922,.46,-.2236> inverse } box { <.03,.5190,-1>, <.06,.57,-.2236> inverse } } } }
+union { Block(<-.2352,.178,-.2266>, <.2352,.228,-.11>, .009) Block(<-.2352,.178,-.2266>, <-.192,.5602,-.11>, .009) Block(<.192,.178,-.2266>, <.2352,.462,-.11>, .009) Block(<-.2352,.519,-.2266>, <.122,.5602,-.11>, .009) texture { CaseIvory } }
+object { Decal("cracks.svg", .085, .150) rotate -z*62 translate <-.256,.412,-.2268> clipped_by { box { <-.2305,.3,-1>, <-.1945,.55,0> } } }
+object { Decal("cracks.svg", .070, .130) rotate z*188 translate <.036,.582,-.2268> clipped_by { box { <-.1,.5215,-1>, <.1,.5555,0> } } }
+// TornTape(L, W): cloth tape, torn by hand and pressed on with a thumb; from the origin along x, facing -z
+#macro TornTape(L, W)
+ #local N = 12; #local M = 90; #local P = array[N+1][M+1];
+ #for (J,0,N) #local V = J/N; #for (I,0,M) #local U = I/M; #local Torn = .0045*(Uneven(V*6,U*2,3)+.7*Uneven(V*17,1,U*2));
+  #local P[J][I] = <L*U+Torn*(1-2*U),W*V+.0006*sin(U*19),-.0009-.0011*pow(max(0,Uneven(U*7+V*2,V*1.5,5)*2),1.5)-.0007*abs(Uneven(U*26+V*5,V*3,2))> ; #end #end
+ object { Net(P, N, M) texture { pigment { average pigment_map { [2 bozo turbulence .8 octaves 5 scale .03 color_map { [.2 rgb <.20,.205,.20>] [.7 rgb <.34,.35,.35>] }] [1 gradient x color_map { [0 rgb .18] [.5 rgb .38] [1 rgb .18] } scale .0011] [1 gradient y color_map { [0 rgb .16] [.5 rgb .40] [1 rgb .16] } scale .0014] } } finish { diffuse .8 specular .55 roughness .05 } } }
 #end
-HairCrack(array[7] {<-.1925,.447,-.2252>,<-.2005,.4405,-.2252>,<-.2045,.4435,-.2252>,<-.2105,.4345,-.2252>,<-.2165,.4365,-.2252>,<-.2205,.4290,-.2252>,<-.2250,.4300,-.2252>}, .0009)
-HairCrack(array[6] {<-.2105,.4345,-.2252>,<-.2085,.4265,-.2252>,<-.2120,.4205,-.2252>,<-.2095,.4125,-.2252>,<-.2115,.4060,-.2252>,<-.2100,.3990,-.2252>}, .0006)
-HairCrack(array[6] {<.0480,.5195,-.2252>,<.0455,.5270,-.2252>,<.0500,.5325,-.2252>,<.0470,.5390,-.2252>,<.0495,.5455,-.2252>,<.0470,.5530,-.2252>}, .0008)
+object { TornTape(.155, .030) rotate -z*43 translate <.108,.527,-.2268> }
 // What fits under the glass: a row of small wheels for its picture, and the lamp
 #for (I,0,2) cylinder { <.125+I*.017,.2165,-.2285>, <.125+I*.017,.2165,-.22>, .0048 texture { CaseDark } } box { <.1245+I*.017,.2165,-.2288>, <.1255+I*.017,.2205,-.2284> Matt(.5) } #end
 sphere { <.180,.2165,-.2250>, .0030 Glow(<.9,.55,.08>) }
 Neglect(.5, .15)
-object { PinnedPaper(.05, .07, 0) rotate z*7 translate <-.243,.30,-.2265> } object { Label(27, .056, .056) rotate -z*8 translate <.193,.335,-.2265> }
+object { PinnedPaper(.05, .07, 0) rotate z*7 translate <-.243,.30,-.2272> } object { Label(27, .056, .056) rotate -z*8 translate <.193,.335,-.2272> }
 #declare Glass = box { GlassLo, GlassHi+z*.001 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 object { Glass }
 object { RoomBehind(<.62,.16,.07>, <1,.55,.2>, 2) translate <0,.37,.2> }

@@ -10,10 +10,11 @@ scene145_light2  on scene145  lamp mast2
 #declare Faint = 5;
 #include "cavern.inc"
 #include "cavern_left.inc"
-View(<-1.3,10.85,1.9>, <-.1,10.6,20>, 80) Neglect(.6, 6)
-LightPool(<0,6,110>, 62, <1.4,1.34,1.24>, <.52,.57,.74>)
+#include "cavern_near.inc"
+View(<-1.52,10.85,1.3>, <-1.0,10.75,20>, 64) Neglect(.6, 6)
+LightPool(<0,5,95>, 55, <1.65,1.56,1.42>, <.45,.56,.86>)
 Cavern() CavernLeft()
-CavernLamps()
+CavernLamps() NearGlow(<3,24,14>, .35, 24)
 StairLamps() DoorLamp() ShuttleLamp()
 HotspotShape("scene145to146", array[6] { <-22,0,70>, <-22,11,70>, <22,11,70>, <22,0,70>, <StairsX.y+.6,GalleryY-.2,4.9>, <-4,GalleryY-.2,4.9> })
 HotspotGrown("scene145Viewer", object { Viewer rotate y*14 translate <-2.72,GalleryY,4.62> }, .005)

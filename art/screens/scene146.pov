@@ -11,6 +11,7 @@ scene146_light2  on scene146  lamp mast1
 // Screen 146: at the foot of the stairs, on the road. What could not go up stairs was left here. The road leads on (147).
 #include "cavern.inc"
 #include "cavern_left.inc"
+#include "cavern_near.inc"
 View(<2.5,2.5,17.6>, <.6,5.6,40>, 78) Neglect(.6, 6)
 LightPool(<-2,4,66>, 46, <1.25,1.2,1.1>, <.66,.70,.84>)
 #if (Bare) Called("drip") FallingDrop(Drip) #else

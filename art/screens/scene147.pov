@@ -12,10 +12,11 @@ scene147_light2        on scene147  lamp mast3
 // Screen 147: two doors and a road. Left section 1 (148), right section 2, where nobody goes any more, ahead the shuttle (149).
 #include "cavern.inc"
 #include "cavern_left.inc"
+#include "cavern_near.inc"
 View(<1.2,1.85,45>, <1.4,4.6,70>, 80) Neglect(.6, 5)
-LightPool(<1,5,90>, 40, <1.2,1.16,1.08>, <.66,.70,.84>)
+LightPool(<1,4,82>, 34, <1.55,1.46,1.30>, <.52,.60,.86>)
 Cavern() CavernLeft()
-CavernLamps()
+CavernLamps() NearGlow(<1,15,52>, .7, 20)
 DoorLamp() ShuttleLamp()
 HotspotArea("scene147to149", <-5,0,74>, <9,8,74.1>)
 Hotspot("scene147to148", box { <-4.6,0,-.1>, <4.6,7,0> transform Section1At })

@@ -8,12 +8,28 @@ scene148_gate_open  on scene148_door_open  GateOpen=1
 // Screen 148: the door of section 1 (169), and the panel beside it (162).
 #include "cavern.inc"
 #include "cavern_left.inc"
-View(Placed(<1.9,1.7,-9.8>,Section1At), Placed(<.7,2.9,0>,Section1At), 68) Neglect(.8, 1.6)
-LightPool(Placed(<.9,2.2,0>,Section1At), 4.2, <1.22,1.16,1.04>, <.36,.46,.74>)
-AirGlow(Placed(<-3.7,.35,-.75>,Section1At), .7, Amber*.22) AirGlow(Placed(<3.62,2.25,-.3>,Section1At), .35, <.30,.03,.015>)
+#include "cavern_near.inc"
+View(Placed(<.35,1.45,-8.7>,Section1At), Placed(<-.15,2.95,0>,Section1At), 73) Neglect(.9, 1.4)
+LightPool(Placed(<.5,2.0,0>,Section1At), 4.0, <1.24,1.17,1.04>, <.40,.50,.78>)
+AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2.25,-.3>,Section1At), .35, <.30,.03,.015>)
+
+// Steel lines the way in, where carts scraped along
+#declare Jambs = prism { linear_spline -.36, .545, 13, <-2.21,-.02>, <-2.21,3.42>, <-1.22,4.41>, <1.22,4.41>, <2.21,3.42>, <2.21,-.02>,
+ <2.17,-.02>, <2.17,3.40>, <1.20,4.37>, <-1.20,4.37>, <-2.17,3.40>, <-2.17,-.02>, <-2.21,-.02> rotate -x*90 }
+// The concrete as it was cast, a panel at a time. Water ran down from the roof
+#declare CastMarks = union { #for (S,-1,1,2) #for (J,0,3) box { <S*3.14,1.02+J*1.32,-.004>, <S*4.58,1.045+J*1.32,.01> texture { Dark } } #end
+  object { WallCrack(1.3, 2.2, S+1) translate <S*3.9,4.2,-.001> } object { Stain(1.35, 2.6, DampStain) translate <S*3.86-.67,6.79,-.002> } #end }
+// Some came back every evening. Whoever sat in the chair is inside; the rug stayed for the way home
+#declare Keepsakes = union {
+ #local S = seed(12);
+ #for (I,0,10) #local H = .16+.26*rand(S); #local P = <-3.05-1.35*rand(S),.07,-1.15-1.5*rand(S)>; #local R = .035+.02*rand(S);
+  union { object { Drum(R, H, .008) Plastic(<.44,.38,.27>) } cylinder { 0, y*.012, R*1.5 Plastic(<.36,.30,.20>) } sphere { 0, .022 scale <1,2.3,1> translate y*(H+.045) pigment { rgb 1 } finish { diffuse 0 emission LampOn*<2.6,1.4,.5> } } no_shadow translate P } #end
+ #for (I,0,1) object { TapedPicture(26+2*I, .32, .30, 7-12*I) translate <-4.45+.13*I,1.52-.44*I,-.006> } #end }
 Cavern() CavernLeft()
+object { Jambs FinePaint(<.16,.18,.18>) transform Section1At } object { CastMarks transform Section1At } object { Keepsakes transform Section1At }
 CavernLamps()
 DoorLamp()
+#if (LampOn) light_source { Placed(<-3.5,.75,-1.9>,Section1At), rgb <1,.55,.20>*1.5 shadowless fade_distance 1.0 fade_power 2 } #end // of the candles
 #declare LampColor = <1,.74,.42>; Shine(Placed(<3.9,2.5,-1.2>,Section1At), .5, 1) // on the panel
 Hotspot("scene148Door", box { <-2.3,0,0>, <2.3,4.4,.1> transform Section1At })
 HotspotGrown("scene148to162", object { DoorPanel transform DoorPanelAt transform Section1At }, .012)

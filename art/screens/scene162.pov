@@ -20,6 +20,8 @@ LightPool(<.01,.045,0>, .56, <1.42,1.34,1.2>, <.22,.33,.56>) // even where the d
 box { <-1,-1,.045>, <1,1,.05> texture { Concrete scale .4 } } // the portal, and the cables as they leave to the right
 #for (I,0,2) union { object { Tubing(array[4] {<.41,.10-I*.08,.01>,<.46,.105-I*.08,.005>,<.52,.14-I*.075,0>,<.8,.27-I*.06,-.01>}, .015) Plastic(<.016,.017,.019>) }
  cylinder { <.405,.10-I*.08,.01>, <.432,.10-I*.08,.01>, .023 texture { Chrome } } torus { .0195,.005 rotate z*90 translate <.436,.10-I*.08,.01> texture { CastIron } } } #end
+// on its left the edge of the door, and light in the gap: there is something behind it
+object { Block(<-.70,-1,-.03>, <-.452,1,.04>, .010) Hazard(.10) } box { <-.451,-1,.035>, <-.446,1,.04> Glow(<.10,.34,.29>) no_shadow no_radiosity }
 BackPlate(.82, .60, <.40,.245,.032>, 20)
 object { Block(<-.45,.285,-.05>, <.45,.36,.05>, .008) FinePaint(<.035,.042,.05>) } // a hood: the vault drips
 object { Recess(.74, .42, .012, <.045,.055,.065>) translate y*.045 }
@@ -27,6 +29,7 @@ object { Recess(.74, .42, .012, <.045,.055,.065>) translate y*.045 }
 box { <-.37,-.165,-.0016>, <.37,.255,-.001> texture { FieldPaint scale .22 } }
 object { EdgeWear(.80, .58, 1) translate -z*.0006 }
 object { Decal("swallow.svg", .10, .065) rotate z*7 translate <-.315,-.232,-.0016> } // children stick it wherever a door has to open
+object { TapedPicture(29, .125, .095, -4) translate <-.085,-.233,-.002> } // whoever stood guard here would rather have been outside
 object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
 #for (I,0,1) object { RustRun(.010,.085) translate <.345-I*.69,-.245,-.0022> } #end
 #for (I,0,4)

@@ -15,8 +15,11 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
  #for (I,0,3) sphere { <(mod(I,2)-.5)*.06,-.085-.045*int(I/2),-.0165>, .0032 texture { Polished } } #end
  union { cylinder { -z*.0205, -z*.017, .0045 } cylinder { <0,-.017,-.020>, <0,-.017,-.0185>, .0095 } box { <-.004,-.014,-.02>, <.004,0,-.0185> } rotate -z*62 translate y*-.091 texture { Polished } }
  object { Scores(<-.028,-.134,-.0172>, <.028,-.09,-.0172>, 30, .014, 4) } translate ChainAt+<0,-.092,-.066> }
-// Runs of rust below the chain, and a letter that was pushed through it
-#declare OnPosts = union { #for (S,-1,1,2) object { Streak(.05, .42, RustStain*2.5) translate <.63+S*.035,1.0,10.076> } #end
+// Rust where the chain lay, without an edge: it is seen once the chain has slid down
+#declare ChainRust = box { <-.021,0,0>, <.021,.50,.0002> pigment { function { min(.99,sin(pi*min(1,max(0,y/.5)))*(.35+.95*f_noise3d(x*90,y*26,4))) } color_map { [.38 rgbt <.26,.12,.05,1>] [.95 rgbt <.20,.085,.035,.35>] } }
+ finish { diffuse .8 } no_shadow no_radiosity #if (Far) no_image #end }
+// On both posts; and a letter that was pushed through it
+#declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end
  object { Label(24, .10, .135) rotate z*9 translate <.40,.80,10.083> } cylinder { <.425,.93,10.082>, <.496,.99,10.086>, .001 Matt(<.4,.3,.18>) } }
 #if (Bare) Fizz(Time) #else
  Neglect(.6, .2) Focus(.3, 1.3)

@@ -5,9 +5,11 @@ scene173_gate_open   on scene173  GateOpen=1
 scene173_door_sheet  on scene173  sprite 7 220x460  Ajar=0..1
 */
 // Screen 173: the door of the auditorium (186). Whoever went in had to sign.
-#include "gate_hall.inc"
-View(Placed(<.50,1.30,-4.05>,AuditoriumAt), Placed(<1.60,1.22,0>,AuditoriumAt), 63)
-GateHall() object { GatePlaster }
+#include "gate_hall_near.inc"
+View(Placed(<.50,1.30,-4.05>,AuditoriumAt), Placed(<1.60,1.22,0>,AuditoriumAt), 63) Neglect(.75, 1.1)
+LightPool(Placed(<1.45,1.1,-.2>,AuditoriumAt), 1.5, <1.18,1.08,.94>, <.40,.54,.66>)
+AirGlow(Placed(<SlantW/2,.12,-.12>,AuditoriumAt), .35, <.16,.07,.02>)
+GateHall() object { GatePlaster } AtTheGate()
 union {
  // The footlights still burn in there
  box { <AudX+.01,0,-.003>, <AudX+AudW-.01,.011,0> Glow(<1.6,.75,.25>) no_shadow }

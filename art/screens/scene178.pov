@@ -7,7 +7,7 @@ scene178_door_sheet   on scene178_greenlight1  sprite 9 420x600 Ajar=0..1
 */
 // Screen 178: before the first laboratory.
 #include "lab_corridor.inc"
-View(<1.15,1.42,1.85>, <-2,1.17,3.8>, 65)
+View(<1.45,1.45,1.95>, <-2,1.13,3.56>, 67)
 LabMood(<-2,1.4,3.7>, 1.6)
 AirGlow(<-1.9,1.8,5.2>, .9, LampAmber*.12)
 MainHall()

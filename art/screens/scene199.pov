@@ -21,6 +21,15 @@ scene199_vanadiumanim__sheet   on scene199_flask_acid  lamp reaction bare  sprit
 View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
 Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.42,.58,.66>)
 
+#macro RingStand(H) // from near by one sees past its gauze how the ring is held
+ union { object { Block(<-.11,0,-.10>, <.11,.016,.24>, .005) FinePaint(<.06,.075,.08>) } cylinder { <0,.01,.205>, <0,H+.34,.205>, .0065 texture { Chrome } } sphere { <0,H+.34,.205>, .0065 texture { Chrome } } object { Drum(.014, .010, .003) translate <0,.015,.205> texture { Brass } }
+  union { torus { .088,.005 } cylinder { <0,0,.088>, <0,0,.235>, .0055 } translate y*(H-.010) texture { Iron } }
+  union { object { Block(<-.016,-.018,-.016>, <.016,.018,.018>, .004) } cylinder { 0, x*.042, .0045 } cylinder { <.040,-.013,0>, <.040,.013,0>, .0035 } translate <0,H-.010,.205> texture { Brass } }
+  object { Block(<-.095,H-.005,-.095>, <.095,H-.001,.095>, .001) texture { pigment { function { JointFun(x,z,0) } color_map { [.5 rgb <.20,.19,.17>] [.6 rgb <.42,.41,.38>] } scale .012 } finish { diffuse .8 specular .3 } } } cylinder { y*(H-.001), y*(H-.0002), .05 Matt(<.50,.47,.41>) } }
+#end
+#declare HoodBin = union { // here its label can be read
+ union { cone { 0, .075, y*.19, .095 FinePaint(<.055,.07,.07>) } torus { .076,.004 translate y*.004 texture { BlackRubber } } object { Drum(.10, .02, .005) translate y*.185 FinePaint(<.52,.34,.03>) } torus { .03,.006 scale <1,1,.6> rotate x*90 translate y*.215 texture { Chrome } } translate <1.13,HoodFloor,-.42> }
+ cone { 0, .0756, y*.19, .0956 open clipped_by { box { <-.046,.040,-1>, <.046,.138,0> } } pigment { image_map { png concat("acid_bin.svg",".png") interpolate 2 once } scale <.092,.098,1> translate <-.046,.040,0> } finish { diffuse .85 specular .1 } rotate y*14 translate <1.13,HoodFloor,-.42> } }
 #declare FanBlades = union { #for (I,0,2) object { Block(<-.018,.012,-.002>, <.030,.088,.002>, .0015) rotate y*28 rotate z*I*120 } #end
  object { Drum(.020, .014, .004) rotate -x*90 } texture { Zinc } rotate -z*Turn translate HoodFan-z*.012 }
 
@@ -30,7 +39,6 @@ Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.
 #declare GloveAt = transform { rotate y*-52 translate <.92,HoodFloor+.001,-.58> };
 #declare AcidStain = union { object { Blot(.15, <.26,.24,.13>, .6, 1) } object { Blot(.08, <.015,.012,.006>, .9, 5) translate y*.0002 } translate y*.0004 }
 #declare HoodFittings = union {
- #for (I,0,2) #local Out = vrotate(x, y*(30+I*120)); cylinder { HoodFlask+Out*.086-y*.008, HoodFlask+Out*.112-y*.16, .0042 texture { Chrome } } #end // legs, for a heavy flask
  object { Blot(.045, <.05,.03,.015>, .8, 3) translate HoodFlask+y*.0009 }
  // water and gas come along the back; what the fan drew has browned the tiles on its way
  union { cylinder { <.08,1.27,-.045>, <1.42,1.27,-.045>, .010 } #for (I,0,1) #local P = <.30+I*.14,1.27,-.045>; sphere { P, .018 } cylinder { P, P-y*.07, .007 } cylinder { P, P-z*.04, .006 } #end texture { OldCopper } }

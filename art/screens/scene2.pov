@@ -5,6 +5,7 @@ scene2_jumpercable  on scene2  Cable=1
 // Screen 2: the open boot of the car.
 #include "kit.inc"
 #include "car.inc"
+#include "cloth.inc"
 #include "items/all.inc"
 #ifndef (Cable) #declare Cable = 0; #end
 View(<.2,1.68,-.45>, <0,.54,.5>, 66)
@@ -31,13 +32,16 @@ union { box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } } object { Deca
 union { object { Drum(.038, .19, .006) FinePaint(<.05,.13,.16>) } object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28> }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
- union { object { Sprinkled(.2, 1500, .003, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
-  object { Sprinkled(.14, 700, .003, 2) translate <.42,.476,.16> } texture { Snow } } }
+ union { object { Sprinkled(.22, 3600, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
+  object { Sprinkled(.17, 420, .012, 3) scale <1,.55,.16> translate <-.3,.766,.040> } // what the lid let slide
+  object { Sprinkled(.10, 200, .010, 4) scale <1,.55,.45> translate <.43,.474,.125> }
+  object { Sprinkled(.15, 1800, .0013, 2) translate <.42,.476,.15> } texture { Snow } } }
+union { #for (I,0,1) object { RubberGlove(1) scale <1-2*I,1,.8> transform Lying rotate y*(52+34*I) translate <-.40+.05*I,.582+.012*I,.155+.045*I> } #end Hide(<.13,.060,.026>) } // warm from the drive
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
 Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)
 #if (!Far) light_source { <-20,45,-50>, rgb <.14,.23,.45> } #end
 sky_sphere { pigment { rgb <.02,.035,.07> } }
-Neglect(.5, .4) Focus(1.05, 3)
+Neglect(.6, .4) Focus(1.05, 3) LightPool(<.16,.5,.45>, .42, <1.15,1.08,.98>, <.66,.74,.92>)
 HotspotArea("scene2Trunk", <-.54,.47,.06>, <.54,.75,.88>)
 HotspotGrown("scene2Cables", object { JumperCable }, .01)

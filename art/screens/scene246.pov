@@ -10,9 +10,10 @@ scene246_film4                on scene246_closed  Film=4
 */
 // Screen 246: the light box (275) and the medicine cabinet (247).
 #include "ward.inc"
-View(<2.62,1.56,10.40>, <1.98,1.50,13>, 61)
+#include "ward_cabinet_near.inc"
+View(<1.96,1.53,10.38>, <1.96,1.53,13>, 61) // straight at the wall, or the game could not move the films along the light box
 Neglect(.3, .8) LightPool(<2.0,1.6,13>, 1.15, <1.12,1.08,1.0>, <.62,.76,.86>) AirGlow(<1.36,1.72,12.7>, .4, XrayBlue*.06)
-Ward(4)
+Ward(4) MedicineNear()
 Hotspot("scene246to247", object { MedCabinet(Medicine) transform MedAt })
 Hotspot("scene246to275", object { XrayThing() })
 HotspotArea("lightbox", Placed(<-.5,-.24,0>, XrayAt), Placed(<.5,.24,.001>, XrayAt))

@@ -6,9 +6,10 @@ scene247_spraybottle  on scene247_open  Spray=1
 */
 // Screen 247: the medicine cabinet. Its lock is a picture of three rings (270).
 #include "ward.inc"
+#include "ward_cabinet_near.inc"
 View(Placed(<.20,.44,-1.30>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
 Neglect(.3, .4) LightPool(Placed(<.30,.38,-.1>, MedAt), .55, <1.15,1.1,1.0>, <.55,.68,.78>)
-Ward(4)
+Ward(4) MedicineNear()
 #declare LampColor = <1,.90,.72>; Shine(Placed(<.05,.80,-.80>, MedAt), .7, .8)
 Hotspot("scene247Cabinet", box { 0, MedCabinetSize*<1,1,-1> transform MedAt })
 HotspotGrown("scene247to270", object { MedLock(1, 0) translate MedLockAt-z*(MedCabinetSize.z+.038) transform MedAt }, 0)

@@ -10,9 +10,21 @@ scene251_light2            on scene251  lamp sink
 */
 // Screen 251: the surgery as one enters it: the sink (252), the tray (253), the grimy window (254).
 #include "surgery_near.inc"
+#include "whiteboard_near.inc"
+#include "surgery_pane_near.inc"
+// The rest for one arm, with straps of soft leather that hang open
+#macro Strap(Side, Long) union { #local P = array[17][2]; #for (J,0,16) #for (K,0,1) #local D = Long*J/16-.07;
+  #local P[J][K] = <Side*(.082+min(0,D)+.010*(D>0)*(1-exp(-D*40))+.012*sin(max(0,D)*19)),-.006-max(0,D)-.002*(D<0),.020*max(0,D)>+(K-.5)*.038*vrotate(z, y*Side*min(65,max(0,D)*700)); #end #end Net(P, 16, 1) Hide(<.20,.085,.035>) } #end
+#declare OpArmRest = union { object { Block(<-.11,OpTop-.05,-.78>, <.05,OpTop-.01,-.28>, .016) Hide(<.05,.055,.05>) }
+ union { object { Strap(-1, .36) } object { Strap(1, .29) } translate <-.03,OpTop,-.60> }
+ union { difference { cylinder { 0, y*.085, .038 } cylinder { y*.006, y, .034 } } torus { .024,.005 rotate x*90 translate <.052,.045,0> } Enamelled(<.46,.45,.38>) translate <-.03,OpTop-.01,-.70> } }
+#declare OpTable = union { object { OpBed } object { OpArmRest } object { OpCloth } translate OpTableAt }
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
 Neglect(.6, 1) LightPool(OpTableAt+y*.9, 2.2, <1.3,1.25,1.25>, <.7,.8,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.13)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
+// The sign's words: too far away to be read in any language
+#if (!Bare) union { #for (I,0,2) box { <.055+I*.108,.052,0>, <.148+I*.108,.088,.001> pigment { function { f_noise3d(x*120,y*32,2) } color_map { [.36 rgbt <.015,.07,.045,1>] [.52 rgbt <.015,.07,.045,.08>] } } } #end
+ #for (S,0,1) box { <.02,.018+S*.099,0>, <.40,.023+S*.099,.001> } box { <.02+S*.375,.018,0>, <.025+S*.375,.122,.001> } #end Matt(<.015,.07,.045>) translate WashSignAt-z*.002 } #end
 HotspotArea("scene251_echoanim__sheet", <-1.15,.86,3.1>, <.85,1.86,3.1>)
 Hotspot("scene251Table", object { OpTable })
 HotspotGrown("scene251to252", union { object { SinkThing } object { OverSink } }, .01)

@@ -6,6 +6,8 @@ scene254_text_*   on scene254_clean  Written=1
 */
 // Screen 254: the window, and behind it, once it is clean, the whiteboard (255).
 #include "surgery_near.inc"
+#include "whiteboard_near.inc"
+#include "surgery_pane_near.inc"
 #include "observation_chairs.inc"
 View(PaneAt+<.02,.52,-1.50>, PaneAt+<.93,.36,0>, 62)
 Neglect(.6, .5) LightPool(PaneAt+<.9,.3,0>, 1.2, <1.2,1.15,1.1>, <.75,.85,1.05>)

@@ -12,6 +12,8 @@ scene265_fan2_sheet     on scene265  sprite 12 190x190  Spin=0..0.9167
 View(<.12,1.32,-.42>, <0,1.22,3.2>, 66)
 VentRoom() VentFittings()
 VentLamp() FanLight()
+Neglect(.6, 1) LightPool(VentAt+<.46,.8,0>, 1.5, <1.3,1.14,1.0>, <.72,.88,.92>)
+#for (N,0,1) AirBeam(FanAt[N]+z*.25, FanAt[N]+<.5-N,-1.3,-2.0>, 17, <.30,.75,.42>) #end // what falls in between their blades
 HotspotArea("scene265VentRoom", <-2.1,.3,VentZ>, <2.1,2.6,VentZ+.01>)
 Hotspot("scene265VentUnit", box { VentAt, VentAt+<VentW,VentH,.01> })
 HotspotGrown("scene265to266", box { IntakeAt-<.03,.2,.07>, IntakeAt+<IntakeW+.03,IntakeH+.03,0> }, .01)

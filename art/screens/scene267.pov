@@ -3,6 +3,7 @@ scene267  Coloured=1  twin
 */
 // Screen 267: six pipes out of the ceiling, six into the floor. The projector's wires (230) want to lie like them.
 #include "cellar_fittings.inc"
+#include "pipe_wall_near.inc"
 #declare Middle = PipeX+2.5*PipeStep;
 View(<Middle,1.16,.22>, <Middle,1.16,3.2>, 69)
 PipeCellar() CellarFittings()

@@ -5,6 +5,7 @@ scene272_signs_*     on scene272  WingNamed=1
 */
 // Screen 272: the dark section as one comes in; ribs of rust, and two ways at the end (276).
 #include "dark_section.inc"
+#include "dark_section_hall.inc"
 View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
 DarkSection()
 TorchLight(<-.1,1.0,8>, 2.3)

@@ -5,6 +5,7 @@ scene276_sign_*      on scene276  WingNamed=1
 */
 // Screen 276: two ways, one past the pipes (278), one hanging full of bars (277). What that one led to lies in the rubble before it.
 #include "dark_section.inc"
+#include "dark_section_hall.inc"
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
 DarkSection()
 #declare TorchBeam = 38;

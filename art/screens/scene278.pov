@@ -4,12 +4,13 @@ scene278_sign_*  on scene278  WingNamed=1
 */
 // Screen 278: past the pipes (279) to the waste (282).
 #include "dark_section.inc"
+#declare HungMask = object { HungCoat(.95, 1) CoatStuff(<.085,.095,.055>) rotate y*18 translate <-.05,.05,0> } // so near by, somebody's coat dries on the pipe instead
 View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
 DarkSection()
 TorchLight(<-1.5,1.1,16>, 2.1)
 NightFill(<-1.1,1.7,11.4>, 1.1, 1.8)
 DoorGlow()
-Neglect(.7, 1) LightPool(<-1.5,1.0,15.6>, 2.6, <1.45,1.25,1.0>, <.85,1.0,1.2>)
+Neglect(.7, 1) LightPool(<-1.5,1.0,15.6>, 2.6, <1.55,1.30,1.0>, <.82,.97,1.2>)
 Hotspot("scene278Bucket", object { DripBucketThing })
 HotspotArea("scene278to282", <-1.72,0,16.9>, <-.38,2.6,17>)
 HotspotShape("scene278to279", array[4] { <-2.7,1.95,12.6>, <-2.7,1.95,15.2>, <-2.7,.4,15.2>, <-2.7,.4,12.6> })

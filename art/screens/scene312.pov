@@ -10,11 +10,8 @@ scene312_card  on scene312  Card4=1
 View(<1.80,1.34,7.42>, <2.36,.74,6.98>, 56)
 WatchWallBetween() WatchBack() WatchCorner()
 object { BesideTheCards transform CardTableAt }
-// Under the stakes lie more of them; the dregs ran out of the mug that somebody tipped over
-#declare MugShade = disc { 0, y, 1 pigment { cylindrical color_map { [0 rgbt <0,.01,.004,1>] [.7 rgbt <0,.01,.004,.12>] } } hollow no_shadow #if (Far) no_image #end }
+// Under the stakes lie more of them
 union { #for (K,1,2) object { Stakes(16, <-.10,.002,.14>, <.07,.002,.24>, 5) translate -y*.0035*K } object { Stakes(6, <-.34,.002,-.1>, <-.27,.002,.02>, 8) translate -y*.0035*K } object { Stakes(5, <.27,.002,.16>, <.34,.002,.26>, 3) translate -y*.0035*K } #end
- object { MugShade scale <.050,1,.062> rotate y*25 translate <.120,.0006,.365> }
- sphere { 0, 1 scale <.044,.0065,.030> rotate y*25 translate <.104,0,.338> pigment { rgb <.022,.011,.005> } finish { specular .8 roughness .006 reflection { .02,.2 } } }
  transform CardTableAt }
 LightPool(Placed(CandleAt+y*.1, CardTableAt), .42, <1.25,1.06,.82>, <.72,.80,.95>) AirGlow(Placed(CandleAt+y*.1, CardTableAt), .07, <.5,.25,.07>)
 #declare TorchDust = 0;

@@ -5,10 +5,15 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 // Screen 313: the crate in the corner, below its cover or bare (314).
 #include "watch_room.inc"
 #include "watch_corner.inc"
+#include "card_table_near.inc"
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner()
 #declare TorchBeam = 42;
 TorchLight(<2.45,.35,5.4>, 1.2)
-Neglect(.5, .6) LightPool(LitStubAt, .45, <1.75,1.25,.72>, <.92,.98,1.06>) AirGlow(LitStubAt+y*.05, .12, <.5,.24,.06>)
+// Whoever kept watch here let his coffee grow cold, and burnt match after match
+object { SoftPillow scale <.8,.9,.9> Ticking(<.22,.20,.15>, <.06,.08,.09>) rotate y*64 translate <2.62,.002,5.98> }
+union { TinCup(<.50,.48,.40>) cylinder { 0, y*.06, .038 Glassy(<.02,.008,.003>) } rotate y*120 scale 1.1 translate <2.72,0,5.66> }
+#local S = seed(8); #for (I,0,8) object { SpentMatch scale 1.4 rotate y*360*rand(S) translate <2.30+.26*rand(S),.001+.0004*I,5.93+.10*rand(S)> } #end
+Neglect(.4, .6) LightPool(LitStubAt, .70, <1.75,1.28,.78>, <.80,.87,1.0>) AirGlow(LitStubAt+y*.05, .12, <.5,.24,.06>)
 Hotspot("scene313to314", object { CrateThing transform CrateAt })
 HotspotArea("scene313Candles", <1.70,0,5.55>, <2.64,.10,5.86>)

@@ -6,7 +6,15 @@ scene337_lid_anim_sheet  on scene337_closed  sprite 15 400x400  Lid=0..1
 // Screen 337: the hatch of the cold cellar (355). Under the lid is its lock (326); the game lights the rings.
 #include "steam.inc"
 View(<-.10,1.72,-1.62>, <.02,.02,.02>, 56)
+Neglect(.4, .5) LightPool(<0,.1,0>, 1.0, <1.08,1.08,1.08>, <.58,.68,.82>)
+#declare SnowyBoots = union { // small, and still with snow from below
+ #for (S,-1,1,2) object { ArmyBoot scale <.66,.56,.62> rotate y*(S*9+26*(S>0)) translate <S*.075,0,.05*S> Plastic(<.34,.045,.03>) } #end
+ union { object { Sprinkled(.23, 700, .0065, 4) } #for (S,-1,1,2) object { Sprinkled(.055, 160, .008, S+7) scale <1,1,1.5> translate <S*.075,.012,-.06+.05*S> } #end pigment { rgb <.74,.83,.90> } finish { diffuse .95 } }
+ object { Blot(.24, <.62,.74,.84>, .75, 3) translate y*.003 } }
 SteamRoom() SteamLamps()
+#declare LampColor = <1,.62,.32>; Gleam(<-2.2,.85,.9>, <0,.06,0>, .8, 50) #declare LampColor = Warm; // low, from the pipes' corridor: rings and rivets stand out
+disc { y*.0016, y, 1.62, .9 texture { SteamTiles } // rime in fine needles, densest where the cold comes out
+ texture { pigment { function { min(.999,max(0,1.62-sqrt(x*x+z*z))*1.5*(.16+.35*f_noise3d(x*17,1,z*17)+.95*pow(f_noise3d(x*70,2,z*70),2))) } color_map { [.12 rgbt <.5,.66,.78,1>] [.8 rgbt <.62,.77,.88,.22>] } } finish { diffuse .9 specular .2 roughness .02 } } no_shadow }
 Hotspot("scene337Hatch", object { HatchHole })
 HotspotGrown("scene337to326", union { HatchLid(0) }, .01)
 Hotspot("scene337to355", object { HatchHole })

@@ -7,7 +7,7 @@ scene342_text_*   on scene342  Words=1
 #declare RingBow = -1/11;
 #declare Hung = transform { transform ChlorineSignAt transform SteamWayAt(1) }
 View(Placed(<.66,.32,-.84>, Hung), Placed(<.40,.21,0>, Hung), 62)
-Neglect(.5, .5) Focus(.4, 2.2) LightPool(Placed(<.31,.25,0>, Hung), .8, <1.1,1.05,1>, <.42,.50,.52>)
+Neglect(.5, .5) Focus(.4, 5) LightPool(Placed(<.31,.25,0>, Hung), .8, <1.1,1.05,1>, <.42,.50,.52>)
 union { SteamCorridor(1, 8) transform SteamWayAt(1) } SteamFloor()
 union { // From near by: a rim of angle iron, eaten by what leaked, and the chains that go on to the vault
  union { #for (I,0,1) Block(<-.012,-.012+I*.256,-.012>, <.632,.006+I*.256,.02>, .004) Block(<-.012+I*.626,-.012,-.0125>, <.006+I*.626,.262,.02>, .004) #end FinePaint(<.05,.11,.08>) }

@@ -5,7 +5,7 @@ scene374
 #include "last_corridor.inc"
 #include "soft.inc"
 View(<0,2.24,11.05>, <0,2.24,12.9>, 63) // straight on: the game lays the words on it
-Neglect(.7, .5) LightPool(<0,2.25,LastZ>, .8, <1.15,1.05,.95>, <.55,.55,.68>)
+Neglect(.7, .5) LightPool(<0,2.25,LastZ>, .75, <1.22,1.10,.98>, <.36,.38,.52>)
 #for (S,-1,1,2) AirGlow(<S*.85,2.39,LastZ-.18>, .3, Red*.2) #end
 SuitRoom() LastSignWords()
 // Between the sign and the ceiling: the bulkhead's cables, in clamps

@@ -8,7 +8,8 @@ scene48_light2     on scene48  lamp far
 #include "kit.inc"
 #include "corridor.inc"
 View(<-.42,1.5,.2>, <.14,1.62,9.5>, 70)
-union { Corridor() }
+Neglect(.4, 1) LightPool(<0,1.5,9>, 4.0, <1.12,1.04,.92>, <.62,.74,.86>)
+union { Corridor() } SecurityPost() Reception()
 object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
 HallLamps("near", "far", .85)

@@ -17,8 +17,12 @@ scene61_light2        on scene61  lamp bulb
 */
 // Screen 61: the lockers (94) and the walled hall (62).
 #include "walled_hall.inc"
+#include "lockers_near.inc"
 View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
-LockerRoom() MasonsLeavings() Bench() HallLamps()
+Neglect(.45, 1) LightPool(<-1.1,1.3,4>, 1.9, <1.16,1.07,.92>, <.64,.70,.82>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
+LockerRoom() MasonsLeavings() FromSupper() Bench() HallLamps() object { LeftOnTop }
+box { <-2.9,0,-1.5>, <2,.0006,4.4> texture { TroddenTiles } } object { TileRow } object { Block(<-.02,0,4.36>, <2,.012,4.46>, .004) texture { FineSteel } } // the threshold
+object { Drawing("chalk_train.svg", 1.5, .75) no_shadow rotate x*90 rotate -y*14 translate <.25,.0015,2.75> }
 box { <-1.67,1.87,4.373>, <-.69,2.12,4.375> Matt(<.012,.022,.045>) } // the sign's face, without the tube's glare
 union { #declare WoodTint = <1.3,1.1,.9>; Board(<0,-.04,-.02>, <1.2,.04,0>) #for (I,0,4) cylinder { <.12+I*.24,0,0>, <.12+I*.24,.02,-.07>, .009 texture { Brass } } #end // low pegs, two smocks
  #for (I,0,1) object { HungCloth(.34, .6, 2+I*3) CoarseLinen(Chosen(array[2] {<.34,.08,.05>,<.08,.17,.24>}, I)) translate x*(.36+I*.48) } #end rotate y*90 translate <2,1.25,4.35> }

@@ -6,7 +6,8 @@ scene63_keycard on scene63_open Card=1
 // Screen 63: the safe in the wall.
 #include "walled_hall.inc"
 View(<.62,1.20,7.33>, <2,1.11,7.35>, 58)
-LockerRoom() MasonsLeavings()
+Neglect(.45, .35) LightPool(<1.98,1.14,7.35>, .62, <1.08,1.03,.95>, <.56,.62,.76>)
+LockerRoom() MasonsLeavings() FromSupper()
 #declare LampColor = <1,.78,.5>; Shine(<1.0,1.85,7.85>, 1.5, 1.1)
 #declare LampColor = Cold; Shine(<.6,.9,6.7>, .22, 1.2)
 Hotspot("scene63Background", box { <1.9,.86,7.04>, <2.0,1.38,7.66> })

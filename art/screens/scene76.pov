@@ -10,8 +10,10 @@ scene76_light3          on scene76  lamp console
 */
 // Screen 76: the security room as one enters. A bag hangs on the coat stand; ahead clocks and console (77).
 #include "security_room.inc"
+#include "security_near.inc"
 View(<-.24,1.42,-1.75>, <-.24,1.42,2.4>, 70)
-SecurityRoom() SecurityLamps()
+Neglect(.45, 1) LightPool(<-.2,1.35,2.2>, 2.3, <1.42,1.34,1.22>, <.95,1.0,1.02>) AirBeam(<.70,1.88,.72>, <.70,.9,.9>, 42, <.34,.24,.10>*.35)
+SecurityNear() SecurityLamps()
 Hotspot("scene76Notes", object { Notes })
 Hotspot("scene76Bag", object { RucksackThing })
 HotspotArea("scene76to77", <-2.0,.1,2.3>, <1.8,2.3,2.35>)

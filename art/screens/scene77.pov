@@ -7,8 +7,10 @@ scene77_light1          on scene77  lamp screens
 */
 // Screen 77: before the far wall. Left the clocks (78), right the belt's console (40).
 #include "security_room.inc"
+#include "security_near.inc"
 View(<-.10,1.45,-.42>, <-.10,1.45,2.4>, 74)
-SecurityRoom() SecurityLamps()
+Neglect(.55, .9) LightPool(<-.5,1.6,2.4>, 1.7, <1.40,1.32,1.20>, <.86,.92,.96>) AirGlow(<.70,1.88,.72>, .35, <.12,.3,.14>*.4)
+SecurityNear() SecurityLamps()
 HotspotGrown("scene77Scraper", object { ScraperThing }, .015)
 HotspotArea("scene77to78", <ClocksLeft-.08,1.25,2.3>, <ClocksLeft+ClockStep*4+.14,2.15,2.35>)
 HotspotArea("scene77to40", <.42,.80,1.9>, <1.78,1.46,2.0>)

@@ -4,14 +4,11 @@ scene78_extensioncable  on scene78  Lit=1
 */
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
 #include "security_room.inc"
+#include "security_near.inc"
 View(<-1.09,1.52,.62>, <-1.09,1.52,2.4>, 72)
 Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .45, Warm*.16)
 #declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
-SecurityRoom()
-union { // what else they pinned up from home, each below his card
- #for (I,0,6) object { TapedPicture(Chosen(array[7] {29,24,27,31,29,24,27}, I), .10+.015*mod(I,2), .115+.025*mod(I,2), 9*sin(I*2.7+1))
-  translate <Chosen(array[7] {-1.80,-1.69,-1.32,-.98,-.87,-.52,-.41}, I),1.20-.02*mod(I,2),2.399-.002*mod(I,2)> } #end
- object { WallCrack(.5, .6, 1) translate <-.1,1.95,2.4> } }
+SecurityNear()
 #declare LampColor = <1,.72,.38>;
 #for (I,0,1) Gleam(<-1.50+I*.76,2.24,1.86>, <-1.50+I*.76,1.55,2.4>, 1.7, 56) #end
 #declare LampColor = <.16,1,.46>; Shine(<.75,1.25,1.75>, 1.0, .8)

@@ -17,9 +17,15 @@ scene9_light4     on scene9  lamp corner *.7
 */
 // Screen 9: the hall with the machine (10) and the cabin's door.
 #include "scale.inc"
+#include "scale_near.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 ScaleHall()
+object { BesideDeck transform MachineAt } union { WeighersPlace() transform MachineAt }
 HallLamps()
+#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <.2,2.6,4.6>, rgb <.16,.38,.80>*1.25 fade_distance 1.5 fade_power 2 shadowless } #end
+CabinLife() PitFrame()
+Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 DialPlaces(MachineAt)
