@@ -16,7 +16,7 @@ box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
 object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale .3 } }
 #for (I,-7,7) sphere { 0, .0022 scale <1,.6,1> translate <I*.019,0,-.0675> texture { Brass } } #end
 box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay, and dust drew its edge
- pigment { boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044> color_map { [0 rgbt <.16,.17,.11,1>] [.03 rgbt <.13,.14,.09,.58>] [.06 rgbt <.006,.085,.036,.55>] [.5 rgbt <.006,.095,.040,.62>] } } rotate y*5 translate <.0985,0,-.006> }
+ pigment { boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044> color_map { [0 rgbt <.16,.17,.11,1>] [.03 rgbt <.13,.14,.09,.58>] [.06 rgbt <.006,.085,.036,.55>] [.5 rgbt <.006,.095,.040,.62>] } } rotate y*5 translate <.0982,0,.0037> }
 #macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312
 Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), .55, <-.010,0,.066>) Seen(Stakes(4, <-.03,.001,-.004>, <.03,.001,.004>, 4), .55, <-.05,0,-.057>)
 Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)

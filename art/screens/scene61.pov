@@ -19,7 +19,7 @@ scene61_light2        on scene61  lamp bulb
 #include "walled_hall.inc"
 #include "lockers_near.inc"
 View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
-Neglect(.45, 1) LightPool(<-1.1,1.3,4>, 1.9, <1.16,1.07,.92>, <.64,.70,.82>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
+Neglect(.45, 1) LightPool(<-1.1,1.3,4>, 2.3, <1.50,1.38,1.16>, <.92,.97,1.06>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
 LockerRoom() MasonsLeavings() FromSupper() Bench() HallLamps() object { LeftOnTop }
 box { <-2.9,0,-1.5>, <2,.0006,4.4> texture { TroddenTiles } } object { TileRow } object { Block(<-.02,0,4.36>, <2,.012,4.46>, .004) texture { FineSteel } } // the threshold
 object { Drawing("chalk_train.svg", 1.5, .75) no_shadow rotate x*90 rotate -y*14 translate <.25,.0015,2.75> }

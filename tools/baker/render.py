@@ -42,8 +42,6 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
     else:
         lines.append('global_settings { adc_bailout .03 }')  # no rays for reflections that nobody sees
         lines.append(f'#include "{os.path.basename(sheet.path)}"')
-        if far:
-            lines.append('global_settings { max_trace_level 4 }')  # else a film of dirt seems nearer than what it lies on
     with tempfile.TemporaryDirectory(prefix='bake-') as folder:
         _materials(sheet, picture, folder)
         with open(os.path.join(folder, 'main.pov'), 'w') as f:
