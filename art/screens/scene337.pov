@@ -14,7 +14,7 @@ Neglect(.4, .5) LightPool(<0,.1,0>, 1.0, <1.08,1.08,1.08>, <.58,.68,.82>)
 SteamRoom() SteamLamps()
 #declare LampColor = <1,.62,.32>; Gleam(<-2.2,.85,.9>, <0,.06,0>, .8, 50) #declare LampColor = Warm; // low, from the pipes' corridor: rings and rivets stand out
 disc { y*.0016, y, 1.62, .9 texture { SteamTiles } // rime in fine needles, densest where the cold comes out
- texture { pigment { function { min(.999,max(0,1.62-sqrt(x*x+z*z))*1.5*(.16+.35*f_noise3d(x*17,1,z*17)+.95*pow(f_noise3d(x*70,2,z*70),2))) } color_map { [.12 rgbt <.5,.66,.78,1>] [.8 rgbt <.62,.77,.88,.22>] } } finish { diffuse .9 specular .2 roughness .02 } } no_shadow }
+ texture { pigment { function { min(.999,max(0,1.62-sqrt(x*x+z*z))*1.5*(.30+.45*f_noise3d(x*9,1,z*9)+.22*f_noise3d(x*60,2,z*60))) } color_map { [.15 rgbt <.5,.66,.78,1>] [.9 rgbt <.60,.75,.86,.25>] } } finish { diffuse .9 specular .2 roughness .02 } } no_shadow }
 Hotspot("scene337Hatch", object { HatchHole })
 HotspotGrown("scene337to326", union { HatchLid(0) }, .01)
 Hotspot("scene337to355", object { HatchHole })
