@@ -9,8 +9,8 @@ scene21_screws   on scene21_rim  Screws=1
 View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
 RepairPlace()
-#declare Radio = object { PocketRadio rotate y*-62 translate <1.30,.021,.42> }
-union { object { Radio } object { Kneeler rotate y*-66 translate <1.50,.021,1.22> } transform TruckAt }
+#declare RadioAt = transform { rotate y*-62 translate <1.30,.021,.42> }
+union { object { PocketRadio transform RadioAt } object { Kneeler rotate y*-66 translate <1.50,.021,1.22> } transform TruckAt }
 union { // what the fitter left on the ground
  object { Bucket() scale .8 translate <.95,.02,.62> }
  union { difference { object { Drum(.045, .09, .006) } cylinder { y*.01, y, .04 } } torus { .026,.006 rotate x*90 translate <.05,.05,0> }
@@ -18,4 +18,4 @@ union { // what the fitter left on the ground
 #declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)
 Neglect(.6, .5) AirGlow(Placed(WorkLampAt,TruckAt), .25, Warm*.35) LightPool(Placed(<1.1,.5,1.2>,TruckAt), .7, <1.25,1.12,.95>, <.6,.75,1>)
 HotspotGrown("scene21Rim", object { TruckRim transform TruckAt }, .01)
-HotspotGrown("scene21Radio", object { Radio transform TruckAt }, .01)
+HotspotGrown("scene21Radio", box { <-.12,0,-.04>, <.12,.19,.04> transform RadioAt transform TruckAt }, .01) // its aerial reaches over the bucket

@@ -205,7 +205,8 @@ class Easel:
         """The light of a lamp that is out in its base, as paint on it."""
         before = self.light(p.base)
         alone = self.once(('lamp', p.lamp, str(p.switches)), lambda: self._lamplight(p, before))
-        colour, alpha = light.paint(self.seen(p.base), np.maximum(self.seen(p.base), light.develop(before + alone * p.strength)))
+        seen = self.seen(p.base)
+        colour, alpha = light.paint(seen, np.maximum(seen, light.develop(before + alone * p.strength)))
         if p.base.base:  # the light on a thing that was itself cut out stays on that thing
             alpha = alpha * self.change(p.base)
         alpha = alpha * self.solid(p.base)
