@@ -1,5 +1,8 @@
-"""Paints the pictures of one sheet, sharing renderings between them."""
-import os, threading
+"""Paints pictures of one sheet, sharing renderings between them. What is not `wanted` hangs in the game already and is taken from there.
+
+A picture that hangs there and has become stale is compared, in a glance, with what its sources were: only what looks different is
+rendered anew."""
+import os, re, threading
 from collections import Counter
 from concurrent.futures import Future
 from dataclasses import replace
@@ -7,7 +10,7 @@ import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import flat, hud, light, mood
 from .render import HEIGHT, WIDTH, render
-from .sources import ROOT, Mistake
+from .sources import BOXES, ROOT, Mistake
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
 WIDEST = 4096                              # of a sprite sheet
@@ -16,12 +19,14 @@ GRID = 3                                   # what is cut out begins and ends wit
 
 class Painted:
     """A finished picture: its pixels, and its box when it is smaller than the screen."""
-    def __init__(self, image, box=None, frame=None):
+    def __init__(self, image, box=None, frame=None, hung=False):
         self.image, self.box, self.frame = image, box, frame or image
+        self.hung = hung  # it hangs in the game already
 
 
 class Easel:
-    def __init__(self, sheet, quick=False):
+    def __init__(self, sheet, wanted=(), quick=False, earlier=None):
+        """`earlier`: the sheet as it was when what hangs in the game was painted."""
         self.sheet, self.quick = sheet, quick
         self.width = WIDTH // 3 if quick else WIDTH
         self.small = self.width if quick else self.width // 2  # enough to see where states differ
@@ -29,7 +34,10 @@ class Easel:
         self._done, self._lock = {}, threading.Lock()
         self.boxes = {}
         self.seconds = Counter()    # of the processor, for each picture
-        self.stamp = sheet.stamp()  # now: the sources may change while we paint
+        self.wanted = {p.name for p in wanted}
+        self.stamps = {p.name: sheet.stamp(p) for p in wanted} | {BOXES: sheet.box_stamp()}  # now: the sources may change while we paint
+        self.baked, self.hung = sheet.baked()
+        self.earlier = earlier and Easel(earlier)
 
     def once(self, key, make):
         """make(), but only the first time; whoever comes meanwhile waits for it. What make() needs of p.base is made
@@ -63,15 +71,20 @@ class Easel:
             if not p.base:
                 r = self._render(p, plain=True, width=self.small)
             else:  # a glance tells where to look
-                differs = np.abs(self._glance(p) - self._glance(p.base)).max(2) > 0
+                differs = (self._glance(p).picture != self._glance(p.base).picture).any(2)
                 r = self._anew(before, light.extent(differs), 2, p, plain=True, width=self.small)
             self.boxes[p.name] = r.boxes
             return r.picture
         return self.once(('plain', str(p.switches), p.language), make)
 
     def _glance(self, p):
-        return self.once(('glance', str(p.switches), p.language),
-                         lambda: self._render(p, plain=True, glance=True, width=self.small // 2).picture)
+        """The same with hard shadows, and what the screen asks of its mood."""
+        def make():
+            now = {name: value.split('..')[-1] for name, value in p.switches.items() if '..' in value}  # a sprite's last frame
+            r = self._render(p, plain=True, glance=True, width=self.small // 2, **now)
+            self.boxes.setdefault(p.name, r.boxes)
+            return r
+        return self.once(('glance', str(p.switches), p.language), make)
 
     def _anew(self, before, box, scale, p, **how):
         """A rendering that differs from the one before only near a box (None: anywhere)."""
@@ -86,13 +99,20 @@ class Easel:
 
     def light(self, p):
         """The linear light of the whole screen in the state of a picture."""
-        return self.once(('light', p.name), lambda: self._state(p) if p.base else self._whole(p))
+        def make():
+            if self._hangs(p):
+                return light.undeveloped(self._picture(p))
+            return self._state(p) if p.base else self._whole(p)
+        return self.once(('light', p.name), make)
 
     def seen(self, p):
         """The whole screen as the eye gets it."""
         return self.once(('seen', p.name), lambda: light.develop(self.light(p)))
 
     def _whole(self, p):
+        change = self.renewal(p)
+        if change is not None:
+            return self._part(p, light.undeveloped(self._picture(p)), change)
         r = self._render(p, self.quick, width=self.width)
         self.boxes[p.name] = r.boxes
         return mood.lay(r.picture, self.mood(p))
@@ -122,7 +142,7 @@ class Easel:
                 r = self._render(p, far=True, width=self.width)
             else:
                 r = self._anew(before[0], light.extent(self.change(p)), 1, p, far=True, width=self.width)
-            return r.picture, {name: np.array(words, float) for name, words in r.boxes.items() if name[0] == '@'}
+            return r.picture, {name: np.array(words, float) for name, words in r.asked.items()}
         return self.once(('far', str(p.switches), p.language), make)
 
     def change(self, p):
@@ -147,7 +167,12 @@ class Easel:
         return 1 - self.change(filled) if p.hole else 1
 
     def _state(self, p):
-        mask, base = self.change(p), self.light(p.base)
+        return self._part(p, self.light(p.base), self.change(p))
+
+    def _part(self, p, base, mask):
+        """A whole screen of which only what the mask covers is rendered."""
+        if not mask.any():
+            return base
         left, top, right, bottom = region = self._with_margin(light.extent(mask))
         here = np.s_[top:bottom, left:right]
         new = self._render(p, self.quick, width=self.width, region=region).picture[here]
@@ -165,10 +190,57 @@ class Easel:
         high, wide = (shape or (self.height, self.width))[:2]
         return max(0, left - margin), max(0, top - margin), min(wide, right + margin), min(high, bottom + margin)
 
+    # --- What hangs in the game already ---------------------------------------------------------
+
+    def _hangs(self, p):
+        """Whether others may be laid on its file. One with a hole hides nothing, but shows nothing there either."""
+        return p.name not in self.wanted and p.name in self.baked and not (p.hole or p.pixels or self.sheet.flat)
+
+    def _picture(self, p):
+        """The whole screen as it hangs in the game."""
+        return np.asarray(self._seen(p, self._file).convert('RGB'), np.float32) / 255
+
+    def _file(self, p):
+        image, words = Image.open(self.sheet.file(p)), self.hung.get(p.name, [])
+        if words[:1] == ['frames']:
+            wide, high = (n // int(part) for n, part in zip(image.size, words[1:3]))
+            return Painted(image, tuple(map(float, words[3:])), image.crop((0, 0, wide, high)), hung=True)
+        return Painted(image, tuple(map(float, words['shade' in words:])) or None, hung=True)
+
+    def renewal(self, p):
+        """Where a stale picture shows something else than the one that hangs in the game, as a soft mask. None: everywhere."""
+        def make():
+            before = self._before(p)
+            if not before or p.hole or p.pixels:
+                return None
+            now, then = self._glance(p), self.earlier._glance(before)
+            differs = light.grow((now.picture != then.picture).any(2), self.small / 160)  # soft shadows reach further
+            return light.enlarge(light.enlarge(differs)) if now.asked == then.asked and differs.mean() < .5 else None
+        return None if self.quick else self.once(('renewal', p.name), make)
+
+    def _before(self, p):
+        """The picture as it was when the one that hangs in the game was painted."""
+        return next((q for q in self.earlier.sheet.pictures if q.name == p.name and q.row == p.row
+                     and self.baked.get(p.name) == self.earlier.sheet.stamp(q)), None) if self.earlier else None
+
+    def same(self, p):
+        """Whether a stale picture may stay: what it lies on and it itself look there as they did."""
+        if not p.base or p.lamp:  # what a lamp gives hardly depends on small things
+            change = self.renewal(p.base or p)
+            return change is not None and change.mean() < (.03 if p.lamp else 1e-9)
+        before = self._before(p)
+        if self.quick or not before or p.hole or p.pixels:
+            return False
+        now, then = ([easel._glance(q).picture for q in (state, state.base)] for easel, state in ((self, p), (self.earlier, before)))
+        matters = light.grow(np.any([(a != b).any(2) for a, b in (now, then)], axis=0), 2) > 0
+        return all((a[matters] == b[matters]).all() for a, b in zip(now, then))
+
     # --- Pictures -------------------------------------------------------------------------------
 
     def paint(self, p):
         def make():
+            if p.name not in self.wanted or self.same(p):
+                return self._file(p)
             painted = self._paint(p)
             return Painted(light.pixelated(painted.image, p.pixels), painted.box) if p.pixels else painted
         return self.once(('paint', p.name), make)
@@ -309,41 +381,59 @@ class Easel:
 
     # --- What comes out -------------------------------------------------------------------------
 
-    def layout(self, pictures):
+    def layout(self):
         """Every box of the screen: pictures as painted, then what the model measured."""
-        lines = {}
-        for p in pictures:
-            painted = self.paint(p)
-            if painted.box:
-                kind = ['shade'] * p.dims
-                if p.frames > 1:
-                    kind = ['frames'] + [str(whole // part) for whole, part in zip(painted.image.size, painted.frame.size)]
-                lines[p.name] = kind + ['%.5f' % n for n in painted.box]
+        names, lines = {p.name for p in self.sheet.pictures}, {}
         for p in self.sheet.pictures:
-            for name, box in self.boxes.get(p.name, {}).items():
-                lines.setdefault(name, box)
+            if p.name not in self.wanted:
+                box = self.hung.get(p.name)
+            else:
+                painted = self.paint(p)
+                box = painted.box and ['%.5f' % n for n in painted.box]
+                if box and p.frames > 1:
+                    box = ['frames', *(str(whole // part) for whole, part in zip(painted.image.size, painted.frame.size)), *box]
+                elif box:
+                    box = ['shade'] * p.dims + box
+            if box:
+                lines[p.name] = box
         if self.sheet.flat:
-            lines.update(flat.boxes(self.sheet.path))
-        return lines
+            return lines | flat.boxes(self.sheet.path)
+        if self.baked.get(BOXES) == self.stamps[BOXES]:
+            return lines | {name: box for name, box in self.hung.items() if name not in names}
+        return self._measured(self.hung.keys() - names) | lines
+
+    def _measured(self, known):
+        """Where the model's things stand: in the first state that has them, so most states need not be asked."""
+        known = known | set(re.findall(r'\bHotspot\w*\("([^"]+)"', self.sheet.text))
+        found = {}
+        for p in self.sheet.pictures:
+            if not p.item and not known <= found.keys():
+                found = self._boxes(p) | found
+        return found
+
+    def _boxes(self, p):
+        if p.name not in self.boxes:
+            now = {name: value.split('..')[0] for name, value in p.switches.items() if '..' in value}
+            self.boxes[p.name] = self._render(p, plain=True, glance=True, width=WIDTH // 10, **now).boxes
+        return self.boxes[p.name]
 
     def save(self):
-        for p, file in zip(self.sheet.pictures, self.sheet.files()):
-            os.makedirs(os.path.dirname(file), exist_ok=True)
-            self.paint(p).image.save(file, quality=82, method=5, lossless=bool(p.pixels))
-        self._write(self.layout(self.sheet.pictures), 'draft-' * self.quick + self.stamp)
+        for p in self.sheet.pictures:
+            if p.name in self.wanted and not self.paint(p).hung:
+                os.makedirs(os.path.dirname(self.sheet.file(p)), exist_ok=True)
+                self.paint(p).image.save(self.sheet.file(p), quality=82, method=5, lossless=bool(p.pixels))
+        self.write()
 
-    def measure(self):
-        """Only adds the boxes of new hotspots."""
-        stamp, boxes = self.sheet.baked()
-        found = render(self.sheet, self.sheet.pictures[0], plain=True, glance=True, width=WIDTH // 10, hurried=True).boxes
-        self._write(boxes | found | boxes, self.stamp if self.sheet.lacks_only_boxes() else stamp)
-
-    def _write(self, boxes, stamp):
+    def write(self):
+        """The boxes, and what everything was baked from."""
+        lines = self.layout()
+        stamps = {name: 'draft-' * (self.quick and name != BOXES) + stamp for name, stamp in self.stamps.items()}
+        stamps = {name: stamps.get(name) or self.baked[name] for name in [BOXES, *(p.name for p in self.sheet.pictures)] if name in stamps | self.baked}
         os.makedirs(os.path.dirname(self.sheet.layout), exist_ok=True)
         with open(self.sheet.layout, 'w') as f:
-            f.write(f'# baked from {stamp}\n')
+            f.writelines(f'# from {stamp} {name}\n' for name, stamp in stamps.items())
             f.writelines(f'# {note}\n' for note in self.sheet.notes)
-            f.writelines(f'{name} {" ".join(box)}\n' for name, box in boxes.items())
+            f.writelines(f'{name} {" ".join(box)}\n' for name, box in lines.items())
 
     def look(self, pictures, outlined):
         """Each picture as the player sees it, laid on what it belongs on."""
@@ -352,18 +442,19 @@ class Easel:
             canvas = self._seen(p)
             if outlined:
                 hud.lay_over(canvas)
-                self._outline(canvas, self.layout(pictures))
+                self._outline(canvas, self.layout())
             names.append(os.path.join(LOOK, p.name + '.png'))
             os.makedirs(os.path.dirname(names[-1]), exist_ok=True)
             canvas.convert('RGB').save(names[-1])
         return names
 
-    def _seen(self, p):
-        painted = self.paint(p)
-        if not painted.box:
-            return painted.image.convert('RGBA')
+    def _seen(self, p, painted=None):
+        """A picture, painted or as it hangs in the game, on what it belongs on."""
+        find, painted = painted or self.paint, (painted or self.paint)(p)
         size = (self.width, self.height)
-        canvas = self._seen(p.base).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
+        if not painted.box:
+            return painted.image.convert('RGBA').resize(size) if painted.hung else painted.image.convert('RGBA')
+        canvas = self._seen(p.base, find).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
         left, top, right, bottom = box = [round(n * size[i % 2]) for i, n in enumerate(painted.box)]
         piece = painted.frame.resize((right - left, bottom - top))
         if p.dims:

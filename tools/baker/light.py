@@ -50,17 +50,47 @@ def blur(picture, radius):
 
 def develop(light):
     """Linear light to what the eye gets, 0 to 1, as on film: lamps glow, darks are deep and a little cold, lights warm."""
+    x = _exposed(light + _glow(light))
+    grey = np.clip(x @ GREY, 0, 1)[..., None]
+    return np.clip(grey + 1.06 * (x - grey) + _tint(grey), 0, 1)
+
+
+def undeveloped(seen):
+    """The light that develops into a picture; where that is white, the least that does."""
+    x = grey = seen @ GREY
+    for _ in range(4):
+        grey = grey[..., None]
+        x = grey + (seen - _tint(grey) - grey) / 1.06
+        grey = x @ GREY
+    steps = np.linspace(0, 2.5, 5000, dtype=np.float32)
+    bright = np.interp(x, _exposed(steps), steps).astype(np.float32)
+    light = bright
+    for _ in range(4):
+        light = np.maximum(bright - _glow(light), 0)
+    return light
+
+
+GREY = np.float32([.3, .59, .11])
+
+
+def _glow(light):
+    """What lamps spread over their surroundings."""
     width = light.shape[1]
     peak = light.max(2, keepdims=True) + 1e-6
     bright = light / peak * np.clip((peak - .8) * 5, 0, 3)  # lamps are hardly brighter than white, or their outlines were jagged
-    light = light + .10 * blur(bright, width / 220) + .09 * blur(bright, width / 40) + .05 * blur(bright, width / 11)
+    return .10 * blur(bright, width / 220) + .09 * blur(bright, width / 40) + .05 * blur(bright, width / 11)
+
+
+def _exposed(light):
     x = light * 1.36
     x = np.where(x < .55, x, .55 + .45 * (1 - np.exp(-(np.maximum(x, .55) - .55) / .45)))
     x = np.where(x < .0031308, 12.92 * x, 1.055 * np.maximum(x, 1e-9) ** (1 / 2.4) - .055)
-    x = x + .32 * x * (1 - x) * (2 * x - .8)
-    grey = np.clip(x @ np.float32([.3, .59, .11]), 0, 1)[..., None]
+    return x + .32 * x * (1 - x) * (2 * x - .8)
+
+
+def _tint(grey):
     tint = (1 - grey) ** 2 * np.float32([-.012, 0, .016]) + grey ** 1.5 * (1 - grey) * np.float32([.05, .012, -.05])
-    return np.clip(grey + 1.06 * (x - grey) + tint * np.minimum(1, 20 * grey), 0, 1)
+    return tint * np.minimum(1, 20 * grey)
 
 
 def reduce(picture):

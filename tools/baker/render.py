@@ -4,7 +4,7 @@ from contextlib import contextmanager
 import numpy as np
 from PIL import Image
 from . import cave, flat, light
-from .sources import SHELVES, Mistake, find, included, materials
+from .sources import SHELVES, Mistake, find, materials
 
 WIDTH, HEIGHT = 1920, 1200
 PLACES = os.cpu_count() or 4  # renderings at the same time on this machine, whoever asked for them
@@ -12,9 +12,12 @@ SPARE = 2                                    # more for quick looks, so that the
 
 
 class Rendering:
-    """What came out: linear light (or an RGBA image, or distances), where the model's things stand, and the processor's time."""
-    def __init__(self, picture, boxes, seconds):
-        self.picture, self.boxes, self.seconds = picture, boxes, seconds
+    """What came out: linear light (or an RGBA image, or distances), where the model's things stand, what it asks of
+    the baker, and the processor's time."""
+    def __init__(self, picture, lines, seconds):
+        self.picture, self.seconds = picture, seconds
+        self.boxes = {name: words for name, words in lines.items() if name[0] != '@'}
+        self.asked = {name: words for name, words in lines.items() if name[0] == '@'}
 
 
 def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, region=None, clear=False, far=False, hurried=False, **switches):
@@ -58,7 +61,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
             left, top, right, bottom = region
             options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
         command = ['povray', f'+WT{4 if hurried else 1}', '+Imain.pov', '+O' + out, '-D',
-                   f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + s for s in SHELVES), *options]
+                   f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + os.path.join(sheet.art, s) for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
             for _ in range(6):
                 run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
@@ -72,7 +75,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         else:
             pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
         seconds = sum(map(float, re.findall(r'with ([\d.]+) CPU-seconds', run.stderr)))
-        return Rendering(pixels, _boxes(os.path.join(folder, 'boxes.txt')), seconds)
+        return Rendering(pixels, _lines(os.path.join(folder, 'boxes.txt')), seconds)
 
 
 @contextmanager
@@ -95,8 +98,7 @@ def _place(places):
 
 def _materials(sheet, picture, folder):
     """What the model is made of beside text, where POV-Ray finds it: NAME.svg.png and NAME.cave.inc."""
-    texts = '\n'.join([sheet.text, *included(sheet.text).values()])
-    for name, path in materials(texts):
+    for name, path in materials(sheet.model.strings, sheet.art):
         if name.endswith('.cave'):
             os.symlink(cave.mesh_file(path), os.path.join(folder, name + '.inc'))
         else:
@@ -111,7 +113,7 @@ def _complaint(log):
     return f'{os.path.relpath(find(os.path.basename(found[1])) or found[1])}:{found[2]}: {" ".join(found[3].split())}'
 
 
-def _boxes(path):
+def _lines(path):
     """The lines that the model wrote: NAME and numbers (perhaps a word between them)."""
     if not os.path.exists(path):
         return {}

@@ -1,16 +1,17 @@
 """What there is to bake: the tables in art/, and what each of them depends on."""
-import hashlib, os, re
-from copy import copy
+import hashlib, os, re, shutil, subprocess
 from dataclasses import dataclass, field
+from functools import cached_property
+from .model import Model
 
 ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
 ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
-SHELVES = [os.path.join(ART, d) for d in ('', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui')]
+SHELVES = '', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui'
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
-RECIPE = '3'  # raise it when the baker itself paints differently: everything is then baked anew
+RECIPE = '4'  # raise it when the baker itself paints differently: everything is then baked anew
 
-DRAFT = 'only a draft'
+DRAFT, BOXES = 'only a draft', 'boxes'
 
 
 class Mistake(Exception):
@@ -37,6 +38,13 @@ class Picture:
     hole: dict = field(default_factory=dict)      # transparent where these switches make a difference
 
     @property
+    def row(self):
+        """What its row says, beside switches."""
+        moving = {k: v for k, v in self.switches.items() if '..' in v}
+        return repr((self.lamp, self.strength, self.bare, self.unlit, self.frames, self.size, self.item, self.alone,
+                     self.pixels, self.hole, moving))
+
+    @property
     def whole(self):
         return not (self.base or self.item or self.alone)
 
@@ -49,8 +57,8 @@ class Picture:
 class Sheet:
     """A file of art/ that begins with a table of pictures."""
 
-    def __init__(self, path, text, table, line):
-        self.path, self.name = path, os.path.splitext(os.path.basename(path))[0]
+    def __init__(self, path, text, table, line, art=ART):
+        self.art, self.path, self.name = art, path, os.path.splitext(os.path.basename(path))[0]
         self.flat = path.endswith('.svg')
         self.zoom = 1.5 if re.search(r'<svg[^>]* width="1280"', text) else 1  # as sharp as the screens
         self.folder = 'scenes'
@@ -116,126 +124,148 @@ class Sheet:
             raise Mistake(f'{where}: a sprite needs the size of a frame, like 236x253')
         return p
 
-    def files(self):
-        return [os.path.join(ASSETS, self.folder, p.name + '.webp') for p in self.pictures]
+    def file(self, p):
+        return os.path.join(ASSETS, self.folder, p.name + '.webp')
 
     @property
     def layout(self):
         return os.path.join(ASSETS, 'layout', self.name + '.txt')
 
-    def stamp(self):
-        """A hash of all that the pictures depend on: this file and what it really uses of others."""
-        return hashlib.sha256((RECIPE + used_text(self)).encode()).hexdigest()[:16]
+    @cached_property
+    def model(self):
+        frame = included('#include "items.inc"', self.art) if any(p.item for p in self.pictures) else {}
+        return Model([self.text, *{**included(self.text, self.art), **frame}.values()])
+
+    def used(self, p, **how):
+        """The text that makes a picture."""
+        switches = {k: None if '..' in v else float(v) for k, v in (p.switches | p.hole).items()}
+        called = [f'Item_{p.item}', f'Turn_{p.item}', 'ItemPicture'] if p.item else []
+        return self.model.used({'Bare': float(p.bare), **switches}, called, **how)
+
+    def stamp(self, p):
+        """A hash of all that a picture depends on."""
+        if self.flat:
+            text = re.sub(r'<!--.*?-->', '', self.text, flags=re.S) + repr(p.switches) + words_for(self.path, p.language)
+        else:
+            text = self.used(p)
+            if p.frames:  # its place is a hotspot
+                text += ''.join(re.findall(rf'.*\("{p.name}".*', self.text))
+            if p.hole:
+                text += self.model.used({k: float(v) for k, v in p.switches.items()})
+            for _, path in materials(text, self.art):
+                text += read(path) + words_for(path, p.language)
+        if p.base:
+            text += self.stamp(p.base)
+        return shortened(RECIPE + p.row + text)
+
+    def box_stamp(self):
+        """A hash of all that decides where things stand."""
+        return shortened(self.text if self.flat else self.model.used({}, hotspots=True))
 
     def baked(self):
-        """The stamp that it was baked from, if it was, and the boxes."""
+        """The stamps that its pictures were baked from, if they were, and the boxes."""
         try:
-            with open(self.layout) as f:
-                first, *lines = f.read().splitlines()
-        except (OSError, ValueError):
-            return '', {}
-        return first.split()[-1], {line.split()[0]: line.split()[1:] for line in lines if line[0] != '#'}
-
-    def lacks_only_boxes(self):
-        """Whether all that is new are hotspots, so that the pictures may stay: without their lines the stamp is the old one."""
-        baked, boxes = self.baked()
-        before = copy(self)
-        before.text = re.sub(r'(?m)^Hotspot\w*\("([^"]+)".*\n', lambda line: line[0] if line[1] in boxes else '', self.text)
-        return before.text != self.text and before.stamp() == baked
+            lines = read(self.layout).splitlines()
+        except OSError:
+            return {}, {}
+        stamps = dict(reversed(line.split()[2:]) for line in lines if line.startswith('# from '))
+        return stamps, {line.split()[0]: line.split()[1:] for line in lines if line[0] != '#'}
 
     def stale(self, drafted=True):
-        """Why it has to be baked, if it has. A draft may count as baked."""
-        baked, _ = self.baked()
-        if not baked:
-            return 'not baked yet'
-        if baked.removeprefix('draft-') != self.stamp():
-            return 'older than its sources'
-        if drafted and baked.startswith('draft-'):
-            return DRAFT
-        missing = [f for f in self.files() if not os.path.exists(f)]
-        return missing and f'{os.path.relpath(missing[0], ROOT)} is missing'
+        """What has to be baked, and why: pictures by name, and BOXES. A draft may count as baked."""
+        stamps, _ = self.baked()
+        found = {}
+        for p in self.pictures:
+            if p.name not in stamps or not os.path.exists(self.file(p)):
+                found[p.name] = 'not baked yet'
+            elif stamps[p.name].removeprefix('draft-') != self.stamp(p):
+                found[p.name] = 'older than its sources'
+            elif drafted and stamps[p.name].startswith('draft-'):
+                found[p.name] = DRAFT
+        if stamps.get(BOXES) != self.box_stamp():
+            found[BOXES] = 'older than their sources'
+        return found
 
 
-def sheets():
+def sheets(art=ART):
     """All files of art/ that have a table, by name."""
     found = {}
-    for folder, _, names in os.walk(ART):
+    for folder, within, names in os.walk(art):
+        within[:] = [name for name in within if name[0] != '.']
         for name in sorted(names):
-            if name.endswith(('.pov', '.inc', '.svg')):
-                path = os.path.join(folder, name)
-                with open(path, encoding='utf-8') as f:
-                    text = f.read()
-                table = re.search(r'(?:/\*|<!--) bake\b(.*?)(?:\*/|-->)', text, re.S)
-                if table:
-                    sheet = Sheet(path, text, table[1], text.count('\n', 0, table.start(1)) + 1)
-                    if sheet.name in found:
-                        raise Mistake(f'{path}: there is another table called {sheet.name}: {found[sheet.name].path}')
-                    found[sheet.name] = sheet
+            if name.endswith(('.pov', '.inc', '.svg')) and (sheet := sheet_in(os.path.join(folder, name), art)):
+                if sheet.name in found:
+                    raise Mistake(f'{sheet.path}: there is another table called {sheet.name}: {found[sheet.name].path}')
+                found[sheet.name] = sheet
     return found
 
 
-def code(text):
-    """Without comments."""
-    return re.sub(r'/\*.*?\*/|//[^\n]*', '', text, flags=re.S)
+def sheet_in(path, art=ART):
+    text = read(path)
+    table = re.search(r'(?:/\*|<!--) bake\b(.*?)(?:\*/|-->)', text, re.S)
+    return Sheet(path, text, table[1], text.count('\n', 0, table.start(1)) + 1, art) if table else None
 
 
-def settled(text):
-    """Without its includes: where a definition stands does not matter."""
-    return re.sub(r'(?m)^#include "[^"]+".*\n?', '', text)
+def earlier(sheet, commit=''):
+    """A sheet as it was in a commit; by default the last one that baked it. None without such a history."""
+    def git(*words):
+        return subprocess.run(['git', *words], cwd=ROOT, capture_output=True).stdout
+    commit = commit or git('log', '-1', '--format=%h', '--', sheet.layout).decode().strip()
+    if not commit:
+        return None
+    folder = os.path.join(ART, '.work', 'earlier', commit)
+    if not os.path.exists(folder):
+        mine = f'{folder}.{os.getpid()}'
+        os.makedirs(mine)
+        subprocess.run(['tar', '-x', '-C', mine], input=git('archive', commit, 'art'))
+        try:
+            os.rename(mine, folder)
+        except OSError:
+            shutil.rmtree(mine)  # another baker was faster
+    path = os.path.join(folder, os.path.relpath(sheet.path, ROOT))
+    return sheet_in(path, os.path.join(folder, 'art')) if os.path.exists(path) else None
 
 
-def find(name):
-    return next((p for p in (os.path.join(d, name) for d in SHELVES) if os.path.exists(p)), None)
+def read(path):
+    with open(path, encoding='utf-8') as f:
+        return f.read()
 
 
-def included(text, seen=None):
+def shortened(text):
+    return hashlib.sha256(text.encode()).hexdigest()[:16]
+
+
+def find(name, art=ART):
+    return next((p for p in (os.path.join(art, d, name) for d in SHELVES) if os.path.exists(p)), None)
+
+
+def included(text, art=ART, seen=None):
     """The texts of all files of ours that a text includes, each once."""
     seen = {} if seen is None else seen
     for name in re.findall(r'#include\s+"([^"]+)"', text):
-        path = find(name)
+        path = find(name, art)
         if path and path not in seen:
-            with open(path, encoding='utf-8') as f:
-                seen[path] = f.read()
-            included(seen[path], seen)
+            seen[path] = read(path)
+            included(seen[path], art, seen)
     return seen
 
 
-def materials(text):
-    """Drawings (.svg) and hollows in rock (.cave) that a model names, and where they are."""
-    for name in sorted(set(re.findall(r'"([^"\s]+\.(?:svg|cave))"', code(text)))):
-        path = find(name)
+def materials(text, art=ART):
+    """Drawings (.svg) and hollows in rock (.cave) that a text names, and where they are."""
+    for name in sorted(set(re.findall(r'"([^"\s]+\.(?:svg|cave))"', text))):
+        path = find(name, art)
         if not path:
             raise Mistake(f'there is no "{name}" in art/')
         yield name, path
 
 
-def used_text(sheet):
-    """The sheet's text, plus those definitions of included files that it reaches.
-
-    A shared file grows all day; what a picture does not use must not make it stale. A definition is
-    what begins with #macro or #declare in the first column, and ends before the next line that begins there.
-    """
-    defined, loose = {}, []
-    for text in included(sheet.text).values():
-        for chunk in re.split(r'\n(?=[^\s})])(?!#end|#else)', settled(code(text))):
-            name = re.match(r'#(?:macro|declare)\s+(\w+)', chunk)
-            (defined.setdefault(name[1], []) if name else loose).append(' '.join(chunk.split()))
-    reached, todo = {}, [sheet.text] + loose
-    while todo:
-        for word in set(re.findall(r'\w+', todo.pop())) & defined.keys() - reached.keys():
-            reached[word] = '\n'.join(defined[word])
-            todo.append(reached[word])
-    text = '\n'.join([settled(sheet.text)] + sorted(filter(None, loose)) + [reached[w] for w in sorted(reached)])
-    for _, path in materials(text):
-        for file in (path, words_file(path)):
-            if os.path.exists(file):
-                with open(file, encoding='utf-8') as f:
-                    text += f.read()
-    if sheet.flat and os.path.exists(words_file(sheet.path)):
-        with open(words_file(sheet.path), encoding='utf-8') as f:
-            text += f.read()
-    return text
-
-
 def words_file(svg):
     return svg[:-4] + '.words'
+
+
+def words_for(svg, language):
+    """The words beside a drawing, without those of other languages."""
+    if not os.path.exists(words_file(svg)):
+        return ''
+    others = '|'.join(name for name in LANGUAGES if name != (language or 'english'))
+    return re.sub(rf'(?m)^(?:{others})\s*=.*\n(?:[ \t]+.*\n)*', '', read(words_file(svg)) + '\n')

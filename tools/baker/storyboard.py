@@ -2,7 +2,7 @@
 import hashlib, os, re
 from bisect import bisect_left
 from functools import lru_cache
-from .sources import ART, ASSETS, ROOT, Mistake, Sheet, find, used_text
+from .sources import ART, ASSETS, ROOT, Mistake, Sheet, find
 
 RECIPE = '2'    # raise it when films come out differently: all are then baked anew
 OVERSCAN = 1.2  # renderings are this much wider than the frame: room for the eye to move
@@ -136,7 +136,7 @@ class Source:
 
     @lru_cache(None)
     def stamp(self):
-        state = f'{self.cut}{"glow" * self.glow}{self.picture.switches}{used_text(self.sheet)}'
+        state = f'{self.cut}{"glow" * self.glow}{self.picture.switches}{self.sheet.stamp(self.picture)}'
         return hashlib.sha256(state.encode()).hexdigest()[:16]
 
 
