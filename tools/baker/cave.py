@@ -9,7 +9,8 @@ A line is a word and numbers, in metres; | separates points:
   pit X Y Z  X Y Z                a hewn hall that may lie below the floor
   rough D                         how far the rock bulges (0.45)
   grain D                         size of the mesh (0.14); small grains cost time
-  beds H                          the rock lies in beds about H high, broken into blocks (0: it does not)
+  beds H                          the rock lies in slanting beds about H high, and was blasted: flat faces, sharp edges, and stones at the foot of
+                                  its walls (0: it does not). Its mesh tells textures where it is hollow, see _hollows
   seed N
 """
 import hashlib, os, threading
@@ -107,14 +108,65 @@ def _crags(p, seed):
     return .75 * big + .25 * middle + .9 * (faces - .45)
 
 
-def _blocks(p, high, seed):
-    """How far the blocks stand out whose beds lie one on the other, gently folded."""
-    table = np.random.default_rng(int(seed) + 60).uniform(-1, 1, (32, 32, 32)).astype(np.float32)
-    bed = np.floor(p[..., 1] / high + .5 * _noise(p, 6 * high, seed + 5)).astype(np.int32)
-    shift = 9 * table[bed & 31, 0, 0]
-    across = np.floor((p[..., 0] * .8 + p[..., 2] * .6) / (2.1 * high) + shift).astype(np.int32)
-    along = np.floor((p[..., 2] * .8 - p[..., 0] * .6) / (2.7 * high) - shift).astype(np.int32)
-    return .5 * table[bed & 31, 1, 1] + .5 * table[bed & 31, across & 31, along & 31]
+def _blasted(d, p, near, grain, rough, seed, beds):
+    """Rock in beds, large ones and those within them. Where they would lie along a roof they tear it into flaps: there they stand upright."""
+    roof = np.clip((np.gradient(d, grain, axis=0) - .3) / .35, 0, 1)
+    total = np.zeros_like(d)
+    for share, way, calm in ((1 - roof, (.26, 1, .20), 1), (roof, (.25, .2, 1), .6)):
+        part = near & (share > 0)
+        rock = d[part]
+        for high, deep, lean in ((2.7, .45, .20), (.8, .36, .40)):
+            rock = _blocks(rock, p[part], high * beds, calm * deep * rough, calm * lean, way, seed + 60 + 9 * high, .6 * grain)
+        total[part] += share[part] * rock
+    return np.where(near, total, d)
+
+
+def _rubble(ground, p, wall, grain, seed, beds):
+    """What fell from the walls lies at their foot."""
+    near = (np.abs(ground) < 1.2 * beds) & (wall > -1.75 * beds)
+    ground, p, wall = ground.copy(), p[near], wall[near] / beds
+    heap = ground[near] + .5 * beds * np.clip(1 + wall / 1.6, 0, 1) ** 1.5 * (.7 + _noise(p, 2 * beds, seed + 8))
+    stones = _blocks(heap, p, .34 * beds, .15 * beds, .5, (1, .1, .3), seed + 9, .6 * grain)
+    ground[near] += np.clip(1.4 + .8 * wall, 0, 1) * (stones - ground[near])
+    return ground
+
+
+def _blocks(d, p, high, deep, lean, way, seed, seam):
+    """Breaks a surface into beds about HIGH, and those into blocks. They stand out or are gone by DEEP; their faces LEAN."""
+    table = np.random.default_rng(int(seed)).uniform(-1, 1, (6, 64, 64, 64)).astype(np.float32)
+    up = np.array(way, float) / np.linalg.norm(way)
+    along = np.cross((.45, 0, 1), up)
+    along /= np.linalg.norm(along)
+    q = (p @ np.stack([along, up, np.cross(along, up)], 1)).astype(np.float32) / (np.array((2.2, 1, 2.9), np.float32) * high)
+    q[..., 1] += .30 * np.sin(q[..., 1] * 1.9) + .14 * np.sin(q[..., 1] * 4.3 + 1)  # some beds are thick
+    bed = np.floor(q[..., 1]).astype(np.int32)
+    rest = q[..., 1] - bed
+    own, next_one = (_bed(d, q, b, high, deep, lean, table, seam) for b in (bed, bed + np.where(rest > .5, 1, -1)))
+    return _seam(own, next_one, np.minimum(rest, 1 - rest) * high, seam)
+
+
+def _bed(d, q, bed, high, deep, lean, table, seam):
+    """One bed, as if there were no other: each place belongs to the nearest of the blocks strewn over it."""
+    shift = table[:, bed & 63, 0, 0]
+    u, v = q[..., 0] + 9 * shift[0], q[..., 2] + 9 * shift[1]
+    column, row = np.floor(u).astype(np.int32), np.floor(v).astype(np.int32)
+    far, far2 = np.full((2, *u.shape), 99, np.float32)
+    face, face2 = np.zeros((2, *u.shape), np.float32)
+    for i in (-1, 0, 1):
+        for j in (-1, 0, 1):
+            dice = table[:, bed & 63, column + i & 63, row + j & 63]
+            x, z = u - column - i - .5 - .34 * dice[0], v - row - j - .5 - .34 * dice[1]
+            to = x * x + z * z
+            out = deep * (.5 * shift[2] + .6 * dice[2]) + lean * high * (dice[3] * x + dice[4] * z + .8 * dice[5] * (q[..., 1] - bed - .5))
+            first, second = to < far, to < far2
+            far2, face2 = np.where(first, far, np.where(second, to, far2)), np.where(first, face, np.where(second, out, face2))
+            far, face = np.where(first, to, far), np.where(first, out, face)
+    return _seam(d + face, d + face2, (np.sqrt(far2) - np.sqrt(far)) * high, seam)
+
+
+def _seam(own, other, off, seam):
+    """Two solids that meet OFF from here, with a sharp step where one stands out."""
+    return np.maximum(np.minimum(own, off + seam), np.minimum(other, seam - off))
 
 
 def _surface(shapes, settings):
@@ -141,9 +193,14 @@ def _surface(shapes, settings):
             if word not in ('pit', 'pillar'):
                 d = _join(d, _distance(word, points, p))
         near = np.abs(d) < rough * 2 + .5
-        crags = _crags(p[near], seed)
-        d[near] += rough * (.4 * crags + _blocks(p[near], beds, seed) if beds else crags)
+        wall = d.copy()
+        if beds:
+            d = _blasted(d, p, near, grain, rough, seed, beds)
+        else:
+            d[near] += rough * _crags(p[near], seed)
         ground = floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
+        if beds:
+            ground = _rubble(ground, p, wall, grain, seed, beds)
         d = np.maximum(d, ground)
         for word, points in shapes:
             if word == 'pit':
@@ -152,10 +209,10 @@ def _surface(shapes, settings):
                 (x, z, r), = points
                 d = np.maximum(d, r - np.hypot(p[..., 0] - x, p[..., 2] - z) + rough * .6 * _crags(p, seed + 3))
         field[i] = d
-    return _skin(field, lo, grain)
+    return *_skin(field, lo, grain, bool(beds)), bool(beds)
 
 
-def _skin(field, lo, grain):
+def _skin(field, lo, grain, broken):
     """Surface nets: one point in each cell that the surface cuts, one face across each edge that it cuts."""
     air = field < 0
     cells = np.array(field.shape) - 1
@@ -194,7 +251,25 @@ def _skin(field, lo, grain):
         b, d = np.where(turned, b, d), np.where(turned, d, b)
         faces += [np.stack([a, b, c], 1), np.stack([a, c, d], 1)]
     faces = np.concatenate(faces)
-    return _smooth(points, faces), faces
+    if not broken:
+        return _smooth(points, faces), faces
+    points, faces = _whole(points, faces)
+    return _hew(points, faces), faces
+
+
+def _whole(points, faces):
+    """The largest piece: no stone hangs in the air."""
+    piece = np.arange(len(points))
+    while True:
+        least = piece[faces].min(1)
+        before = piece.copy()
+        for i in range(3):
+            np.minimum.at(piece, faces[:, i], least)
+        piece = piece[piece]
+        if (piece == before).all():
+            break
+    kept = piece == np.bincount(piece).argmax()
+    return points[kept], (np.cumsum(kept) - 1)[faces[kept[faces[:, 0]]]]
 
 
 def _smooth(points, faces):
@@ -208,14 +283,70 @@ def _smooth(points, faces):
     return points
 
 
-def _mesh(points, faces):
-    """As POV-Ray text, with normals that keep half of the edge of each crag."""
+def _mesh(points, faces, broken):
+    """As POV-Ray text. Its normals keep half of the edge of each crag, and all of those of blasted rock."""
     across = np.cross(points[faces[:, 1]] - points[faces[:, 0]], points[faces[:, 2]] - points[faces[:, 0]])
     normals = np.zeros_like(points)
     for i in range(3):
         np.add.at(normals, faces[:, i], across)
     normals /= np.maximum(np.linalg.norm(normals, axis=1, keepdims=True), 1e-9)
     rows = lambda array, form: ',\n'.join(map(form.__mod__, map(tuple, array.tolist())))
+    more = turned = ''
+    if broken:
+        hollow = _hollows(points, faces, normals)
+        corners = np.round(_agree(_flat(points, faces), faces, .88).reshape(-1, 3) * 50).astype(np.int16)
+        normals, corners = np.unique(corners, axis=0, return_inverse=True)
+        normals, corners = normals / 50, corners.reshape(-1, 3)
+        more = f'uv_vectors {{ {len(points)}, {rows(hollow, "<%.2f,%.2f>")} }}\n'
+        turned = f'\nnormal_indices {{ {len(faces)}, {rows(corners, "<%d,%d,%d>")} }}'
     return (f'mesh2 {{ vertex_vectors {{ {len(points)}, {rows(points, "<%.3f,%.3f,%.3f>")} }}\n'
-            f'normal_vectors {{ {len(points)}, {rows(normals, "<%.2f,%.2f,%.2f>")} }}\n'
-            f'face_indices {{ {len(faces)}, {rows(faces, "<%d,%d,%d>")} }} }}\n')
+            f'normal_vectors {{ {len(normals)}, {rows(normals, "<%.2f,%.2f,%.2f>")} }}\n{more}'
+            f'face_indices {{ {len(faces)}, {rows(faces, "<%d,%d,%d>")} }}{turned} }}\n')
+
+
+def _flat(points, faces):
+    """Which way each face looks."""
+    across = np.cross(points[faces[:, 1]] - points[faces[:, 0]], points[faces[:, 2]] - points[faces[:, 0]])
+    return across / np.maximum(np.linalg.norm(across, axis=1, keepdims=True), 1e-9)
+
+
+def _agree(flat, faces, limit):
+    """For each corner of each face, which way those look around its point that look nearly the same way."""
+    order = np.argsort(faces.ravel(), kind='stable')
+    point, face = faces.ravel()[order], order // 3
+    total = flat[face]
+    for step in range(1, 8):
+        a, b = flat[face[:-step]], flat[face[step:]]
+        weight = np.maximum(np.einsum('ij,ij->i', a, b) - limit, 0) * (point[:-step] == point[step:]) / (1 - limit)
+        total[:-step] += weight[:, None] * b
+        total[step:] += weight[:, None] * a
+    corners = np.empty_like(total)
+    corners[order] = total / np.linalg.norm(total, axis=1, keepdims=True)
+    return corners.reshape(-1, 3, 3)
+
+
+def _hew(points, faces):
+    """Cuts a rounded mesh into flat faces that meet in edges: neighbours agree which way they look, then the points follow."""
+    flat = _flat(points, faces)
+    for _ in range(2):
+        flat = _agree(flat, faces, .92).sum(1)
+        flat /= np.linalg.norm(flat, axis=1, keepdims=True)
+    count = np.maximum(np.bincount(faces.ravel(), minlength=len(points)), 1)[:, None]
+    for _ in range(12):
+        off = np.einsum('ik,ijk->ij', flat, points[faces].mean(1)[:, None] - points[faces])
+        points = points + np.stack([np.bincount(faces.ravel(), (off * flat[:, i, None]).ravel(), len(points)) for i in range(3)], 1) / count
+    return points
+
+
+def _hollows(points, faces, normals):
+    """How deep each point lies between its neighbours, near and further, 0 to 1: .5 is flat, 0 a crack, 1 an edge."""
+    links = np.concatenate([faces[:, [0, 1]], faces[:, [1, 2]], faces[:, [2, 0]]])
+    links = np.concatenate([links, links[:, ::-1]])
+    count = np.maximum(np.bincount(links[:, 0], minlength=len(points)), 1)
+    size = np.linalg.norm(points[links[:, 0]] - points[links[:, 1]], axis=1).mean()
+    smooth, found = points, []
+    for step in range(1, 25):
+        smooth = np.stack([np.bincount(links[:, 0], smooth[links[:, 1], i], len(points)) for i in range(3)], 1) / count[:, None]
+        if step in (2, 24):
+            found.append(((points - smooth) * normals).sum(1) / size)
+    return np.clip(.5 + np.stack(found, 1) * (1.1, .45), .01, .99)
