@@ -41,7 +41,7 @@ kit_broken   Shown=7
 #break
 #case (4) View(<0,1.9,-3.5>, <0,1.0,0>, 66) Stage()
  #for (I,0,7) object { SwitchBox(.26, .36, Paints[mod(I,2)*4], I) translate <-2.2+I*.33,1.65,.7> } #end Named("SwitchBox", -2.2, 2.05, .6)
- object { NoticeBoard(.9, .55, 6, 1) translate <.85,1.6,.7> } #for (I,0,1) object { HungPicture(29-I*2, .26, .2, I) translate <1.85,1.6+I*.3,.7> } #end object { ClipBoard(1) translate <.5,1.65,.7> } Named("ClipBoard NoticeBoard HungPicture", .5, 2.25, .6)
+ object { NoticeBoard(.9, .55, 6, 1) translate <.85,1.6,.7> } #for (I,0,1) object { HungPicture(29+I*56, .26, .2, I) translate <1.85,1.6+I*.3,.7> } #end object { ClipBoard(1) translate <.5,1.65,.7> } Named("ClipBoard NoticeBoard HungPicture", .5, 2.25, .6)
  WallRun(<-2.4,1.35,.7>, <-.9,1.35,.7>, 0) WallRun(<-.8,1.35,.7>, <.7,1.35,.7>, 1) WallRun(<.8,1.35,.7>, <2.4,1.35,.7>, 2) Named("WallRun", -2.4, 1.55, .6)
  #for (I,0,2) object { Socket(I) translate <-2.3+I*.13,.9,.7> } union { cylinder { -x*.45, x*.45, .045 FinePaint(<.2,.05,.03>) } BigValve(.045, I, 20) object { Clamp(.045) translate x*.4 } translate <-1.2+I*1.1,.95,.55> } #end Named("Socket  BigValve", -2.3, 1.05, .6)
  CableOn(<-2.2,0,-.2>, <-.2,0,-.9>, .012, 0) object { CoiledCable(.18, 1) translate <-1.3,0,-1.0> } object { FloorDrain(.6, .25) translate <-.8,0,-1.3> } object { PuddleOf(.4, 2) translate <.4,0,-1.1> } Papers(<-.6,0,-.5>, <.6,0,.3>, 12, 1)

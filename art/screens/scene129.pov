@@ -21,8 +21,8 @@ Neglect(.5, .3) LightPool(ByBox(<.26,.12,0>), .5, <1.1,1.04,.95>, <.55,.62,.75>)
 #declare LidFinery = union { object { SteelCorners(.034) translate y*.024 }
  object { EdgeWear(.51, .25, 0) rotate x*90 translate <.26,.055,.13> } object { Scores(<.03,.02,0>, <.5,.24,0>, 40, .05, 2) rotate x*90 translate y*.0558 }
  #for (I,0,1) object { Block(<.11+I*.255,.05,.105>, <.155+I*.255,.064,.155>, .004) texture { Chrome } } #end
- object { Block(<.01,-.002,.01>, <.51,0,.25>, .001) FinePaint(ToolYellow*.5) } // inside: the red house, and the plan of a lock
- union { object { Label(27, .17, .16) rotate z*4 translate <.06,.04,0> } object { Label(26, .17, .17) rotate -z*5 translate <.28,.06,0> } rotate -x*90 translate <0,-.004,.26> } }
+ object { Block(<.01,-.002,.01>, <.51,0,.25>, .001) FinePaint(ToolYellow*.5) } // inside: the red house, and the plan of the shuttle
+ union { object { Picture(82, .17, .16) rotate z*4 translate <.06,.04,0> } object { Picture(48, .17, .17) rotate -z*5 translate <.28,.06,0> } rotate -x*90 translate <0,-.004,.26> } }
 #declare BoxFinery = union { SteelCorners(.04)
  object { LidFinery translate -z*BoxSize.z rotate x*104*Toolbox translate <0,BoxSize.y,BoxSize.z> }
  #for (I,0,1) object { Catch translate <.09+I*.34,.185,0> } object { RustRun(.022, .1) translate <.09+I*.34,.14,-.0012> } #end
@@ -38,7 +38,7 @@ Neglect(.5, .3) LightPool(ByBox(<.26,.12,0>), .5, <1.1,1.04,.95>, <.55,.62,.75>)
 #declare Spectacles = union { #for (S,-1,1,2) torus { .021,.0014 rotate x*70 translate <S*.028,.021,0> } cylinder { <S*.049,.024,0>, <S*.03,.002,.11>, .0012 } #end cylinder { <-.008,.028,0>, <.008,.028,0>, .0012 } texture { Brass } }
 #declare OnBench = union {
  object { OilCan translate <-.09,0,.06> } object { PencilPot translate <.66,0,.30> } object { AnyJar(4) translate <-.20,0,.25> } object { AnyTin(5) translate <-.30,0,.08> }
- object { Label(26, .26, .2) rotate x*90 rotate y*14 translate <-.14,.002,-.22> } object { Pencil(<.45,.06,.03>) rotate y*30 translate <.10,.003,-.09> } object { Spectacles rotate -y*20 translate <-.02,.002,-.15> }
+ object { Picture(55, .26, .2) rotate x*90 rotate y*14 translate <-.14,.002,-.22> } object { Pencil(<.45,.06,.03>) rotate y*30 translate <.10,.003,-.09> } object { Spectacles rotate -y*20 translate <-.02,.002,-.15> }
  object { Sprinkled(.1, 90, .0025, 2) texture { Brass } translate <.45,.001,-.12> } object { Blot(.08, <.02,.012,.005>, .7, 2) translate <-.07,.001,.02> } object { CupRing(.04, <.03,.015,.005>) translate <.3,.001,-.14> } }
 
 #for (I,0,2) object { PinnedPaper(.15, .17, Chosen(array[3] {1,3,8}, I)) rotate y*90 translate <-2.935,1.1+.02*sin(I*4),6.75-I*.27> } #end

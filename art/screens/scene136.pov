@@ -17,7 +17,7 @@ Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.
 DirectorOffice()
 // What he liked to look up to, and what he did while he waited for good news
 union { object { Framed(29, .58, .46, 1) translate <-2.02,1.75,4.965> }
- union { #for (I,0,2) object { Framed(Chosen(array[3] {26,29,28}, I), .44, .42, 1) translate <2.35+I*.86,1.76,0> } #end rotate -y*90 translate -x*2.165 }
+ union { #for (I,0,2) object { Framed(Chosen(array[3] {49,79,28}, I), .44, .42, 1) translate <2.35+I*.86,1.76,0> } #end rotate -y*90 translate -x*2.165 }
  #for (I,0,4) sphere { <Chosen(array[5] {-.42,-.13,.10,-.66,.31}, I),.034,Chosen(array[5] {3.02,2.72,3.22,3.40,2.92}, I)>, .0215 Plastic(<.62,.59,.50>) } #end }
 HotspotGrown("scene136to137", union { object { VillageThing } object { Thanks } object { Pamphlets } }, .01)
 HotspotGrown("scene136to138", union { object { ComputerThing } object { SmashedComputer transform SmashedAt } object { DeskBody transform DeskAt } }, .01)

@@ -27,7 +27,7 @@ DirectorOffice()
 // Files that nobody was to read, on green baize; on top of them what a child drew for him
 union { box { <.122,.572,.02>, <.628,.5725,.55> Felted(<.03,.10,.055>) }
  #for (I,0,5) union { object { Block(<-.225,0,-.115>, <.225,.003,.115>, .001) Matt(Chosen(array[3] {<.30,.19,.07>,<.07,.11,.15>,<.19,.045,.03>}, I)) } box { <-.215,-.005,-.108>, <.218,0,.108> Matt(<.55,.52,.42>) } rotate y*(mod(I*5,7)-3)*1.3 translate <.375,.579+I*.0085,.152> } #end
- object { Label(27, .19, .16) rotate x*90 rotate y*9 translate <.25,.6252,.085> }
+ object { Picture(40, .19, .16) rotate x*90 rotate y*9 translate <.25,.6252,.085> }
  translate -z*.33*Drawer transform DeskAt }
 // The tube's glass flew as far as the floor, among letters that never reached the shredder
 union { #local S = seed(21);

@@ -32,7 +32,7 @@ scene164_map_*  on scene164  Named=4
   union { Sawn(44,334,772,82) Sawn(64,114,222,212) Sawn(524,134,232,192) Sawn(204,424,202,162) Sawn(524,424,222,112) Sawn(474,544,272,132) Sawn(754,564,192,132) Sawn(824,264,272,222)
    pigment { PlanPaint } normal { average normal_map { [1 wrinkles .18 scale <.12,.008,.01>] [1 bumps .08 scale .004] } } finish { diffuse .85 specular .18 roughness .04 } }
   RoomFace(64,114,222,212, 0) RoomFace(524,134,232,192, 1) RoomFace(524,424,222,112, 2) RoomFace(474,544,272,132, 3) RoomFace(754,564,192,132, 4) RoomFace(824,264,272,222, 5) RoomFace(204,424,202,162, 6)
-  object { TapedPicture(27, .19, .19, -7) translate <1.45,.72,0> } object { TapedPicture(31, .17, .22, 5) translate <1.48,.44,0> } object { TapedPicture(24, .13, .18, 6) translate <-.11,.55,0> }
+  object { TapedPicture(38, .19, .19, -7) translate <1.45,.72,0> } object { TapedPicture(31, .17, .22, 5) translate <1.48,.44,0> } object { TapedPicture(24, .13, .18, 6) translate <-.11,.55,0> }
   object { Tubing(array[3] {<.65,.92,-.02>,<.65,1.02,-.12>,<.65,1.0,-.24>}, .010) texture { Brass } } cylinder { <.35,1,-.25>, <.95,1,-.25>, .028 texture { Brass } }
   rotate -y*90 translate <-1.3,1.05,7.75> }
 #end

@@ -14,7 +14,7 @@ union { // on its lid: chipped edges, and what a key did that missed in the dark
  object { Label(21, .09, .09) rotate z*3 translate <.08,.06,-.0312> }
  #for (I,0,4) object { Block(<.25,.04+I*.024,-.038>, <.44,.053+I*.024,-.02>, .005) FinePaint(<.42,.29,.06>) } box { <.256,.035+I*.024,-.0315>, <.434,.042+I*.024,-.02> texture { Dark } } #end
  #for (I,0,7) sphere { <.026+mod(I,4)*.209,-.21+int(I/4)*.42,-.022>, .007 texture { Steel } } #end
- union { object { PinnedPaper(.2, .27, 0) translate <-.3,-.13,0> } object { PinnedPaper(.17, .2, 3) translate <-.53,-.05,0> } // inside it
+ union { object { PinnedPaper(.2, .27, 0) translate <-.3,-.13,0> } object { PinnedPaper(.17, .2, 69) translate <-.53,-.05,0> } // inside it
   object { EdgeWear(.66, .45, 1) translate -x*.34 } rotate y*180 }
  #if (LidOpen) no_shadow #end rotate y*128*LidOpen translate <-.34,0,-.128> }
 // As on the platform: the pier with its painted foot, the pipe, the gate's frame

@@ -20,7 +20,7 @@ object { EdgeWear(ScopeW-.014, ScopeH-.014, 1) } object { Scores(<.04,-.15,-.000
 // the bench, its lamp on the left, the child's drawing on the right
 #declare Below = -ScopeH/2-.018;
 object { Block(<-1,Below-.07,-.12>, <1,Below,.5>, .008) texture { Slate } } #for (S,-1,1,2) object { Drum(.02, .02, .003) texture { BlackRubber } translate <S*.21,Below,.03> } #end
-box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) } object { ClipBoard(3) rotate <14,0,-3> translate <.245,Below,.3> }
+box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) } object { ClipBoard(80) rotate <14,0,-3> translate <.245,Below,.3> }
 #declare LampColor = <1,.70,.38>; object { TableLamp(0, 1.6) scale .9 rotate -y*20 translate <-.385,Below,.3> }
 #declare LampColor = <1,.78,.50>; Gleam(<-.50,.50,-.50>, <0,.02,0>, 1.9, 36) Wash(<.55,-.05,-.25>, <.25,.42,.8>, .4) Wash(<.33,.1,.1>, <.9,.7,.45>, .2) Wash(ScreenMiddle-z*.05, <.1,.6,.5>, .1)
 HotspotArea("screen", ScreenMiddle-ScreenHalf-z*.002, ScreenMiddle+ScreenHalf-z*.002)

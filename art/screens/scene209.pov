@@ -19,7 +19,7 @@ JarRoom()
   sphere { <.02-.34*T,-.16*T+.30*T*T,0>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S) Glow(<2.3,1.35,.40>) } #end scale 1.3 translate <-.02,.52,2.55> no_shadow }
 object { FallingFlask }
 disc { 0, y, .42 pigment { cylindrical scale .42 color_map { [0 rgbt <1,.6,.2,1>] [1 rgbt <1,.6,.2,.72>] } } finish { diffuse .3 emission .5*LampOn } translate <-.05,.0015,2.55> no_shadow #if (Far) no_image #end } // its light below it
-object { PinnedPaper(.30, .40, 2) rotate -y*90 translate <-1.998,1.75,3.55> } object { HungPicture(29, .52, .40, 2) rotate -y*90 translate <-1.998,1.78,2.75> } object { OldTube(<-.2,2.5,2.3>, 1.25, x, 2, 0) }
+object { PinnedPaper(.30, .40, 60) rotate -y*90 translate <-1.998,1.75,3.55> } object { HungPicture(46, .52, .40, 2) rotate -y*90 translate <-1.998,1.78,2.75> } object { OldTube(<-.2,2.5,2.3>, 1.25, x, 2, 0) }
 Hotspot("scene209Shelf1", object { JarWall transform JarWallAt })
 HotspotGrown("scene209Flask", object { FallingFlask }, .01)
 Hotspot("scene209to211", box { <0,0,0>, <1.5,1.30,.72> transform DeskAt })

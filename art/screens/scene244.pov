@@ -16,7 +16,7 @@ object { ObsDoor(0) }
 box { <-.7,0,-4>, <-.54,2.9,0> texture { Wall rotate y*90 } } cylinder { <-.48,.92,-3>, <-.48,.92,-.2>, .022 Varnished(<.26,.15,.07>) } // the hall's corner, and its rail
 // a doctor hung it up before he went in
 object { Stethoscope rotate <-90,0,94> translate <.905,.84,-.105> }
-object { SlipperRack } object { Framed(27, .42, .32) translate <1.30,1.58,0> }
+object { SlipperRack } object { Framed(85, .42, .32) translate <1.30,1.58,0> }
 #declare LampColor = <1,.90,.72>; Called("ward") SpotLamp(<.75,2.62,-1.15>, <.72,1.15,0>, 1.15, 44)
 #declare LampColor = <.50,.90,.85>; Shine(<2.4,1.9,-2.0>, .36, 1.4)
 Neglect(.55, .8) LightPool(<.62,1.25,0>, 1.0, <1.3,1.16,1.0>, <.55,.70,.80>) AirBeam(<.75,2.9,-1.15>, <.72,1.1,0>, 24, <.22,.19,.14>)

@@ -10,7 +10,7 @@ LabRoom() Notice()
 // From near by: the cork's grains and all the holes in it, and what somebody pinned there besides
 box { <.535,1.38,4.9772>, <1.305,1.92,4.979> pigment { average pigment_map { [2 crackle solid scale .0075 color_map { [0 rgb <.13,.065,.03>] [.25 rgb <.34,.20,.10>] [.7 rgb <.50,.33,.18>] [1 rgb <.62,.45,.27>] }] [1 granite scale .03 color_map { [.2 rgb <.20,.11,.05>] [.8 rgb <.48,.32,.18>] }] } } normal { crackle .5 scale .0075 } finish { diffuse .9 } }
 #local S = seed(6); #for (I,0,60) sphere { <.55+.74*rand(S),1.39+.52*rand(S),4.9775>, .0017 texture { Dark } } #end
-union { object { Label(27, .13, .15) } sphere { <.05,.138,-.004>, .0065 Plastic(<.5,.05,.03>) } translate <.545,1.395,4.9752> } object { PinnedPaper(.072, .088, 7) translate <.972,1.815,4.976> }
+union { object { Picture(50, .13, .15) } sphere { <.05,.138,-.004>, .0065 Plastic(<.5,.05,.03>) } translate <.545,1.395,4.9752> } object { PinnedPaper(.072, .088, 7) translate <.972,1.815,4.976> }
 #for (I,0,2) sphere { <1.245-I*.017,1.415+.006*mod(I,2),4.973>, .006 Plastic(Chosen(array[3] {<.5,.36,.05>,<.05,.14,.3>,<.5,.05,.03>}, I)) } #end
 // The list: whoever took off his suit has signed; the last one did not get far
 #declare Signature = union { #for (N,0,8) #local S = seed(N*17+4); #local Long = (.055+.055*rand(S))*select(N-8,1,.42); #local Loops = int(Long*(190+90*rand(S))); #local Tall = .0030+.0018*rand(S); #local Lean = .3+.8*rand(S); #local From = .034+.012*rand(S);

@@ -23,7 +23,7 @@ TorchLight(<.46,.78,8.3>, 1.1)
 union {
  #for (I,0,1) object { EdgeWear(1.05, .222, I) translate <.55,DrawerY[I]+.1025,-.0226> } #for (S,-1,1,2) object { RustRun(.016, .07) translate <.55+S*.33-.065,DrawerY[I]+.10,-.0230> } #end #end
  object { EdgeWear(1.05, .138, 3) translate <.55,.93,-.0226> } object { Scores(<.62,.875,-.0228>, <1.0,.985,-.0228>, 18, .05, 2) }
- object { Sticker(27, .036) translate <.86,.932,-.0232> } object { Sticker(3, .030) rotate z*14 translate <.95,.925,-.0234> }
+ object { Sticker(10, .036) translate <.86,.932,-.0232> } object { Sticker(3, .030) rotate z*14 translate <.95,.925,-.0234> }
  object { CupRing(.040, <.05,.025,.01>) translate <.46,1.0506,.06> } object { CupRing(.041, <.05,.025,.01>) translate <.52,1.0508,.11> }
  object { Label(24, .15, .21) rotate x*90 rotate y*16 translate <.40,1.0506,.02> } union { WireSpectacles() rotate y*-24 translate <.70,1.052,.05> } object { Pencil(<.42,.05,.03>) rotate y*24 translate <.36,1.052,.01> }
  transform CabinetAt }

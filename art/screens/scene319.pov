@@ -23,7 +23,7 @@ union { // she was marking: her spectacles, her tea, chalk, and a picture that s
  object { ChippedMug(<.45,.40,.30>) scale .9 rotate y*20 translate <.40,0,.26> } object { CupRing(.034, <.01,.008,.004>) translate <.41,0,.02> }
  object { Pencil(<.5,.04,.025>) rotate y*4 translate <.10,0,-.028> } object { PlaneCurls(.03, 6, 2) scale .6 translate <.29,0,-.04> }
  #for (I,0,2) object { Block(<-.17,I*.007,-.02>, <-.012,I*.007+.006,.2>, .002) Cloth(Covers[I]) rotate y*(I*5-9) translate -x*.02 } #end
- object { Label(27, .13, .13) rotate x*90 rotate y*14 translate <.02,0,.235> }
+ object { Picture(35, .13, .13) rotate x*90 rotate y*14 translate <.02,0,.235> }
  #for (I,0,1) object { WornCrayon(Chosen(array[2] {<.06,.16,.4>,<.6,.4,.04>}, I), .05) rotate y*(I*40-15) translate <.18+I*.03,0,.27+I*.035> } #end
  translate -y*.001 transform NoteAt }
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<.62,.42,.08>,NoteAt), Placed(<.17,0,.12>,NoteAt), 1.55, 42)

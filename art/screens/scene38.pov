@@ -19,7 +19,7 @@ union { // the board's worn paint, and the key's shape where the light never ble
  object { TiedTag(.05, 7) translate <.12,.02,-.022> }
  translate KeyAt }
 object { Ledge }
-object { TapedPicture(27, .13, .13, -6) translate <-1.985,1.63,1.9> }
+object { TapedPicture(70, .13, .13, -6) translate <-1.985,1.63,1.9> }
 // The little lamp, the one overhead, and the cold that comes through the door
 #declare LampColor = <1,.58,.22>;
 light_source { <-1.97,1.47,1.80>, rgb LampColor*1.2 fade_distance .17 fade_power 2 Wide(x*.03, y*.03, 3, 3) }

@@ -20,7 +20,7 @@ union { // the tube's housing
  #for (I,0,2) object { Knob(.016, I*70-50) translate <.364,.10-I*.055,0> } #end
  #for (I,0,7) box { <.345,-.06-I*.012,-.001>, <.385,-.055-I*.012,0> texture { Dark } } #end
  #for (I,0,11) object { Block(<-.17+I*.03,-.212,-.003>, <-.15+I*.03,-.19,0>, .001) texture { Dark } } #end
- object { TapedPicture(27, .075, .085, 7) translate <-.368,.07,-.012> } object { TapedPicture(30, .065, .08, -5) translate <-.372,-.045,-.012> }
+ object { TapedPicture(44, .075, .085, 7) translate <-.368,.07,-.012> } object { TapedPicture(69, .065, .08, -5) translate <-.372,-.045,-.012> }
  object { EdgeWear(.76, .42, 0) clipped_by { box { <-.335,-.17,-1>, <.335,.185,1> inverse } } }
  translate <1.10,1.208,1.93> }
 union { // on the panel

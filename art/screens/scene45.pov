@@ -68,7 +68,7 @@ union { object { Block(<.955,-2,-.03>, <1.25,2,.2>, .02) OldPaint(Cream) transla
 // A pressed steel rim holds the plate; beside it what a driver sticks on his truck
 difference { object { Block(<-.745,-.51,-.012>, <.745,.51,.1>, .012) } box { <-.70,-.465,-1>, <.70,.465,1> } OldPaint(OxRed) }
 #for (I,0,10) #for (S,-1,1,2) sphere { <-.70+I*.14,S*.488,-.012>, .009 scale <1,1,.6> texture { Steel } } #end #end
-object { TapedPicture(27, .17, .17, -7) translate <-.885,.20,.028> }
+object { TapedPicture(44, .17, .17, -7) translate <-.885,.20,.028> }
 object { Streak(.34, .5, RustStain) translate <-.2,-.51,.03> } object { Streak(.25, .6, RustStain) translate <.45,-.51,.03> }
 object { TiedTag(.16, -6) translate <.82,.17,-.245> }
 #declare LampColor = Warm; Shine(<-1.2,1.75,-1.4>, 1.9, 1.9) #declare LampColor = <.35,.65,1>; Shine(<1.5,-.2,-1.2>, .9, 1.2)

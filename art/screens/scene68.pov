@@ -16,7 +16,7 @@ union { // the hook that holds the flags, and the wear round the door
  union { sphere { 0, .013 } Tubing(array[4] {<0,0,0>,<.008,-.04,0>,<-.004,-.09,.005>,<.006,-.13,.01>}, .005) texture { Sackcloth } translate <-.55,.975,-.045> }
  object { WallCrack(.8, .9, 0) translate <-.45,1.6,0> } object { Blots(.8, .9, 1) translate <-.4,1.1,0> } object { WallCrack(.5, .7, 1) translate <1.2,1.6,0> }
  object { EdgeWear(.86, 2.0, 2) translate <.45,1.02,-.003> }
- object { TapedPicture(27, .2, .2, -6) translate <1.22,1.36,0> } object { TapedPicture(21, .2, .2, 4) translate <-.34,1.42,0> }
+ object { TapedPicture(83, .2, .2, -6) translate <1.22,1.36,0> } object { TapedPicture(21, .2, .2, 4) translate <-.34,1.42,0> }
  object { LostPlaster(.6, .5) translate <-.62,1.95,0> }
  transform StairsDoorAt }
 Hotspot("scene68Door", box { <0,0,-.02>, <.9,2.05,.05> transform StairsDoorAt })

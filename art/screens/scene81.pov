@@ -10,7 +10,7 @@ Neglect(.7, .8) LightPool(<4.0,.6,3.8>, 1.1, <1.15,1.02,.85>, <.5,.6,.75>)
 SupplyRoom()
 #declare LampColor = <1,.80,.52>; Called("cage") Pendant(<3.42,1.90,3.72>, <.40,.14,.03>, 0, 1.7)
 union { // on the back wall: the masons' plan, their rope and a cable for the lamp
- object { TapedPicture(26, .42, .42, -4) translate <-4.35,1.80,0> } object { TapedPicture(25, .2, .26, 6) translate <-3.92,1.70,0> }
+ object { TapedPicture(49, .42, .42, -4) translate <-4.35,1.80,0> } object { TapedPicture(25, .2, .26, 6) translate <-3.92,1.70,0> }
  object { HungCoil(.16, Sackcloth) translate <-2.72,1.85,0> } object { WallRun(<-5.7,2.25,0>, <-2.4,2.25,0>, 1) }
  rotate y*90 translate x*4.9 }
 #declare LampColor = <.42,.66,1>; Shine(<2.5,2.1,4.6>, .36, 1.6) // from the corridor
