@@ -18,6 +18,7 @@ View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
 AirGlow(<0,HallTop-.2,8.1>, .8, White*.22) AirGlow(<0,HallTop-.2,-1.6>, .6, White*.10)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
+#if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }
 HallTube() LobbyTube() LabTubes()
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern

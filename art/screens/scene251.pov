@@ -22,8 +22,7 @@ scene251_light2            on scene251  lamp sink
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
 Neglect(.6, 1) LightPool(OpTableAt+y*.9, 2.2, <1.3,1.25,1.25>, <.7,.8,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.13)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
-// The sign's words: too far away to be read in any language
-#if (!Bare) union { #for (I,0,2) box { <.055+I*.108,.052,0>, <.148+I*.108,.088,.001> pigment { function { f_noise3d(x*120,y*32,2) } color_map { [.36 rgbt <.015,.07,.045,1>] [.52 rgbt <.015,.07,.045,.08>] } } } #end
+#if (!Bare) union { object { Pictogram(8, .088, <.015,.07,.045>) translate <.21,.07,0> }
  #for (S,0,1) box { <.02,.018+S*.099,0>, <.40,.023+S*.099,.001> } box { <.02+S*.375,.018,0>, <.025+S*.375,.122,.001> } #end Matt(<.015,.07,.045>) translate WashSignAt-z*.002 } #end
 HotspotArea("scene251_echoanim__sheet", <-1.15,.86,3.1>, <.85,1.86,3.1>)
 Hotspot("scene251Table", object { OpTable })

@@ -6,6 +6,7 @@ scene282_sign_*   on scene282  Named=1
 #include "waste.inc"
 View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
 WasteHall() WasteDropped()
+#if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
 #declare TorchBeam = 35;
 TorchLight(<.7,1.0,3.7>, 1.3)
 NightFill(<-.3,2.0,9>, 2.4, 2.2) NightFill(<-.4,1.9,1.4>, .5, 1.6)

@@ -13,6 +13,7 @@ scene56_light3    on scene56  lamp far
 View(<-.82,1.5,.35>, <.46,1.28,5.6>, 72)
 Neglect(.55, 1) LightPool(<1.2,1.3,4.1>, 2.2, <1.1,1.03,.92>, <.72,.74,.82>) AirGlow(<1.08,1.86,3.32>, .45, Warm*.2)
 WorksCorridor() StreetLamps()
+#if (!Works) object { Pictogram(1, .19, <.62,.58,.44>) translate <.5,1.71,-.041> transform WorksDoorAt } #end
 #if (Supplies) SupplyLamp(1.6) #end
 Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })
 HotspotArea("scene56to97", <-1.2,.2,9>, <1.0,2.4,9.1>)
