@@ -11,9 +11,9 @@ Tunnel()
 object { AirDuct }
 object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
- object { Suitcase(.55, .38, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
- object { Suitcase(.36, .25, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
- object { Suitcase(.66, .44, <.12,.05,.03>) rotate x*82 rotate y*-28 translate <.8,.18,13.4> }
+ object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
+ object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
+ object { Suitcase(.66, .44, .17, <.12,.05,.03>) rotate x*82 rotate y*-28 translate <.8,.18,13.4> }
  object { Papers(<.3,.04,13.2>, <1.1,.04,13.9>, 4, 5) } }
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
 union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } object { Label(23, .29, .29) translate <.005,.005,-.001> } // points to the mouth

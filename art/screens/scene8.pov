@@ -18,7 +18,7 @@ union {
  BulbsAlong(array[5] { <-1.2,2.6,27.2>, <-3.1,2.45,30.2>, <-4.7,2.3,33.1>, <-6.3,2.15,36.6>, <-8.4,2.05,40> }, <5,2.6,.9>)
  BulbsAlong(array[5] { <-1.2,2.6,27.2>, <.75,2.45,30.2>, <2.35,2.35,33.3>, <3.7,2.2,36.6>, <5.4,2.1,40> }, <1.5,3,5>) no_shadow }
 union { // here a family put its things down, and chose
- object { Suitcase(.66, .44, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } object { Suitcase(.34, .24, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
+ object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
  object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) } }
 object { PuddleOf(.75, 4) translate <-.1,.05,27.0> } object { PuddleOf(.5, 2) translate <-3.1,.05,29.0> }
 object { SteelHelmet FinePaint(<.42,.27,.04>) rotate <8,0,-9> translate <-1.2,1.985,27.9> }
@@ -36,4 +36,4 @@ Halo(<5.0,1.7,39>, 2.8, <.012,.03,.055>)
 HotspotArea("scene8to9", <-6.0,0,32.9>, <-3.4,2.6,33>)
 HotspotArea("scene8to13", <1.0,0,32.9>, <3.7,2.6,33>)
 Hotspot("scene8Signpost", object { Signpost translate <-1.2,0,27.9> })
-Hotspot("scene8Luggage", union { object { Suitcase(.66, .44, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } })
+Hotspot("scene8Luggage", union { object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } })
