@@ -19,16 +19,7 @@ scene128_lockingpliers   on scene128_lockeropen  Pliers=1
 View(<-4.62,1.42,6.08>, <-4.36,1.14,7.26>, 60)
 Neglect(.75, .5) LightPool(Placed(LockerHasp, LockerAt), .44, <1.34,1.22,1.06>, <.34,.44,.70>)
 StorageNear() StorageLamp(.8)
-// TapedView(FILE, W, H, TURN): a picture that somebody liked to look at before work, hung by its upper middle
-#macro TapedView(File, W, H, Turn)
- union { object { Drawing(File, W, H) translate <-W/2,-H,-.0012> } box { <-W/2-.006,-H-.006,0>, <W/2+.006,.006,.001> Matt(<.60,.57,.47>) }
-  #for (S,-1,1,2) box { <-.021,-.007,-.0018>, <.021,.007,-.0012> rotate -z*S*38 translate <S*W*.48,-.002,0> Matt(<.42,.31,.13>) } #end rotate <1.5,0,Turn> translate -z*.004 }
-#end
-union {
- object { TapedView("photo2.svg", .165, .110, -5) translate <-.20,1.485,0> } object { TapedPicture(48, .11, .11, 7) translate <-.14,1.14,0> }
- object { Sticker(10, .022) rotate z*12 translate <-.36,1.27,-.0006> } object { Sticker(8, .020) rotate -z*9 translate <-.33,1.21,-.0008> }
- object { TapedPicture(74, .105, .131, 4) translate <.73,1.460,0> } object { TiedTag(.05, 6) translate <.535,1.53,0> } translate -z*.0225 transform LockerAt }
-#if (Opened) object { TapedPicture(37, .20, .155, -3) translate <.262,1.360,.450> transform LockerAt } #end // his own door hides what he looked at
+object { LockerPictures }
 #declare LampColor = <1,.78,.50>; Gleam(<-4.52,1.98,6.32>, Placed(LockerHasp, LockerAt), 1.2, 40) // rakes over dents and chips
 #declare LampColor = <.45,.66,1>; Shine(<-5.3,.8,6.3>, .34, .6)
 Hotspot("scene128Locker", object { GoodLocker transform LockerAt })

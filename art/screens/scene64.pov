@@ -13,4 +13,5 @@ scene64_light2         on scene64  lamp hall  *.4
 View(<1.45,1.46,.08>, <2.62,.93,4.4>, 76)
 Neglect(.35, 1) LightPool(<2.95,.9,4.0>, 1.9, <1.15,1.05,.95>, <.80,.85,.96>) AirGlow(LittleLampAt+y*.2, .45, <.22,.10,.04>)
 WaitingRoom()
+#declare LampColor = <1,.70,.40>; Gleam(<.35,2.30,.35>, <1.75,.20,2.40>, 2.1, 40) // from the hall behind us, on those who waited
 HotspotArea("scene64to65", <1.9,0,3.0>, <4.2,2.4,4.4>)

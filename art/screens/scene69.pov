@@ -8,7 +8,6 @@ scene69_light2         on scene69  lamp morning  *.5
 scene69_light3         on scene69  lamp hall     *.4
 */
 // Screen 69: a small hall off the corridor. Left the waiting room (64), right the kitchenette (70).
-#declare Afar = 1;
 #include "kitchenette_near.inc"
 View(<-.08,1.50,-2.85>, <-.05,1.27,0>, 79)
 Neglect(.6, 1) LightPool(<1.1,1.2,1.6>, 2.0, <1.08,1.03,.94>, <.84,.90,.95>)

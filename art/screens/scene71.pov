@@ -8,15 +8,9 @@ scene71_faucethandle   on scene71_open  InBox=1
 #include "colour_box_near.inc"
 View(BoxPoint(<.84,.95,-3.05>), BoxPoint(<.84,.53,0>), 46)
 Neglect(.45, .3) LightPool(BoxPoint(<.7,.5,0>), .36, <1,.97,.95>, <.3,.38,.58>)
-#macro InBreadBox(Thing, P) object { Thing scale 1/BoxScale translate P } #end // of things that are measured in metres
 #declare ColourBoxThing = union { object { ColourCase }
  union { object { ColourLid } object { LidPainting } translate -y*LidHigh.y rotate x*148*BoxOpen translate y*LidHigh.y }
- #if (BoxOpen) // rags, preserves, tins
-  box { <.04,.06,.66>, <1.56,.97,.68> Gingham(<.30,.28,.22>, <.20,.06,.04>) } box { <.05,.06,.03>, <1.55,.15,.66> texture { BoxEnamel } }
-  #for (I,0,4) object { Block(<0,0,0>, <.46,.055,.42>, .026) rotate y*8*sin(I*4) translate <.13,.15+I*.052,.14> Gingham(<.55,.53,.45>, Chosen(array[3] {<.10,.22,.3>,<.5,.48,.4>,<.1,.2,.1>}, I)) } #end
-  object { Block(<.66,.15,.04>, <1.14,.17,.36>, .009) Cloth(<.05,.09,.13>) }
-  InBreadBox(AnyJar(9), <.3,.42,.4>) InBreadBox(AnyBottle(1), <1.38,.15,.52>) InBreadBox(AnyTin(0), <1.36,.15,.2>)
- #end transform BoxAt }
+ #if (BoxOpen) object { BreadBoxInside } #end transform BoxAt }
 Kitchenette()
 union { // the last breakfast was made here
  InBreadBox(object { GlazedMug(<.08,.22,.3>) rotate -y*20 }, <1.80,.02,-.1>) InBreadBox(AnyJar(10), <1.86,.02,.4>) InBreadBox(AnyJar(4), <-.17,.02,.15>)
