@@ -13,7 +13,7 @@ scene96_bag3_6  on scene96  BagOn3=6
 // Screen 96: where the belt ends and gives the bags back.
 #include "bag_hall.inc"
 #include "luggage.inc"
-View(<-3.50,1.55,4.05>, <-2.62,1.29,6.1>, 74)
+View(<-3.42,1.85,3.55>, <-2.76,1.20,6.1>, 74)
 Neglect(.7, .7) LightPool(<-2.7,1.1,6.1>, 1.2, <1.15,1.05,.9>, <.40,.52,.62>)
 BagHall() BeltFinery() BeltLights()
 #for (M,1,3) SpotShape(concat("scene96Bag",str(M,0,0),"Pos"), M+3, .25, .25) #end
