@@ -20,3 +20,4 @@ sphere { <1.285,1.80,6.40>, .04 Glow(<4,2.7,1.2>) no_shadow } cylinder { <1.285,
 Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })
 HotspotArea("scene82to84", <.22,.1,3.45>, <2.4,2.5,3.46>)
 Hotspot("scene82Globe", object { Globe rotate y*40 translate <2.15,1.40,3.0> })
+DeskDialPlaces()

@@ -22,6 +22,5 @@ object { TiedTag(.04, 5) translate <.28,.47,2.90> }
 #declare LampColor = <.45,.75,1>; Shine(<.75,.8,2.0>, .45, .7)
 Hotspot("scene83Door", object { DeskDoor transform DeskDoorAt })
 HotspotGrown("scene83Bag", object { BagThing }, .01)
-#declare LockOnDoor = transform { transform DeskLockAt transform DeskDoorAt }
 HotspotGrown("scene83to60", box { <-.64,-.465,0>, <.64,.465,.01> transform LockOnDoor }, .01)
-#for (I,0,7) Hotspot(concat("dial",str(I+1,0,0)), box { DeskDials[I]-WindowHalf, DeskDials[I]+WindowHalf+z*.001 transform LockOnDoor }) #end
+DeskDialPlaces()
