@@ -13,7 +13,7 @@ scene96_bag3_6  on scene96  BagOn3=6
 // Screen 96: where the belt ends and gives the bags back.
 #include "bag_hall.inc"
 #include "luggage.inc"
-View(<-3.42,1.85,3.55>, <-2.74,1.17,6.1>, 70)
+View(<-3.42,1.85,3.55>, <-2.74,1.09,6.1>, 70)
 Neglect(.7, .7) LightPool(<-2.7,1.1,6.1>, 1.2, <1.15,1.05,.9>, <.40,.52,.62>)
 BagHall() BeltFinery() BeltLights()
 union { object { TapedPicture(65, .46, .44, 3) translate <5.52,1.55,0> } object { TapedPicture(69, .26, .25, -6) translate <5.66,1.18,0> } rotate -y*90 translate -x*3.995 } // for those who waited for their things
