@@ -11,7 +11,7 @@ scene54_sign_*  on scene54  Scan=1
 // Screen 54: where the belt begins. Two bags fit before the scanner.
 #include "bag_hall.inc"
 #include "luggage.inc"
-View(<1.50,1.48,4.25>, <.48,1.13,6>, 72)
+View(<1.50,1.75,3.95>, <.52,1.06,6>, 70)
 Neglect(.7, .7) LightPool(<.5,1,6.1>, 1.1, <1.15,1.05,.9>, <.45,.56,.66>)
 BagHall() BeltFinery() BeltLights()
 union { // over the scanner's mouth: the horn that called the next one, and what a child stuck up while it waited

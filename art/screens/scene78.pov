@@ -1,13 +1,15 @@
 /* bake
 scene78
 scene78_extensioncable  on scene78  Lit=1
+scene78_scraper         on scene78  Scraper=1
 */
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
 #include "security_room.inc"
 #include "security_near.inc"
-View(<-1.09,1.52,.62>, <-1.09,1.52,2.4>, 72)
+View(<-1.09,1.36,.20>, <-1.09,1.36,2.4>, 72)
 Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .45, Warm*.16)
 #declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
+#declare StubWall = sphere { -y*9, .01 } // the eye stands where it would be
 SecurityNear()
 #declare LampColor = <1,.72,.38>;
 #for (I,0,1) Gleam(<-1.50+I*.76,2.24,1.86>, <-1.50+I*.76,1.55,2.4>, 1.7, 56) #end
@@ -17,4 +19,5 @@ light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless }
 #for (C,1,4) Hotspot(concat("scene78Clock",str(C,0,0)), object { ClockCase translate ClockAt(C) }) #end
 HotspotArea("scene78Socket", SocketAt-<.16,.22,.05>, SocketAt+<.16,.16,-.04>)
 HotspotArea("scene78Plug", PlugAt-<.10,.26,.02>, PlugAt+<.20,.10,-.01>)
+HotspotGrown("scene78Scraper", object { ScraperThing }, .015)
 ClockPlaces()
