@@ -6,8 +6,8 @@ scene78_scraper         on scene78  Scraper=1
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
 #include "security_room.inc"
 #include "security_near.inc"
-View(<-1.09,1.36,.20>, <-1.09,1.36,2.4>, 72)
-Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .45, Warm*.16)
+View(<-1.09,1.32,.20>, <-1.09,1.32,2.4>, 72)
+Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .30, Warm*.13)
 #declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
 #declare StubWall = sphere { -y*9, .01 } // the eye stands where it would be
 SecurityNear()
