@@ -5,7 +5,6 @@ scene311_card       on scene311_covered  Card4=1
 */
 // Screen 311: the card table (312), and something covered in the corner (313).
 #include "watch_room.inc"
-#include "watch_corner.inc"
 #include "card_table_near.inc"
 View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
 #declare SpoonsAt = SpoonsAt+y*.6; // out of the way: cut off by the picture's edge the pot would seem to float

@@ -4,7 +4,6 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 */
 // Screen 313: the crate in the corner, below its cover or bare (314).
 #include "watch_room.inc"
-#include "watch_corner.inc"
 #include "card_table_near.inc"
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner()

@@ -8,7 +8,6 @@ scene314_dial2  twin on scene314  Needle=1
 #declare CrateBare = 1;
 #include "watch_room.inc"
 #include "watch_room_near.inc"
-#include "watch_corner.inc"
 #declare AirBlue = AirBlue*.45; // the dial's colours must be true
 View(<2.56,.60,6.88>, <2.66,.33,5.6>, 52)
 WatchWallBetween() WatchBack() object { CrateFinery transform CrateAt }
