@@ -5,7 +5,7 @@ scene353_remote   on scene353  Remote=1
 */
 // Screen 353: where Mara sat and watched: her note (352), and a remote control.
 #include "cracked_room.inc"
-View(<.74,1.52,-2.75>, <.70,1.09,0>, 56)
+View(<.74,1.52,-2.75>, <.70,1.05,0>, 56)
 // From near by her cup is hollow, and her glasses lie beside it.
 #declare CrackCup = union { union { ChippedMug(<.13,.25,.32>) scale 1.05 rotate y*18 translate CrackStoolAt+<-.13,.870,.08> }
  union { WireSpectacles() rotate y*-24 scale 1.5 translate CrackStoolAt+<.12,.871,.04> } object { CupRing(.042, <.10,.05,.02>) translate CrackStoolAt+<-.05,.8705,-.03> } }
