@@ -13,7 +13,7 @@ scene346_light2         on scene346  lamp cabinet
 View(<-.85,1.45,-1.65>, <1.05,1.26,4>, 66)
 Neglect(.7, 1) LightPool(<1.5,1.2,3.8>, 2.6, <1.2,1.08,.92>, <.36,.44,.58>) AirGlow(<0,2.3,3.85>, .7, Warm*.15)
 ControlRoom() ControlLamps()
-#if (LabOpen) object { ControlBeyond } #end
+#if (LabOpen) ControlBeyond() #end
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
 HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)
 HotspotGrown("scene346Scarf", union { object { ControlKnitting } object { ControlYarn } }, .01)

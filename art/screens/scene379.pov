@@ -7,10 +7,7 @@ scene379_light2  on scene379  lamp screens *.7
 #include "console_post.inc"
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 AirGlow(PostLampAt+y*.33, .5, Warm*.12)
-PostHall() PostLamps()
-object { Drawing("console_menu_icons.svg", .64, .55) finish { diffuse .1 emission 1.2*LampOn } no_shadow translate ConsoleMiddle+<-.32,-.19,-.0135> transform PostConsoleAt }
-object { Drawing("console_camera_room.svg", PostTubeW, PostTubeH) finish { diffuse .15 emission .9*LampOn } no_shadow // as screen 383 shows it
- translate PostTube(PostLiving)-<PostTubeW/2,PostTubeH/2,-.001> transform PostScreensAt }
+PostHall() PostLamps() PostFar()
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })
