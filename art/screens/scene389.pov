@@ -8,10 +8,11 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 #ifndef (Foam) #declare Foam = -1; #end
 #include "burning_ring_near.inc"
 #declare HangingCables = object { HangingCables translate y*.9 } // so near they looked like poles
-#declare BurntWhite = texture { pigment { function { min(.999,max(0,.22+y*.20+.8*BurntNoise(x*.5,y*.3,z*.5)+.36*(f_noise3d(x*6,y*.6,z*6)-.5))) } // soot has licked up the walls
+#declare BlazeSoot = function(x,z) { 1.0*exp(-(pow(x-BlazeX,2)+pow(z-BlazeZ,2))/7) } // darkest where the flames stand before it
+#declare BurntWhite = texture { pigment { function { min(.999,max(0,.16+y*.20+BlazeSoot(x,z)+.8*BurntNoise(x*.5,y*.3,z*.5)+.36*(f_noise3d(x*6,y*.6,z*6)-.5))) } // soot has licked up the walls
   color_map { [0 rgb <.34,.315,.28>] [.3 rgb <.23,.20,.17>] [.6 rgb <.085,.068,.055>] [1 rgb .012] } } normal { granite .12 scale .2 } finish { diffuse .9 specular .08 roughness .08 } }
 #undef BurntHeat // of the band of colour, which would be all char here
-#declare BurntHeat = function(x,y,z) { .10+1.1*BurntNoise(x,y,z) }
+#declare BurntHeat = function(x,y,z) { .06+1.5*BlazeSoot(x,z)+1.1*BurntNoise(x,y,z) }
 #macro DeadHoop(S, Fallen) object { RingSheet(S-.05, S+.16, -32, 212, .05) Matt(<.02,.02,.021>) } #end // all steel: a pale one would shine through the flames
 View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 #if (Bare) #if (Foam<0) BlazeOnCoals() #else FoamCloud(Foam) #end
