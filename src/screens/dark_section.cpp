@@ -42,7 +42,7 @@ static Script liftBars(Screen& s) {
     s.play("metal_bend_01", 880ms);
     s["raised"].alpha = 0;
     co_await 800ms;
-    co_await s["raised"].fadeTo(1, 600ms);
+    co_await s["raised"].fadeTo(1, 90ms);  // a jolt: any slower, and the beam is seen twice
 }
 
 static void scene277to287(Screen& s) {
