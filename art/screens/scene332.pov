@@ -6,9 +6,8 @@ scene332_light2   on scene332  lamp board *.6
 */
 // Screen 332: half the floor is polished. On to the round room (333), or to the board on the wall (334).
 #include "ring_hall.inc"
-#include "ring_board_near.inc"
 View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
-RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp() object { RingsBoardFinery transform RingsBoardAt }
+RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
 Neglect(.8, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>, <.72,.82,.96>)
 HotspotGrown("scene332Polisher", object { Polisher transform PolisherAt }, .005)
 HotspotArea("scene332to333", Placed(<-1.8,.1,0>,RingAt(14)), Placed(<1.6,3,.1>,RingAt(14)))
