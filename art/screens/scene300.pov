@@ -5,7 +5,7 @@ scene300_geigercounter  on scene300  Counter=3
 // Screen 300: out on the grating. A desk in its niche (322); the walkway leads on past containers (302).
 #include "walkway.inc"
 View(<.42,1.60,.35>, <-.78,.92,5>, 68)
-Walkway()
+Walkway() Photos()
 TorchLight(<-1.3,.35,4.7>, 1.35)
 ShaftAir() AirGlow(LampAt+y*.3, .45, Warm*.2) Neglect(.6, 1)
 LightPool(LampAt, 1.3, <1.7,1.35,.95>, <.85,.95,1.1>)
