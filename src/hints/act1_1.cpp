@@ -48,8 +48,10 @@ Rules act1_1() {
         {is("pipe2", "no"), say("My pipe wrench should loosen the pipe in the flooded room")},
         {is("pipe2", "unscrewed"), say("I should take the pipe I loosened in the flooded room")},
         {is("propanetank", "no"), say("I think I saw something useful by the shelves with the boxes")},
-        {!is("tunnelcabinetlid", "open"),
+        {is("tunnelcabinetlid", "iced"),
          say("The propane tank and the nozzle could melt the ice on the cabinet near the entrance", 4700ms)},
+        {is("tunnelcabinetlid", "closed"),
+         say("The ice on the cabinet near the entrance is gone. It should open now")},
         {is("pipe3", "no") || is("grease", "no"),
          say("I left something in the cabinet that was frozen shut", 4700ms)},
         {is("act1_1_trainlowerseen", "no"), say("There's a part of the train station I haven't seen yet")},
@@ -57,7 +59,8 @@ Rules act1_1() {
         {is("trainhatch", "greased"),
          say("The hatch on the tracks is greased. Now it only needs a good pull")},
         {is("gear", "no"), say("There's something below the gears in the hatch")},
-        {!is("rim", "yes") && !is("rim", "placed"), say("The lug wrench should fit the wheel of the truck")},
+        {is("rim", "no"), say("The lug wrench should fit the wheel of the truck")},
+        {is("rim", "unscrew"), say("The rim of the truck's wheel is loose. I should take it")},
         {is("act1_1_weightseen", "no"),
          Rules{{!is("rim", "placed") || !is("pipe1", "placed") || !is("pipe2", "placed") ||
                     !is("pipe3", "placed") || !is("lugwrench", "placed") || !is("fan", "placed") ||
@@ -66,7 +69,7 @@ Rules act1_1() {
                {otherwise, say("Everything's on the scale. What does it show?")}}},
         {is("slidingdoorlid", "closed"),
          say("The triangular key should open the panel beside the large door")},
-        {otherwise, say("The large door wants a number, and the scale shows one")},
+        {otherwise, say("The large door wants a number: what the scale shows with everything on it")},
     };
 }
 

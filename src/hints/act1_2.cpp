@@ -3,17 +3,25 @@
 
 namespace hints {
 
+// Jigsaw, safe, card. Whoever got past the stairwell's padlock without the card is sent back for it.
+Rules accessCard() {
+    return {
+        {is("wallsafe", "open"), say("I should take what's in the wall safe, in the hallway with the bricks")},
+        {is("jigsawpieces", "no"), say("There's a box with a jigsaw puzzle in the waiting room")},
+        {is("jigsawpieces", "yes"),
+         say("The table by the bag scanner would be a good place to lay out the jigsaw")},
+        {!is("jigsawpieces", "solved"), say("I should put the jigsaw together on that table")},
+        {is("act1_2_blockedhallwayseen", "no"),
+         Rules{{is("act", "1_2"), lookAround()},
+               {otherwise, say("An access card might turn up on the level below, past the lockers")}}},
+        {otherwise, cards("scene95_hint", 7)},
+    };
+}
+
 Rules act1_2() {
     return {
         {is("act1_2_jigsawboxseen", "no"), lookAround()},
-        {is("wallsafe", "closed"),
-         Rules{{is("jigsawpieces", "no"), say("There are jigsaw pieces lying around in one of the hallways")},
-               {is("jigsawpieces", "yes"),
-                say("The table by the bag scanner would be a good place to lay out the jigsaw")},
-               {!is("jigsawpieces", "solved"), say("I should put the jigsaw together on that table")},
-               {is("act1_2_blockedhallwayseen", "no"), lookAround()},
-               {otherwise, cards("scene95_hint", 7)}}},
-        {is("keycard", "no"), say("I should take what's in the wall safe, in the hallway with the bricks")},
+        {is("keycard", "no"), accessCard()},
         {is("stairwellpadlock", "complete"), say("The stairwell's open. I should see what's beyond it")},
         {is("securitydoor", "closed"),
          say("The card from the safe might work on the scanner beside the security room")},

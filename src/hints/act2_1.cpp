@@ -7,6 +7,8 @@ Rules act2_1() {
     const auto hatchShut = is("du_door", "closed");  // the slides tell how to open it
     const auto mixed = is("ethanol", "mixed") && is("potassiumdichromate", "mixed") && is("sugar", "mixed");
     return {
+        {(is("lab1door", "closed") || is("chemstoragedoor", "closed")) && is("acid", "no"),
+         say("I locked a laboratory from the server room. The computer there can open it again")},
         {is("act2_1_chemicallabseen", "no"), lookAround()},
         {is("flask", "no") || (is("slide2", "no") && hatchShut),
          say("I left something in the chemistry laboratory")},
@@ -31,7 +33,7 @@ Rules act2_1() {
          say("A crowbar should take those boards off the door in the auditorium")},
         {is("act2_1_projroomseen", "no"), say("I should see what's behind the door I freed from its boards")},
         {is("networkcard", "no") || is("suctioncups", "no"), say("I left something in the projection room")},
-        {!is("networkcard", "placed"), say("One of the servers is missing a network card")},
+        {!is("networkcard", "placed"), say("One of the servers needs a new network card")},
         {is("act2_1_computerseen", "no"), say("There's a working computer in the server room")},
         {is("lab2door", "closed"), say("The computer wants the number of a laboratory's door. One of the "
                                        "pictures in the projection room shows that door")},
@@ -48,8 +50,9 @@ Rules act2_1() {
          say("The great microscope might show what's on the slides I found")},
         {is("act2_1_chemicaldepotseen", "no"),
          say("There's a room behind the chemical store I haven't seen yet")},
-        {is("du_screw1", "on") || is("du_screw2", "on") || is("du_lid", "on"),
+        {is("du_screw1", "on") || is("du_screw2", "on"),
          say("The hex key should fit the screws on the unit for dangerous chemicals")},
+        {is("du_lid", "on"), say("The lid on the unit for dangerous chemicals is loose. I should take it off")},
         {hatchShut, Rules{{is("act2_1_corkboardseen", "no"),
                            say("There are pictures pinned to a board in the chemistry laboratory")},
                           {otherwise, cards("scene205_hint", 3)}}},
@@ -60,7 +63,9 @@ Rules act2_1() {
                {otherwise, cards("scene225_hint", 9)}}},
         {is("ethanol", "no"), say("I left something in the chemistry laboratory")},
         {is("chemstore_barrel", "closed"),
-         say("Suction cups could lift the lid of the blue barrel in the chemical store")},
+         Rules{{is("suctioncups", "placed"),
+                say("The suction cups stick to the lid of the blue barrel. It only needs a pull")},
+               {otherwise, say("Suction cups could lift the lid of the blue barrel in the chemical store")}}},
         {is("potassiumdichromate", "no"), say("There's something odd in the blue barrel")},
         {is("act2_1_acidinstrseen", "no") && !mixed,
          say("There's a notepad on a desk in the chemistry laboratory")},

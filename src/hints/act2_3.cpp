@@ -3,6 +3,11 @@
 
 namespace hints {
 
+Condition everythingIsMeasured() {
+    return is("act2_3_barrel_scanned", "yes") && is("act2_3_pipe_scanned", "yes") &&
+           is("act2_3_crate_scanned", "yes") && is("act2_3_mask_scanned", "yes");
+}
+
 static Condition keyIsIn(SaveKey key) { return is(key, "placed_1") || is(key, "placed_2"); }
 
 // How the tool drawer gives up its board: a bin with a jack, bars, and what lies behind them.
@@ -15,6 +20,7 @@ static Rules drawer() {
                     is("act2_3_crate_scanned", "no") && is("act2_3_mask_scanned", "no"),
                 say("The Geiger counter could measure the things in the photos: a crate, a barrel, some "
                     "pipes and a mask")},
+               {!everythingIsMeasured(), say("I haven't measured all four things in the photos yet")},
                {otherwise, say("The colours on the Geiger counter are those on the locked bin")}}},
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
@@ -33,12 +39,22 @@ Rules act2_3() {
         {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),
-         say("The shuttle in the great cavern has a battery, behind a hatch that's screwed shut")},
-        {!is("carbattery", "placed") || !is("circuitboard", "placed"),
+         Rules{{is("shuttlehatch", "open"), say("There's a battery in the shuttle that I opened")},
+               {is("screwdriver", "no"),
+                say("I left a screwdriver in the tool cabinet, on the way to the laboratories")},
+               {otherwise,
+                say("The shuttle in the great cavern has a battery, behind a hatch that's screwed shut")}}},
+        {!is("carbattery", "placed") && !is("circuitboard", "placed"),
          say("The generator in the guards' room is missing a battery and a circuit board")},
+        {!is("carbattery", "placed"), say("The generator in the guards' room is still missing a battery")},
+        {!is("circuitboard", "placed"),
+         say("The generator in the guards' room is still missing a circuit board")},
         {!is("act2_3_circuitpuzzle", "solved"),
          say("The chips on the circuit board are in the wrong places")},
-        {is("bulkheadkey2", "no"), say("The safe in the guards' room has power now")},
+        {is("bulkheadkey2", "no"),
+         Rules{{is("act2_3_safe", "closed"), say("The safe in the guards' room has power now")},
+               {otherwise, say("I left something in the safe that I opened")}}},
+        {is("bulkheadkey1", "no"), say("I left something in the observation room")},
         {is("bulkheaddoor", "closed"),
          say("Two keys for the great bulkhead, and two locks in the cabin with the telephones")},
         {otherwise, say("The great bulkhead's open. What were they so afraid of?")},

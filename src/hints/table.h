@@ -23,9 +23,14 @@ Rules act2_4();
 // What is often answered.
 inline Answer notYet(Time length = 3500ms) { return say("I don't think I can solve this yet", length); }
 inline const Answer noMoreUse = say("I don't think I'll need to use this for anything else", 4200ms);
+inline const Answer imagesOnLightBox = say("The X-ray images belong on the light box");
+inline const Answer sheetsOnMap =
+    say("The transparent sheets could lie on the map in the large laboratory");
 inline Answer lookAround(Time length = 3200ms) { return say("I should look around some more", length); }
 
-Condition lockersStand();  // as the poster shows them
-Condition redPipeFound();  // all three pieces of it
+Condition lockersStand();          // as the poster shows them
+Condition redPipeFound();          // all three pieces of it
+Condition everythingIsMeasured();  // of what the photos show
+Rules accessCard();                // the way to it, which some go late
 
 }  // namespace hints

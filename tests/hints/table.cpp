@@ -4,6 +4,8 @@
 
 #include <filesystem>
 
+#include "memory/catalogue.h"
+
 namespace hints {
 
 static void expectPictures(const Rules& rules) {
@@ -19,5 +21,21 @@ static void expectPictures(const Rules& rules) {
 }
 
 TEST(Hints, EveryCardIsPainted) { expectPictures(table()); }
+
+// Whoever holds all that can be found, and has seen all that can be seen, has no reason to wait.
+TEST(Hints, NothingIsTooEarlyForWhoHasWhatItTakes) {
+    pendrel::Data save;
+    for (const auto& [key, value] : pendrel::newGame)
+        save.set(SaveKey::known(key), value == std::string_view("no") ? "yes" : value);
+    save.set("securitydoor", "open");      // behind it the bags are looked through,
+    save.set("projectorpuzzle", "solved");  // and this shows the slides
+    const auto notYet = std::get<Remark>(hints::notYet()).english;
+    for (int screen = 1; screen <= 393; ++screen) {
+        save.set("scene", std::to_string(screen));
+        const auto answer = hints::answer(table(), save);
+        const auto* remark = std::get_if<Remark>(&answer);
+        EXPECT_FALSE(remark && remark->english.starts_with(notYet)) << "on screen " << screen;
+    }
+}
 
 }  // namespace hints

@@ -4,7 +4,10 @@
 #include <filesystem>
 #include <fstream>
 #include <iostream>
+#include <iterator>
 #include <map>
+#include <random>
+#include <set>
 #include <sstream>
 #include <utility>
 
@@ -12,6 +15,7 @@
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
+#include "game_screen/map.h"
 #include "hints/table.h"
 #include "play/hands.h"
 #include "stage/photo.h"
@@ -34,7 +38,8 @@ struct Options {
     std::vector<std::string> scripts;
     std::string language = "english", platform, shots;
     double width = 1280, height = 800;
-    int doubt = 0;  // after so many lines another player takes over, who only follows the light bulb
+    int doubt = 0;   // after so many lines another player takes over, who only follows the light bulb
+    int astray = 0;  // the seed of what he does besides, in any order
 };
 
 class Script {
@@ -151,7 +156,7 @@ class Script {
         if (statement == "expect") return word(1), expect(a, line), false;
         if (statement == "shot") return shoot(word(0)), false;
         if (statement == "view") return view(word(0)), false;
-        if (statement == "walk") return app->game()->change(int(number(word(0)))), true;
+        if (statement == "walk") return walk(int(number(word(0)))), true;
         if (statement == "follow") return follow(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
         if (statement == "kill") return pullPlug(app, machine.documents), false;
@@ -185,6 +190,8 @@ class Script {
                            int(options.width), int(options.height));
     }
 
+    // --- The light bulb
+
     // What the light bulb answers: a remark in English, or the name of a set of cards.
     std::string askLightBulb() {
         if (!app->game()) return "";  // the story is over
@@ -206,16 +213,69 @@ class Script {
                    : english;
     }
 
-    // Plays what a file tells for each answer of the light bulb, under [ANSWER], until the story ends.
-    void follow(const std::string& file) {
-        std::map<std::string, std::vector<std::string>> steps;
+    // What a file tells: what to do for each answer, below [ANSWER], and which screens nobody gets to while
+    // a key holds one of some values: (KEY VALUE ...) SCREEN ...
+    void readGuide(const std::string& file) {
         std::ifstream text("tests/play/" + file);
-        std::string answer;
+        std::vector<std::string> answers;  // that the next steps stand for
         for (std::string line; std::getline(text, line);)
-            if (line.starts_with('['))
-                answer = line.substr(1, line.rfind(']') - 1);
-            else if (!answer.empty())
-                steps[answer].push_back(line);
+            if (line.starts_with('[')) {
+                answers.push_back(line.substr(1, line.rfind(']') - 1));
+            } else if (line.starts_with('(')) {
+                const auto end = line.find(')');
+                std::istringstream state(line.substr(1, end - 1)), screens(line.substr(end + 1));
+                std::string key;
+                state >> key;
+                const std::vector<std::string> values(std::istream_iterator<std::string>(state), {});
+                for (int screen; screens >> screen;)
+                    doors.push_back({screen, pendrel::SaveKey::known(key), values});
+            } else if (line.empty()) {
+                answers.clear();
+            } else {
+                for (const auto& answer : answers) steps[answer].push_back(line);
+            }
+    }
+
+    // Goes there straight, but through no locked door that the guide knows of: up the ways back to where both
+    // ways meet, and down from there.
+    void walk(int screen) {
+        const auto isShut = [this](int at) {
+            return std::ranges::any_of(doors, [&](const Door& door) {
+                return door.screen == at && std::ranges::count(door.shutWhile, app->data().get(door.key));
+            });
+        };
+        std::set<int> above;
+        for (int at = app->game()->screen()->number; at; at = parentOf(at)) above.insert(at);
+        for (int at = screen; !doors.empty() && !above.contains(at); at = parentOf(at))
+            if (!at || isShut(at)) throw Failed("nobody gets to " + std::to_string(screen) + " now");
+        app->game()->change(screen);
+    }
+    int parentOf(int screen) const {
+        for (const auto& way : game::otherWaysBack)
+            if (way.from == screen && way.to == 0 && app->data().is(way.key, way.value)) return 0;
+        const auto* way = std::ranges::find(game::waysBack, screen, &game::WayBack::from);
+        return way == std::end(game::waysBack) ? 0 : way->to;
+    }
+
+    void take(const std::vector<std::string>& way, std::string& failed) {
+        for (const auto& step : way) try {
+                run(step);
+            } catch (const Failed& failure) { failed = "\n    " + step + ": " + failure.what(); }
+    }
+
+    // Does something that the story wants at some time, and seldom all of it.
+    void goAstray() {
+        auto way = std::next(steps.begin(), chance() % steps.size())->second;
+        std::erase_if(way, [this](const std::string& step) {
+            return !step.starts_with("walk") && !step.starts_with("wait") && chance() % 4 == 0;
+        });
+        std::string failed;
+        if (app->game()) take(way, failed);
+    }
+
+    // Plays what a file tells for each answer of the light bulb, until the story ends.
+    void follow(const std::string& file) {
+        readGuide(file);
         constexpr int patience = 40;  // for puzzles that are helped move by move
         int again = 0;
         std::string failed;  // a step may have been taken before, as long as the others lead on
@@ -224,9 +284,8 @@ class Script {
             if (next != last) again = 0, failed.clear();
             if (++again > patience) throw Failed("it goes on saying \"" + next + '"' + failed);
             last = next;
-            for (const auto& step : steps[next]) try {
-                    run(step);
-                } catch (const Failed& failure) { failed = "\n    " + step + ": " + failure.what(); }
+            take(steps[next], failed);
+            if (options.astray) for (int i = chance() % 20; i > 0; --i) goAstray();
         }
     }
 
@@ -245,6 +304,15 @@ class Script {
     std::unique_ptr<Hands> hands;
     std::vector<std::pair<std::string, std::string>> prepared;
     std::vector<std::string> given;
+
+    struct Door {
+        int screen;
+        pendrel::SaveKey key;
+        std::vector<std::string> shutWhile;
+    };
+    std::vector<Door> doors;
+    std::map<std::string, std::vector<std::string>> steps;  // for each answer of the light bulb
+    std::mt19937 chance{unsigned(options.astray)};
 };
 
 static Options read(int count, char** arguments) {
@@ -260,6 +328,8 @@ static Options read(int count, char** arguments) {
             options.shots = next();
         else if (word == "--doubt")
             options.doubt = std::stoi(next());
+        else if (word == "--astray")
+            options.astray = std::stoi(next());
         else if (word == "--size") {
             const auto size = next();
             const auto by = size.find('x');
@@ -295,7 +365,7 @@ int main(int count, char** arguments) {
     const auto exists = [](const std::string& name) { return fs::exists(name); };
     if (options.scripts.empty() || !std::ranges::all_of(options.scripts, exists))
         return std::cerr << "playthrough FILE.play ... [--language L] [--platform P] [--size WxH] "
-                            "[--shots DIR] [--doubt LINES]\n",
+                            "[--shots DIR] [--doubt LINES] [--astray SEED]\n",
                2;
     play::Script script(options);
     for (const auto& name : options.scripts)
