@@ -53,8 +53,8 @@ static void loadScene386(Screen& s) {
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
     tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
-    s.hotspot("scene386Bicycle", bicycle);
     s.exit("scene386to387");
+    s.hotspot("scene386Bicycle", bicycle);
     s.exit("scene386to390");
 }
 

@@ -85,6 +85,7 @@ static void loadScene131(Screen& s) {
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
     s.dropTarget("scene131WoodSpot", scene131WoodSpot);
     s.dropTarget("scene131to132", scene131to132);
+    s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
 }
 
 // --- Screen 132: the far side

@@ -27,6 +27,7 @@ static void loadScene22(Screen& s) {
     s.hotspot("scene22Gramophone", gramophone);
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
+    s.exit("scene22to23", "scene22_ladder").when("ladder", "placed");
     s.door("scene22to24", "MetalLadder");
 }
 
