@@ -110,7 +110,8 @@ void BulkheadKeys::pushButton(const stage::Touch& touch) {
 
 void BulkheadKeys::releaseButton() {
     if (keysAreTurned(s)) return openBulkhead(s.game);
-    if (!s.is("controlpaddisplay", "yes") || (keyIsIn(s, 0) && keyIsIn(s, 1))) return;
+    if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first", 3400ms);
+    if (!s.is("controlpaddisplay", "yes")) return;
     s.save("controlpaddisplay", "no");
     // Said once only, so it must be heard wherever the player has gone by then.
     s.game.after(800ms, [&game = s.game] {

@@ -60,7 +60,9 @@ MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
                           .green = "greenlight",
                           .before = "scene103_button",
                           .after = "_under",
-                          .key = "button_beep_01"}) {}
+                          .key = "button_beep_01",
+                          .right = SoundName("beep_success_01"),
+                          .wrong = SoundName("beep_error_01")}) {}
 
 BasementKeypad::BasementKeypad(Screen& screen)
     : DoorKeypad(screen, {.code = "2860",

@@ -50,7 +50,7 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     s.hotspot("scene194to196", lookThroughWindow);
     s.dropTarget("tray", [this](Screen&) { return changeSlide(); });
     s.hotspot("raised", [this](Screen&) { return moveTray(false); });
-    s.hotspot("lowered", [this](Screen&) { return moveTray(true); });
+    s.dropTarget("lowered", [this](Screen&) { return moveTray(true); });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);
 }
@@ -65,9 +65,15 @@ void ProjectorTray::show() {
     if (!isUp(s)) tray.y += rise(s);
 }
 
+static bool usesSlide(const Screen& s) {
+    return s.uses(itemOf(1)) || s.uses(itemOf(2)) || s.uses(itemOf(3));
+}
+
 // By the handle on its top. A player with a slide in hand means the tray itself.
 bool ProjectorTray::moveTray(bool up) {
-    if (s.usesItem() || up == isUp(s)) return false;
+    if (up == isUp(s)) return false;
+    if (up && usesSlide(s)) return s.remark("I'll have to pull the holder up first", 3000ms), true;
+    if (s.usesItem()) return false;
     if (rests()) return true;
     s.save("projector_tray", up ? "up" : "down");
     rest(520ms);

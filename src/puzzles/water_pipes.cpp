@@ -113,7 +113,7 @@ void WaterPipes::touch(const stage::Touch& touch) {
         held = pipes.grid.pipeOn(pipes.cellAt(touch.at));
         if (held == PipeGrid::nowhere) return;
         if (isSolved()) {
-            s.remark("That'll do it, the pipes are all connected", 3800ms);
+            praise();
             held = PipeGrid::nowhere;
             return;
         }
@@ -123,6 +123,8 @@ void WaterPipes::touch(const stage::Touch& touch) {
     pipes.drag(held, touch.at + grip);
     if (touch.last()) drop(std::exchange(held, PipeGrid::nowhere));
 }
+
+void WaterPipes::praise() { s.remark("That'll do it, the pipes are all connected", 3800ms); }
 
 void WaterPipes::drop(int pipe) {
     pipes.grid.drop(pipe, pipes.cellAt(pipes.placeOf(pipe)));
@@ -134,6 +136,7 @@ void WaterPipes::changed(Time settles) {
     pipes.save();
     if (!pipes.grid.isSolved()) return;
     s.save("pipepuzzle", "solved");
+    s.after(settles, [this] { praise(); });
     if (s.is("valvepuzzle", "solved")) s.play("water_online_01");
 }
 

@@ -40,6 +40,7 @@ class WaterPipes : public CloseUp {
   private:
     bool useItem();
     void touch(const stage::Touch& touch);
+    void praise();
     void drop(int pipe);
     void changed(Time settles);
     bool isSolved() const { return s.is("pipepuzzle", "solved"); }

@@ -32,14 +32,15 @@ WaterValves::WaterValves(Screen& screen) : CloseUp(screen) {
     s.exit("scene92to93");
 }
 
+void WaterValves::praise() {
+    if (s.is("pipepuzzle", "solved"))
+        s.remark("Looks good to me", 3800ms);
+    else
+        s.remark("Looks good to me, another step closer to turning the water back on", 3800ms);
+}
+
 void WaterValves::turn(int valve) {
-    if (isSolved(s)) {
-        if (s.is("pipepuzzle", "solved"))
-            s.remark("Looks good to me", 3800ms);
-        else
-            s.remark("Looks good to me, another step closer to turning the water back on", 3800ms);
-        return;
-    }
+    if (isSolved(s)) return praise();
     const int hour = hourOf(s, valve) % 12 + 1;
     s.save(hours[valve], hour);
     s.play("ValveTurn");
@@ -51,6 +52,7 @@ void WaterValves::turn(int valve) {
     for (int i : {1, 2, 3})
         if (hourOf(s, i) != wanted[i]) return;
     s.save("valvepuzzle", "solved");
+    praise();
     if (s.is("pipepuzzle", "solved")) s.play("water_online_01");
 }
 

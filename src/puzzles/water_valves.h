@@ -15,6 +15,7 @@ class WaterValves : public CloseUp {
     explicit WaterValves(Screen& screen);
 
   private:
+    void praise();
     void turn(int valve);
     std::array<stage::Picture*, 4> wheels{};  // from 1
 };

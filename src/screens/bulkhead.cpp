@@ -85,7 +85,8 @@ static void scene166Door(Screen& s) {
         s.play("Metal_Door_Open_3");
     } else if (s.is("flashlight", "combine")) {
         s.go(272);
-        s.game.inventory->remove("item_flashlighton");
+        if (s.game.inventory->remove("item_flashlighton"))
+            s.remark("From here on the light stays in my hand", 3000ms);
     } else if (s.uses("item_lighter")) {
         s.remark("The draught in there blows out any flame. I need a real lamp", 3600ms);
     } else if (s.is("flashlight", "no")) {

@@ -13,9 +13,7 @@ static void scene347to379(Screen& s) {
     if (s.is("act2_4_lab1door", "unlocked"))
         return s.goThrough("act2_4_lab1door", "Metal_Door_Open_3", 379, 350ms);
     if (!s.uses("item_keyfinallab")) return s.needs("The door's locked, I'll need to find a key", 3500ms);
-    s.consume();
-    s.play("DoorUnlock");
-    s.save("act2_4_lab1door", "unlocked");
+    s.unlock("act2_4_lab1door", "DoorUnlock");
 }
 
 static void loadScene347(Screen& s) {
@@ -43,7 +41,7 @@ static void loadScene380(Screen& s) {
     s.background();
     s.exit("scene380to325");
     s.exit("scene380to381");
-    s.hotspot("scene380Telephone", says("Off the hook. Somebody was waiting for a call", 3500ms));
+    s.hotspot("scene380Telephone", says("Off the hook. Somebody didn't want to be called back", 3500ms));
     s.words("console", "scene380_console_");
     anomaly(s);
 }

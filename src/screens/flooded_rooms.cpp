@@ -120,7 +120,7 @@ static void loadScene32(Screen& s) {
     s.background("scene32_closed").when("greenkeybox", "locked");
     s.picture("pipe").when("pipe1", "no");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
-    s.hotspot("scene32Boots", says("Big boots and small boots, keeping each other warm", 3400ms));
+    s.hotspot("scene32Boots", says("They cracked beside the heater. The water would come right in", 3400ms));
     s.exit("scene32to33");
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.lamps({.4, .45, .45});

@@ -41,7 +41,8 @@ static void loadScene109(Screen& s) {
 static void scene110to126(Screen& s) {
     if (!s.is("glowstick", "yes"))
         return s.remark("Hmm... The lights aren't working down that hallway for some reason...", 3600ms);
-    s.game.inventory->remove("item_glowstick");  // it lights the way from here on
+    if (s.game.inventory->remove("item_glowstick"))
+        s.remark("From here on the light stays in my hand", 3000ms);
     s.go(126);
 }
 

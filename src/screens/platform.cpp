@@ -55,7 +55,7 @@ static void loadScene16(Screen& s) {
     s.background();
     for (const auto part : {"scene16Pipes", "scene16Hose"})
         s.hotspot("scene16Pipes",
-                  says("The gauge stands at zero. There's no gas left in these pipes", 3800ms), part);
+                  says("Not a hiss from the pipe, not a drop in the bucket", 3400ms), part);
     s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
             "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
             4100ms);

@@ -21,9 +21,7 @@ static void scene9CabinDoor(Screen& s) {
         s.play("DoorOpen3");
         s.go(37);
     } else if (s.uses("item_cabinkey")) {
-        s.consume();
-        s.play("DoorUnlock");
-        s.save("cabindoor", "unlocked");
+        s.unlock("cabindoor", "DoorUnlock");
     } else if (s.uses("item_trianglekey")) {
         s.remark("This key doesn't fit this door", 3400ms);
     } else {

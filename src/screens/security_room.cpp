@@ -48,7 +48,7 @@ static void loadScene77(Screen& s) {
 // --- Screen 78: the clocks
 
 static void useCable(Screen& s) {
-    if (!s.uses("item_extensioncable")) return;
+    if (!s.uses("item_extensioncable")) return s.needs("The plug doesn't reach the socket", 3000ms);
     s.consume();
     s.save("extensioncord", "placed");
     s.play("PlaceSmall");

@@ -23,7 +23,7 @@ static void loadScene67(Screen& s) {
                                       4200ms));
     s.hotspot("scene67to68", scene67to68);
     s.hotspot("scene67Board",
-              says("Children's drawings, a lost glove, and choir practice next Thursday", 3800ms));
+              says("A curve that only ever climbs. It hung here for all to see", 3800ms));
 }
 
 // --- Screens 68 and 35: the stairwell's door and its padlock

@@ -30,10 +30,15 @@ static void loadScene251(Screen& s) {
 
 // --- Screen 252: the sink
 
+static void scene252Sink(Screen& s) {
+    if (s.uses("item_sponge")) return s.remark("Not a drop comes out. The sponge stays dry", 3400ms);
+    s.needs("A sink, either hardly used or well cleaned", 3700ms);
+}
+
 static void loadScene252(Screen& s) {
     s.background();
     s.words("sign", "scene252_sign_");
-    s.hotspot("scene252Sink", says("A sink, either hardly used or well cleaned", 3700ms));
+    s.dropTarget("scene252Sink", scene252Sink);
     s.thing("scene252Sponge", "sponge", "item_sponge", "pick_up_clothing",
             "A sponge. I shudder to think about what it's been used to clean", 3900ms);
 }

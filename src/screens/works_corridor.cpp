@@ -24,9 +24,7 @@ static void scene57Door(Screen& s) {
     } else if (s.is("supplyroomdoor", "unlocked")) {
         s.goThrough("supplyroomdoor", "DoorOpen3", 81);
     } else if (s.uses("item_keysupplycloset")) {
-        s.play("PadlockUnlock");
-        s.consume();
-        s.save("supplyroomdoor", "unlocked");
+        s.unlock("supplyroomdoor", "PadlockUnlock");
     } else if (s.uses("item_lockerkey")) {
         s.remark("The key doesn't fit this door", 3400ms);
     } else {
