@@ -50,7 +50,7 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     s.hotspot("scene194to196", lookThroughWindow);
     s.dropTarget("tray", [this](Screen&) { return changeSlide(); });
     s.hotspot("raised", [this](Screen&) { return moveTray(false); });
-    s.dropTarget("lowered", [this](Screen&) { return moveTray(true); });
+    s.hotspot("lowered", [this](Screen&) { return moveTray(true); });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);
 }
@@ -65,15 +65,9 @@ void ProjectorTray::show() {
     if (!isUp(s)) tray.y += rise(s);
 }
 
-static bool usesSlide(const Screen& s) {
-    return s.uses(itemOf(1)) || s.uses(itemOf(2)) || s.uses(itemOf(3));
-}
-
 // By the handle on its top. A player with a slide in hand means the tray itself.
 bool ProjectorTray::moveTray(bool up) {
-    if (up == isUp(s)) return false;
-    if (up && usesSlide(s)) return s.remark("I'll have to pull the holder up first", 3000ms), true;
-    if (s.usesItem()) return false;
+    if (s.usesItem() || up == isUp(s)) return false;
     if (rests()) return true;
     s.save("projector_tray", up ? "up" : "down");
     rest(520ms);
@@ -88,9 +82,18 @@ bool ProjectorTray::moveTray(bool up) {
     return true;
 }
 
+static bool usesSlide(const Screen& s) {
+    return s.uses(itemOf(1)) || s.uses(itemOf(2)) || s.uses(itemOf(3));
+}
+
 // Puts in the slide in hand, or else takes out the one that is there.
 bool ProjectorTray::changeSlide() {
-    if (!isUp(s) || rests()) return false;
+    if (rests()) return false;
+    if (!isUp(s)) {
+        if (!usesSlide(s)) return false;
+        s.remark("I'll have to pull the holder up first", 3000ms);
+        return true;
+    }
     const int old = slideInTray(s);
     SoundName sound = "PickUpCard";
     for (int slide : {1, 2, 3})
