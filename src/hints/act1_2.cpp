@@ -6,7 +6,8 @@ namespace hints {
 // Jigsaw, safe, card. Whoever got past the stairwell's padlock without the card is sent back for it.
 Rules accessCard() {
     return {
-        {is("wallsafe", "open"), say("I should take what's in the wall safe, in the hallway with the bricks")},
+        {is("wallsafe", "open"),
+         say("I should take what's in the wall safe, in the hallway with the bricks")},
         {is("jigsawpieces", "no"), say("There's a box with a jigsaw puzzle in the waiting room")},
         {is("jigsawpieces", "yes"),
          say("The table by the bag scanner would be a good place to lay out the jigsaw")},
@@ -32,8 +33,7 @@ Rules act1_2() {
         {is("act1_2_kitchenetteseen", "no"),
          say("There's a kitchenette off the hallway that I haven't seen yet")},
         {is("maintenancedoor", "closed"),
-         Rules{{is("kitchenettewall", "unscraped"),
-                say("Something's written under the plaster in the kitchenette. I could scrape it off")},
+         Rules{{is("kitchenettewall", "unscraped"), scrapePlaster},
                {is("act1_2_maintenancedoorseen", "no"),
                 say("There's a door in the hallway that I haven't tried yet")},
                {otherwise, say("The number on the kitchenette's wall might open the maintenance room")}}},

@@ -14,14 +14,15 @@ static Condition keyIsIn(SaveKey key) { return is(key, "placed_1") || is(key, "p
 static Rules drawer() {
     return {
         {is("act2_3_radiobin", "closed"),
-         Rules{{is("act2_3_radioclueseen", "no"), lookAround(4400ms)},
-               {is("geigercounter", "no"), say("I heard something ticking on the walkway")},
-               {is("act2_3_barrel_scanned", "no") && is("act2_3_pipe_scanned", "no") &&
-                    is("act2_3_crate_scanned", "no") && is("act2_3_mask_scanned", "no"),
-                say("The Geiger counter could measure the things in the photos: a crate, a barrel, some "
-                    "pipes and a mask")},
-               {!everythingIsMeasured(), say("I haven't measured all four things in the photos yet")},
-               {otherwise, say("The colours on the Geiger counter are those on the locked bin")}}},
+         Rules{
+             {is("act2_3_radioclueseen", "no"), lookAround(4400ms)},
+             {is("geigercounter", "no"), say("Something hangs from the rail at the torn end of the walkway")},
+             {is("act2_3_barrel_scanned", "no") && is("act2_3_pipe_scanned", "no") &&
+                  is("act2_3_crate_scanned", "no") && is("act2_3_mask_scanned", "no"),
+              say("The Geiger counter could measure the things in the photos: a crate, a barrel, some "
+                  "pipes and a mask")},
+             {!everythingIsMeasured(), say("I haven't measured all four things in the photos yet")},
+             {otherwise, say("The colours on the Geiger counter are those on the locked bin")}}},
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
         {is("playingcard", "no"), say("I should search the room behind the bars")},

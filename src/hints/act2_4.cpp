@@ -6,9 +6,10 @@ namespace hints {
 Rules act2_4() {
     return {
         {is("act2_5_pastbridge", "yes"),
-         Rules{
-             {is("act2_5_bomb", "off"), say("The thing has no power. There must be wires behind its hatch")},
-             {otherwise, say("It has power again. There's only one thing left to do")}}},
+         Rules{{is("act2_5_hatchbomb", "on"),
+                say("The thing has no power. There must be wires behind its hatch")},
+               {is("act2_5_bomb", "off"), say("The wires behind the hatch don't meet yet")},
+               {otherwise, say("It has power again. There's only one thing left to do")}}},
         {is("act2_4_calamityhappened", "yes"),
          Rules{
              {is("act2_4_firebox", "closed"),
@@ -33,8 +34,7 @@ Rules act2_4() {
          say("I left something in the large laboratory")},
         {is("act2_4_steamseen", "no"), lookAround(4400ms)},
         {is("act2_4_hatchopen", "no"),
-         Rules{{!is("cellophane", "placed"), sheetsOnMap},
-               {otherwise, cards("scene326_hint", 1)}}},
+         Rules{{!is("cellophane", "placed"), sheetsOnMap}, {otherwise, cards("scene326_hint", 1)}}},
         {is("act2_4_hammer", "no"), say("There's something below the hatch I opened")},
         {is("act2_4_thermos", "no"),
          Rules{{is("act2_4_glasscabinet", "0"),

@@ -121,6 +121,7 @@ Rules closeUps() {
         // --- Act 2_0
         {at("162") && is("section1door", "locked"),
          Rules{{is("area1broom", "clean") || is("area2broom", "clean"), cards("scene162_hint", 5)},
+               {is("broom", "yes"), sweepGround},
                {otherwise, notYet(4200ms)}}},
 
         // --- Act 1_3
@@ -132,7 +133,9 @@ Rules closeUps() {
 
         // --- Act 1_2
         {at("103") && is("maintenancedoor", "closed"),
-         Rules{{is("kitchenettewall", "scraped"), cards("scene103_hint", 2)}, {otherwise, notYet()}}},
+         Rules{{is("kitchenettewall", "scraped"), cards("scene103_hint", 2)},
+               {is("scraper", "yes"), scrapePlaster},
+               {otherwise, notYet()}}},
         {at("95") && is("wallsafe", "closed"),
          Rules{{is("jigsawpieces", "solved"), cards("scene95_hint", 7)},
                {is("jigsawpieces", "no"), notYet()},
@@ -173,8 +176,7 @@ Rules closeUps() {
         {at("30") && is("act1_sidedoor", "open"),
          Rules{{is("act1_1_weightseen", "no"), notYet()},
                {otherwise,
-                say("The full weight on the scale might be the key to this control panel",
-                    3500ms)}}},
+                say("The full weight on the scale might be the key to this control panel", 3500ms)}}},
     };
 }
 

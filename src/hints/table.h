@@ -24,8 +24,11 @@ Rules act2_4();
 inline Answer notYet(Time length = 3500ms) { return say("I don't think I can solve this yet", length); }
 inline const Answer noMoreUse = say("I don't think I'll need to use this for anything else", 4200ms);
 inline const Answer imagesOnLightBox = say("The X-ray images belong on the light box");
-inline const Answer sheetsOnMap =
-    say("The transparent sheets could lie on the map in the large laboratory");
+inline const Answer sweepGround =
+    say("There's something painted on the ground beside the road. I should sweep it");
+inline const Answer scrapePlaster =
+    say("Something's written under the plaster in the kitchenette. I could scrape it off");
+inline const Answer sheetsOnMap = say("The transparent sheets could lie on the map in the large laboratory");
 inline Answer lookAround(Time length = 3200ms) { return say("I should look around some more", length); }
 
 Condition lockersStand();          // as the poster shows them

@@ -27,7 +27,7 @@ TEST(Hints, NothingIsTooEarlyForWhoHasWhatItTakes) {
     pendrel::Data save;
     for (const auto& [key, value] : pendrel::newGame)
         save.set(SaveKey::known(key), value == std::string_view("no") ? "yes" : value);
-    save.set("securitydoor", "open");      // behind it the bags are looked through,
+    save.set("securitydoor", "open");       // behind it the bags are looked through,
     save.set("projectorpuzzle", "solved");  // and this shows the slides
     const auto notYet = std::get<Remark>(hints::notYet()).english;
     for (int screen = 1; screen <= 393; ++screen) {

@@ -263,14 +263,16 @@ class Script {
             } catch (const Failed& failure) { failed = "\n    " + step + ": " + failure.what(); }
     }
 
-    // Does something that the story wants at some time, and seldom all of it.
+    // Does something that the story wants at some time, and seldom all of it. Locks are not left half turned.
     void goAstray() {
-        auto way = std::next(steps.begin(), chance() % steps.size())->second;
-        std::erase_if(way, [this](const std::string& step) {
-            return !step.starts_with("walk") && !step.starts_with("wait") && chance() % 4 == 0;
-        });
         std::string failed;
-        if (app->game()) take(way, failed);
+        for (const auto& step : std::next(steps.begin(), chance() % steps.size())->second)
+            if (app->game() && (app->game()->screen()->closeUp || step.starts_with("wait") || chance() % 4))
+                take({step}, failed);
+        if (!app->game()) return;
+        for (const auto* no = "alert_2"; hands->find(no);) hands->tap(no), hands->settle();
+        for (const auto* open : {"card_background", "combine_close"})
+            if (hands->find(open)) hands->tapAt({.02, .5}), hands->settle();
     }
 
     // Plays what a file tells for each answer of the light bulb, until the story ends.
@@ -285,7 +287,7 @@ class Script {
             if (++again > patience) throw Failed("it goes on saying \"" + next + '"' + failed);
             last = next;
             take(steps[next], failed);
-            if (options.astray) for (int i = chance() % 20; i > 0; --i) goAstray();
+            for (int i = options.astray ? chance() % 20 : 0; i > 0; --i) goAstray();
         }
     }
 
