@@ -365,12 +365,6 @@ bool Screen::usesItem() const { return game.inventory->inUse().has_value(); }
 bool Screen::uses(Item item) const { return game.inventory->inUse() == item; }
 void Screen::consume() { game.inventory->consume(); }
 void Screen::keep() { game.inventory->deselect(); }
-void Screen::unlock(SaveKey door, SoundName sound) {
-    consume();
-    play(sound);
-    save(door, "unlocked");
-    remark("The key fits", 2400ms);
-}
 
 void Screen::take(SaveKey key, Item item) { game.inventory->take(key, "yes", item); }
 void Screen::take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length) {

@@ -202,7 +202,6 @@ class Screen : public stage::Owner {
     void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length);
     void consume();   // the item in use is used up
     void keep();      // it stays, but the hand lets go of it
-    void unlock(SaveKey door, SoundName sound);  // with the key in use, which is used up
     void wontWork();  // one of six remarks for an item that does not fit
     // Nothing in the hand helps here: an empty hand hears what is needed, an item that it won't work.
     void needs(std::string_view english, Time length);

@@ -82,9 +82,7 @@ bool ProjectorTray::moveTray(bool up) {
     return true;
 }
 
-static bool usesSlide(const Screen& s) {
-    return s.uses(itemOf(1)) || s.uses(itemOf(2)) || s.uses(itemOf(3));
-}
+static bool usesSlide(const Screen& s) { return s.uses(itemOf(1)) || s.uses(itemOf(2)) || s.uses(itemOf(3)); }
 
 // Puts in the slide in hand, or else takes out the one that is there.
 bool ProjectorTray::changeSlide() {

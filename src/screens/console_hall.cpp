@@ -1,6 +1,7 @@
 // The console hall: here Yusra Pell held the anomaly while all others left. One security monitor still looks.
 #include "puzzles/security_monitor.h"
 #include "screens/anomaly.h"
+#include "screens/keys.h"
 #include "screens/nitrogen.h"
 #include "screens/places.h"
 
@@ -13,7 +14,7 @@ static void scene347to379(Screen& s) {
     if (s.is("act2_4_lab1door", "unlocked"))
         return s.goThrough("act2_4_lab1door", "Metal_Door_Open_3", 379, 350ms);
     if (!s.uses("item_keyfinallab")) return s.needs("The door's locked, I'll need to find a key", 3500ms);
-    s.unlock("act2_4_lab1door", "DoorUnlock");
+    unlock(s, "act2_4_lab1door", "DoorUnlock");
 }
 
 static void loadScene347(Screen& s) {

@@ -54,8 +54,7 @@ static void loadScene15(Screen& s) {
 static void loadScene16(Screen& s) {
     s.background();
     for (const auto part : {"scene16Pipes", "scene16Hose"})
-        s.hotspot("scene16Pipes",
-                  says("Not a hiss from the pipe, not a drop in the bucket", 3400ms), part);
+        s.hotspot("scene16Pipes", says("Not a hiss from the pipe, not a drop in the bucket", 3400ms), part);
     s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
             "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
             4100ms);

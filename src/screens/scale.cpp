@@ -1,6 +1,7 @@
 // The machine that weighs seven things, and the door of the cabin beside it.
 #include "puzzles/scale.h"
 
+#include "screens/keys.h"
 #include "screens/places.h"
 
 namespace game {
@@ -21,7 +22,7 @@ static void scene9CabinDoor(Screen& s) {
         s.play("DoorOpen3");
         s.go(37);
     } else if (s.uses("item_cabinkey")) {
-        s.unlock("cabindoor", "DoorUnlock");
+        unlock(s, "cabindoor", "DoorUnlock");
     } else if (s.uses("item_trianglekey")) {
         s.remark("This key doesn't fit this door", 3400ms);
     } else {

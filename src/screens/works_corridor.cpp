@@ -1,6 +1,7 @@
 // The corridor of the works, and the supply room beside it.
 #include "puzzles/document.h"
 #include "puzzles/door_keypad.h"
+#include "screens/keys.h"
 #include "screens/places.h"
 
 namespace game {
@@ -24,7 +25,7 @@ static void scene57Door(Screen& s) {
     } else if (s.is("supplyroomdoor", "unlocked")) {
         s.goThrough("supplyroomdoor", "DoorOpen3", 81);
     } else if (s.uses("item_keysupplycloset")) {
-        s.unlock("supplyroomdoor", "PadlockUnlock");
+        unlock(s, "supplyroomdoor", "PadlockUnlock");
     } else if (s.uses("item_lockerkey")) {
         s.remark("The key doesn't fit this door", 3400ms);
     } else {
