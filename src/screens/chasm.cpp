@@ -83,9 +83,9 @@ static void loadScene131(Screen& s) {
     s.lamps({.6, .58});
     s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end", 3400ms));
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
+    s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
     s.dropTarget("scene131WoodSpot", scene131WoodSpot);
     s.dropTarget("scene131to132", scene131to132);
-    s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
 }
 
 // --- Screen 132: the far side

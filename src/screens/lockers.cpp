@@ -47,8 +47,8 @@ static void loadScene62(Screen& s) {
         "scene62Blockade",
         says("Someone intentionally tried blocking this hallway. They did a pretty good job too", 3400ms));
     s.dropTarget("scene62to82", scene62to82);
-    s.exit("scene62to63");
     s.exit("scene62to63", "scene62_wallsafe_open").when("wallsafe", "open");
+    s.exit("scene62to63");
 }
 
 // --- Screens 63 and 95: the safe

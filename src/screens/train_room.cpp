@@ -25,9 +25,9 @@ static void loadScene22(Screen& s) {
     s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
     s.hotspot("scene22Gramophone", gramophone);
+    s.exit("scene22to23", "scene22_ladder").when("ladder", "placed");
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
-    s.exit("scene22to23", "scene22_ladder").when("ladder", "placed");
     s.door("scene22to24", "MetalLadder");
 }
 

@@ -34,8 +34,8 @@ static void loadScene65(Screen& s) {
     dyingTube(s);
     s.lamps({.6, .7});
     s.hotspot("scene65Shelf", says("Nope, nothing too practical on that shelf", 3400ms));
-    s.exit("scene65to66");
     s.exit("scene65to66", "scene65_jigsawlidoff").when("jigsawboxlid", "off");
+    s.exit("scene65to66");
     s.exit("scene65to67");
 }
 
