@@ -18,3 +18,4 @@ union { difference { object { Drum(.062,.125,.004) } cylinder { y*.10, y, .057 }
  #for (I,0,2) cylinder { <0,.122-I*.02,0>, <0,.07-.012*I,0>, .004 translate vrotate(x*.0625, y*(150+I*23)) texture { SignPaint } } #end rotate y*25 translate <1.80,3.6,3.00> }
 Hotspot("scene107to108", object { UpperDoor })
 HotspotGrown("scene107Sign", object { LevelSign }, -.01)
+HotspotArea("scene107Board", <1.72,4.72,4.43>, <2.58,5.33,4.45>)

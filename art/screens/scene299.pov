@@ -21,3 +21,4 @@ union { object { Block(<.3,.86,-.018>, <1.3,.9495,.04>, .008) texture { RimPaint
 ColdGleam(<2.3,1.5,9.6>, <1.3,1.15,9.9>, 1.0, 45) // from the walkway's door
 NightFill(EyeAt, .9, 1)
 Neglect(.5, .3) Focus(.2, 1.15)
+Hotspot("scene299Mask", object { WasteMask transform MaskAt })

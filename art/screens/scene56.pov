@@ -18,3 +18,5 @@ WorksCorridor() StreetLamps()
 Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })
 HotspotArea("scene56to97", <-1.2,.2,9>, <1.0,2.4,9.1>)
 Hotspot("scene56Bicycle", box { <.8,0,1.55>, <1.25,1.05,3.3> })
+HotspotArea("scene56Board", <-1.3,1.27,1.59>, <-1.27,1.91,2.51>)
+HotspotArea("scene56DoorLeaf", <.42,0,4.4>, <1.3,2.05,4.5>) // open

@@ -21,3 +21,4 @@ HotspotArea("scene98Lockers", <-5.56,0,7.26>, <-3.2,1.92,7.3>)
 Hotspot("scene98to128", object { GoodLocker transform LockerAt })
 HotspotGrown("scene98to129", object { ToolBox transform BoxAt }, .01)
 Hotspot("scene98Tools", object { ToolWall })
+Hotspot("scene98ToolBoxLid", object { ToolLid translate <0,0,-BoxSize.z> rotate x*104 translate <0,BoxSize.y,BoxSize.z> transform BoxAt }) // open

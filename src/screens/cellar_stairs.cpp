@@ -15,6 +15,7 @@ static void loadScene260(Screen& s) {
     s.lamps({.35, .35});
     s.exit("scene260to263");
     s.exit("scene260to261");
+    s.hotspot("scene260Board", says("Visiting hours: every day but today", 3400ms));
     s.hotspot("scene260Wheelchair",
               says("It was pulled halfway up. Then somebody must have seen the chain", 3900ms));
 }

@@ -32,6 +32,9 @@ static void loadScene354(Screen& s) {
     s.exit("scene354to362");
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
+    // Some still carry their specimens.
+    s.dropTarget("scene354Microscope",
+                 says("Nothing under it. What they studied here was bigger than a cell", 3900ms));
 }
 
 static void loadScene362(Screen& s) {

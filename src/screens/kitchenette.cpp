@@ -28,6 +28,8 @@ static void loadScene69(Screen& s) {
 
 // --- Screen 70: the kitchenette
 
+static const Screen::Handler drawers = says("Tea towels, candle ends, and a lemon as hard as stone", 3600ms);
+
 static void loadScene70(Screen& s) {
     s.seen("act1_2_kitchenetteseen");
     s.background();
@@ -45,6 +47,7 @@ static void loadScene70(Screen& s) {
     s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left", 3400ms));
     s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets", 3400ms));
     s.hotspot("scene70Cabinet3", says("Not much I can use down there", 3400ms));
+    s.hotspot("scene70Drawers", drawers);
     s.hotspot("scene70Fridge",
               says("It's warm in there, and it doesn't smell good. That stays shut", 3800ms));
     s.exit("scene70to71");
@@ -100,6 +103,7 @@ static void loadScene73(Screen& s) {
     s.background("scene73_open").whenNot("kitchenettedrawer", "closed");
     showUnderSink(s);
     s.picture("handle").when("faucethandle", "placed");
+    s.hotspot("scene73Drawers", drawers);
     s.hotspot("scene73Supplies",
               says("Coffee, bottle of dressing and some kitchen supplies. Won't be useful", 4200ms));
     s.hotspot("scene73to74", scene73to74).unlessBusy();

@@ -35,6 +35,9 @@ static void addBlinkingLamp(Screen& s, double bright) {
     s.run(blink(s, {"light_blink"}, {200ms, 500ms, 50ms, bright}));
 }
 
+static const Screen::Handler boardWithRing =
+    says("The same ring on every board. Nobody could get it out of their head", 3900ms);
+
 // --- Screens 177 and 178: as one enters; the first laboratory
 
 static void loadScene177(Screen& s) {
@@ -47,6 +50,7 @@ static void loadScene177(Screen& s) {
     s.exit("scene177to179");
     s.exit("scene177to178");
     s.exit("scene177to184");
+    s.hotspot("scene177Board", boardWithRing);
     s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
     s.hotspot("scene177Bucket", says("The sponge is falling apart. It stays in its bucket", 3400ms));
 }
@@ -143,6 +147,7 @@ static void loadScene184(Screen& s) {
     s.lamps({.42, .35});
     for (auto mess : {"scene184Chemicals", "scene184Shelves"})
         s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway", 3400ms));
+    s.hotspot("scene184Board", boardWithRing);
     s.exit("scene184to185");
 }
 

@@ -30,12 +30,15 @@ static void loadScene359(Screen& s) {
     s.exit("scene359to364");
 }
 
+static const Screen::Handler masks = says("A mask alone won't do. I need the whole suit", 3400ms);
+
 static void loadScene360(Screen& s) {
     s.background();
     s.picture("light_on", "scene360_lighton");
     stutter(s, {200ms, 500ms, 50ms});
     s.hotspot("scene360Gloves", says("Lead gloves. Whoever took them off was in a hurry", 3900ms));
     s.hotspot("scene360Coats", says("Lead aprons. One of them has gone with somebody", 3900ms));
+    s.hotspot("scene360Masks", masks).when("act2_4_hazmat", "no");
     s.exit("scene360to361");
 }
 
@@ -43,6 +46,7 @@ static void loadScene361(Screen& s) {
     s.seen("act2_4_hazmatlabel1seen");
     s.background("scene361_off");
     s.picture("light_on", "scene361_on");
+    s.hotspot("scene361Mask", masks).when("act2_4_hazmat", "no");
     stutter(s, {200ms, 500ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
 }
 

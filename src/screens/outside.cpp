@@ -25,6 +25,7 @@ static void loadScene1(Screen& s) {
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
     waysideRemarks(s, "scene1Signal", "scene1Cart");
+    s.hotspot("scene1Car", says("Stuck for good. From here on I walk", 3000ms));
     s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();
     s.exit("scene1to3");
 }
@@ -51,7 +52,7 @@ static void loadScene3(Screen& s) {
         "scene3Remark1",
         says("Well, there's no turning back now, let's find out where this journey has taken me", 4200ms));
     waysideRemarks(s, "scene3Signal", "scene3Cart");
-    s.exit("scene3to1");  // the car
+    for (const auto part : {"scene3CarTop", "scene3to1"}) s.exit("scene3to1", part);  // the car
     s.exit("scene3to4");
 }
 

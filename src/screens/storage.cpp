@@ -18,6 +18,7 @@ static void loadScene98(Screen& s) {
     s.hotspot("scene98Tools",
               says("Every tool has its painted outline. Somebody took them all along", 3700ms));
     s.exit("scene98to128");
+    s.exit("scene98to129", "scene98ToolBoxLid").when("act1_3_toolbox", "open");
     s.exit("scene98to129");
 }
 

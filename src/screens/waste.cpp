@@ -117,7 +117,10 @@ static void loadScene298(Screen& s) {
     s.dropTarget("scene298to299", scene298to299);
 }
 
-static void loadScene299(Screen& s) { showGeigerCounter(s, "geiger_02", .032); }
+static void loadScene299(Screen& s) {
+    showGeigerCounter(s, "geiger_02", .032);
+    s.hotspot("scene299Mask", says("It's the mask that ticks. I'd better not try it on", 3400ms));
+}
 
 Region waste() {
     static constexpr Place screens[] = {

@@ -14,7 +14,9 @@ static void loadScene56(Screen& s) {
     s.picture("dooropen").when("supplyroomdoor", "open");
     s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
+    s.hotspot("scene56DoorLeaf", [](Screen& s) { s.go(81); }).when("supplyroomdoor", "open");
     s.exit("scene56to97");
+    s.hotspot("scene56Board", says("Notices for people who had time to stop and read", 3400ms));
     s.hotspot("scene56Bicycle", says("Both tyres are flat. It carried more than letters", 3400ms));
     s.lamps({.45, .48, .36});
 }
@@ -61,7 +63,7 @@ static void loadScene81(Screen& s) {
 static void loadScene97(Screen& s) {
     s.background();
     s.picture("open").when("maintenancedoor", "open");
-    s.exit("scene97to58");
+    for (const auto way : {"scene97Doorway", "scene97to58"}) s.exit("scene97to58", way);
     s.hotspot("scene97Cart",
               says("Cement, and plenty of it. Somebody was in a hurry to build walls", 3600ms));
     s.hotspot("scene97Map", [](Screen& s) { s.go(164); });
