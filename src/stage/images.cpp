@@ -2,6 +2,7 @@
 
 #include <SDL_image.h>
 #include <cairo.h>
+#include <malloc.h>
 #include <webp/decode.h>
 
 #include <algorithm>
@@ -222,6 +223,7 @@ void Image::write(int width, int height, const std::function<void(unsigned char*
 // --- All pictures
 
 Images::Images(std::string folder) : loader(std::make_unique<Loader>()) {
+    mallopt(M_ARENA_MAX, 1);  // or each thread's heap would keep what freed pictures took
     loader->folder = std::move(folder);
 }
 

@@ -9,10 +9,12 @@
 #include <chrono>
 #include <ctime>
 #include <filesystem>
+#include <fstream>
 #include <thread>
 
 #include "app/application.h"
 #include "game_screen/game.h"
+#include "screens/places.h"
 #include "stage/canvas.h"
 #include "stage/device.h"
 #include "stage/painter.h"
@@ -282,6 +284,25 @@ void loading(benchmark::State& state) {
     state.SetLabel("processor time of one screen; goal: 100 ms, 400 MB");
 }
 
+// What the game holds after a walk over a hundred screens. It comes first: others leave memory behind.
+void hundredScreens(benchmark::State& state) {
+    PlayedScreen played(5, 1920);
+    for (auto _ : state)
+        for (int screen = 1, walked = 0; walked < 100; screen = screen % 393 + 4) {
+            if (!game::builderOf(screen)) continue;
+            played.game.game()->change(screen);
+            for (int frame = 0; frame < 40; ++frame) {
+                played.frame();
+                if (frame < 3) played.game.stage.images->finish();
+            }
+            ++walked;
+        }
+    long pages = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> pages >> resident;
+    state.counters["MB"] = double(resident * sysconf(_SC_PAGESIZE)) / (1 << 20);
+    state.SetLabel("goal: 250 MB");
+}
+
 // Lamps and fires while nobody does anything.
 void restingScreen(benchmark::State& state) {
     PlayedScreen played(int(state.range(0)));
@@ -357,6 +378,7 @@ void idleWindow(benchmark::State& state) try {
     state.SetLabel("processor time in one second; goal: next to nothing");
 } catch (const std::exception& error) { state.SkipWithError(error.what()); }
 
+BENCHMARK(hundredScreens)->Unit(benchmark::kSecond)->Iterations(1);
 BENCHMARK(typicalFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(crossFade)->Arg(1280)->Arg(1920)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(unchangedFrame)->Unit(benchmark::kMillisecond);
