@@ -1,12 +1,15 @@
 #include "stage/text.h"
 
+#include <SDL_log.h>
 #include <fontconfig/fontconfig.h>
+#include <ft2build.h>
 #include <pango/pangocairo.h>
 #include <pango/pangofc-fontmap.h>
 
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
+#include FT_FREETYPE_H
 
 #include "stage/painter.h"
 #include "stage/stage.h"
@@ -16,14 +19,27 @@ namespace stage {
 // Letters may reach over their line's box by this part of their size.
 constexpr double overhang = .4;
 
-// Each font goes by its file's name, whatever family it says it is.
+// Whether it has letters. A file that was cut short opens as well, but they are empty.
+static bool isWhole(const std::string& file) {
+    FT_Library library = nullptr;
+    FT_Face face = nullptr;
+    const bool whole = FT_Init_FreeType(&library) == 0 && FT_New_Face(library, file.c_str(), 0, &face) == 0 &&
+                       FT_Load_Char(face, 'e', FT_LOAD_NO_SCALE) == 0 && face->glyph->outline.n_points > 0;
+    FT_Done_FreeType(library);  // and the face with it
+    if (!whole) SDL_Log("cannot read the font %s", file.c_str());
+    return whole;
+}
+
+// Each font goes by its file's name, whatever family it says it is. Null when there is none.
 static FcConfig* onlyFontsOf(const std::string& folder) {
     FcConfig* config = FcConfigCreate();
     std::error_code none;
     for (const auto& entry : std::filesystem::directory_iterator(folder, none))
-        FcConfigAppFontAddFile(config, reinterpret_cast<const FcChar8*>(entry.path().c_str()));
+        if (entry.path().extension() != ".txt" && isWhole(entry.path()))
+            FcConfigAppFontAddFile(config, reinterpret_cast<const FcChar8*>(entry.path().c_str()));
     const FcFontSet* fonts = FcConfigGetFonts(config, FcSetApplication);
-    for (int i = 0; fonts && i < fonts->nfont; ++i) {
+    if (!fonts || !fonts->nfont) return FcConfigDestroy(config), nullptr;
+    for (int i = 0; i < fonts->nfont; ++i) {
         FcChar8* file = nullptr;
         FcPatternGetString(fonts->fonts[i], FC_FILE, 0, &file);
         const std::string name = std::filesystem::path(reinterpret_cast<const char*>(file)).stem();
@@ -35,12 +51,8 @@ static FcConfig* onlyFontsOf(const std::string& folder) {
 
 std::shared_ptr<PangoLayout> Fonts::layout(const std::string& text, const TextStyle& style) {
     if (!map) {
-        FcConfig* config = nullptr;
-        std::error_code none;
-        if (std::filesystem::exists(folder, none)) {  // otherwise the machine's own have to do
-            config = onlyFontsOf(folder);
-            FcConfigSetCurrent(config);  // or Pango would read all fonts of the machine for nothing
-        }
+        FcConfig* config = onlyFontsOf(folder);  // without any, the machine's own have to do
+        if (config) FcConfigSetCurrent(config);  // or Pango would read all fonts of the machine for nothing
         map = {pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT), g_object_unref};
         if (config) pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map.get()), config);
         if (config) FcConfigDestroy(config);

@@ -275,3 +275,14 @@ TEST_F(Painted, AnAlertTakesAllInputAndAnswersOnce) {
     tap({10, 10});
     EXPECT_EQ(heard, "first2 second1 door ");
 }
+
+TEST_F(Painted, ABrokenFontGivesItsWordsToAnother) {
+    fs::create_directories(folder / "fonts");
+    for (const char* font : {"fonts/label_latin.ttf", "fonts/menu.ttf"})
+        fs::copy_file(fs::path("assets") / font, folder / font);
+    fs::resize_file(folder / "fonts/menu.ttf", 20'000);
+    stage->root->add<Text>("Words", TextStyle{.font = "menu", .size = 90});
+    paint();
+    const auto* row = cairo_image_surface_get_data(pixels.get());
+    EXPECT_GT(std::count(row, row + 100 * cairo_image_surface_get_stride(pixels.get()), 255), 1000);
+}
