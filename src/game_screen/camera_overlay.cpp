@@ -35,6 +35,7 @@ struct CameraOverlay::Panel {
     void wreck();
     bool busy() const { return game.clock.now() < busyUntil; }
     void showPhotoAfter(Time wait);
+    void develop(const std::shared_future<bool>& written, Time wait);
 
     void take();
     void trash();
@@ -159,17 +160,23 @@ void CameraOverlay::Panel::take() {
     if (album.count() == PhotoAlbum::most) return game.remark(N_("The camera's memory is full"), 3000ms);
     game.sound.playShutter();
     album.keepView(photo->resting());
-    // It is painted and written in the background, so that the game does not wait for it.
-    const std::shared_future<bool> written =
-        std::async(std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels));
-    constexpr Time develops = 800ms;
-    group.after(develops, [this, written] {
+    photo->alpha = 0;
+    develop(
+        std::async(std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels)),
+        800ms);
+}
+
+// It is painted and written in the background. The game never waits for a slow disk, but looks again later.
+void CameraOverlay::Panel::develop(const std::shared_future<bool>& written, Time wait) {
+    busyUntil = game.clock.now() + wait;
+    group.after(wait, [this, written] {
+        if (written.wait_for(0s) == std::future_status::timeout) return develop(written, 100ms);
         if (written.get())
             album.add();
         else
             game.remark(N_("The photo could not be saved. The disk may be full"), 3500ms);
+        showPhoto();
     });
-    showPhotoAfter(develops);
 }
 
 void CameraOverlay::Panel::trash() {

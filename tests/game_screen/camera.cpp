@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <thread>
+
 #include "game_screen/camera_overlay.h"
 #include "game_screen/labels.h"
 #include "game_screen/photo_album.h"
@@ -87,19 +89,22 @@ TEST_F(Album, MendsWhatAGameThatEndedTooEarlyLeftBehind) {
 
 TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     SmallGame small;
+    const auto photograph = [&small] {
+        small.tap("camera_take");
+        small.game->camera->close();
+        EXPECT_TRUE(small.game->camera->isOpen()) << "not before the photo is there";
+        // The disk takes its own time.
+        while (small.find("camera_photo")->alpha == 0) small.stage.step(100ms), std::this_thread::yield();
+    };
     small.game->camera->open();
     const fs::path blocked = small.folder / "screenshot1.jpg";
     fs::create_directories(blocked / "in the way");
-    small.tap("camera_take");
-    small.stage.step(1s);
+    photograph();
     EXPECT_TRUE(small.save.is("numberOfImages", "0"));
     EXPECT_EQ(small.game->labels->shownRemark(), "The photo could not be saved. The disk may be full");
 
     fs::remove_all(blocked);
-    small.tap("camera_take");
-    small.game->camera->close();
-    EXPECT_TRUE(small.game->camera->isOpen()) << "not before the photo is there";
-    small.stage.step(1s);
+    photograph();
     EXPECT_TRUE(small.save.is("numberOfImages", "1"));
     EXPECT_TRUE(fs::exists(small.folder / "screenshot1.jpg"));
     small.tap(small.corner);
