@@ -6,6 +6,7 @@
 #include <nlohmann/json.hpp>
 #include <random>
 
+#include "memory/encodings.h"
 #include "stage/device.h"
 
 namespace pendrel {
@@ -78,9 +79,9 @@ std::string Utils::getFileFromFilename(std::string_view file) { return piece(fil
 // --- Encodings
 
 json Utils::jsonDecode(std::string_view text) {
-    constexpr bool throws = false, withComments = true;
-    json value = json::parse(text, nullptr, throws, withComments);
-    return value.is_discarded() ? json() : value;
+    constexpr int deepest = 100;
+    constexpr bool withComments = true;
+    return fromJson(text, deepest, withComments).value_or(json());
 }
 
 std::string Utils::generateUUID() {

@@ -47,4 +47,15 @@ std::string toJson(const nlohmann::json& value) {
     return value.dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
 }
 
+std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool withComments) {
+    bool tooDeep = false;
+    const auto isShallow = [&](int depth, nlohmann::json::parse_event_t, nlohmann::json&) {
+        tooDeep |= depth > deepest;
+        return depth <= deepest;
+    };
+    nlohmann::json value = nlohmann::json::parse(text, isShallow, false, withComments);
+    if (tooDeep || value.is_discarded()) return {};
+    return value;
+}
+
 }  // namespace pendrel

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <nlohmann/json_fwd.hpp>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -10,5 +11,8 @@ namespace pendrel {
 std::string toBase64(std::string_view bytes);
 std::string fromBase64(std::string_view text);  // skips line breaks and the like
 std::string toJson(const nlohmann::json& value);
+// Nothing when the text is damaged, or nested deeper than this: to copy such a value could exhaust the call
+// stack.
+std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool withComments = false);
 
 }  // namespace pendrel

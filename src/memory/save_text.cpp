@@ -8,20 +8,13 @@ namespace pendrel {
 
 using nlohmann::json;
 
-// The store holds texts and small tables. Anything deeper is damage, and could exhaust the call stack.
-constexpr int deepest = 8;
+constexpr int deepest = 8;  // the store holds texts and small tables
 
 std::string toSaveText(const json& table) { return toBase64(toJson(table)); }
 
 std::optional<json> fromSaveText(std::string_view text) {
-    bool tooDeep = false;
-    const auto shallow = [&](int depth, json::parse_event_t, json&) {
-        if (depth > deepest) tooDeep = true;
-        return depth <= deepest;
-    };
-    json table = json::parse(fromBase64(text), shallow, false);
-    if (tooDeep || !table.is_object()) return {};
-    return table;
+    auto table = fromJson(fromBase64(text), deepest);
+    return table && table->is_object() ? table : std::nullopt;
 }
 
 // --- The checksum

@@ -1,21 +1,20 @@
 #include "services/social.h"
 
+#include "framework/utils.h"
 #include "services/network.h"
 #include "stage/device.h"
 
 namespace services {
 
-// The page carries a JSON document, and more script after it.
+// The page carries a JSON document: all that its script sets.
 static json profileOf(std::string_view page) {
     constexpr std::string_view marker = R"(<script type="text/javascript">window._sharedData = )";
     const auto start = page.find(marker);
     if (start == page.npos) return {};
-    const std::string text(page.substr(start + marker.size()));
+    const std::string_view script = page.substr(start + marker.size());
+    const auto end = script.substr(0, script.find("</script>")).rfind('}');
     const auto profile = "/entry_data/ProfilePage/0/graphql"_json_pointer;
-    json document;
-    try {
-        std::istringstream(text) >> document;  // reads no further than its end
-    } catch (const json::parse_error&) { return {}; }
+    const json document = pendrel::Utils::jsonDecode(script.substr(0, end + 1));
     return document.contains(profile) ? document.at(profile) : json();
 }
 

@@ -4,9 +4,11 @@
 
 #include <array>
 #include <fstream>
+#include <set>
 
 namespace services {
 
+namespace fs = std::filesystem;
 using Path = Zip::Path;
 using Files = Zip::Files;
 
@@ -45,11 +47,22 @@ static std::optional<Files> read(const Path& file) {
     return filesOf(archive.get());
 }
 
-static bool leadsOutside(const Path& name) {
-    return name.is_absolute() || std::ranges::find(name, "..") != name.end();
+// Whether it stays in the folder, and goes through no link there and over nothing of another kind.
+static bool fits(const Path& folder, const Path& name) {
+    if (name.is_absolute() || std::ranges::find(name, "..") != name.end()) return false;
+    Path way = folder;
+    for (auto part = name.begin(); part != name.end(); ++part) {
+        std::error_code none;
+        const bool isFile = std::next(part) == name.end() && !part->empty();
+        const auto there = fs::symlink_status(way /= *part, none).type();
+        const auto wanted = isFile ? fs::file_type::regular : fs::file_type::directory;
+        if (there != fs::file_type::not_found && there != wanted) return false;
+    }
+    return true;
 }
 
-static bool unpack(zip_t* archive, const std::string& name, const Path& to) {
+// Takes what it writes from the room that is left.
+static bool unpack(zip_t* archive, const std::string& name, const Path& to, std::uint64_t& room) {
     std::error_code error;
     if (name.ends_with('/')) return create_directories(to, error), !error;
     create_directories(to.parent_path(), error);
@@ -59,19 +72,37 @@ static bool unpack(zip_t* archive, const std::string& name, const Path& to) {
     std::ofstream out(to, std::ios::binary);
     std::array<char, 1 << 16> bytes;
     zip_int64_t count;
-    while ((count = zip_fread(from.get(), bytes.data(), bytes.size())) > 0) out.write(bytes.data(), count);
+    while ((count = zip_fread(from.get(), bytes.data(), bytes.size())) > 0) {
+        if (std::uint64_t(count) > room) return false;
+        room -= count;
+        out.write(bytes.data(), count);
+    }
     out.close();
     return count == 0 && out;
 }
 
-static std::optional<Files> unpackAll(const Path& file, const Path& folder) {
+static bool move(const std::string& name, const Path& from, const Path& to) {
+    std::error_code error;
+    create_directories((to / name).parent_path(), error);
+    if (!error && !name.ends_with('/')) rename(from / name, to / name, error);
+    return !error;
+}
+
+static std::optional<Files> unpackAll(const Path& file, const Path& folder, std::uint64_t room) {
     const auto archive = open(file, ZIP_RDONLY);
     if (!archive) return {};
     const Files files = filesOf(archive.get());
-    if (std::ranges::any_of(files, leadsOutside)) return {};
-    for (const auto& name : files)
-        if (!unpack(archive.get(), name, folder / name)) return {};
-    return files;
+    if (!std::ranges::all_of(files, [&](const Path& name) { return fits(folder, name); })) return {};
+    // They go to their places only when all of them are there.
+    const Path fresh = folder / ("." + file.filename().string() + ".new");
+    std::error_code none;
+    fs::remove_all(fresh, none);  // of a game that was killed
+    const auto isUnpacked = [&](const auto& name) { return unpack(archive.get(), name, fresh / name, room); };
+    const auto isMoved = [&](const auto& name) { return move(name, fresh, folder); };
+    const bool isWhole = std::ranges::all_of(files, isUnpacked) &&
+                         std::ranges::all_of(std::set(files.begin(), files.end()), isMoved);
+    fs::remove_all(fresh, none);
+    return isWhole ? std::optional(files) : std::nullopt;
 }
 
 // --- In the game
@@ -84,7 +115,7 @@ void Zip::compress(Owner& owner, const Path& archive, const Path& folder, const 
     begin(owner, std::move(done), [=] { return write(archive, folder, files); });
 }
 void Zip::decompress(Owner& owner, const Path& archive, const Path& folder, Done done) {
-    begin(owner, std::move(done), [=] { return unpackAll(archive, folder); });
+    begin(owner, std::move(done), [=, room = mostUnpacked] { return unpackAll(archive, folder, room); });
 }
 void Zip::list(Owner& owner, const Path& archive, Done done) {
     begin(owner, std::move(done), [=] { return read(archive); });

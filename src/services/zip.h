@@ -20,8 +20,9 @@ class Zip : public Service {
 
     // Makes the archive anew, from these files of the folder.
     void compress(Owner& owner, const Path& archive, const Path& folder, const Files& files, Done done = {});
-    // Never writes outside of the folder.
+    // All of it or nothing; never outside of the folder, nor through a link that lies there.
     void decompress(Owner& owner, const Path& archive, const Path& folder, Done done = {});
+    std::uint64_t mostUnpacked = 500'000'000;  // bytes of one archive
     void list(Owner& owner, const Path& archive, Done done);
     void update(double frames) override;
 

@@ -99,6 +99,8 @@ TEST_F(Systems, FilesComeBackAsTheyWereWritten) {
     EXPECT_TRUE(utils.encodeFile({{"a", {1, 2}}}, "table"));
     EXPECT_EQ(utils.decodeFile("table", utils.documents), nlohmann::json({{"a", {1, 2}}}));
     EXPECT_TRUE(utils.decodeFile("missing").is_null());
+    const std::string deep = std::string(80'000, '[') + std::string(80'000, ']');
+    EXPECT_TRUE(utils.jsonDecode(deep).is_null()) << "it could exhaust the call stack";
     write("empty", "");
     EXPECT_EQ(utils.readInFile("empty"), "");
     EXPECT_EQ(utils.readInFile("missing"), std::nullopt);

@@ -107,4 +107,17 @@ TEST_F(Services, ArchivesStayInTheirFolder) {
     EXPECT_FALSE(fs::exists(folder / "in"));
     unpack("missing.zip");
     EXPECT_EQ(files, std::nullopt);
+
+    // Too large, or through a link: none of it is left.
+    const fs::path out = folder / "out", away = folder / "away";
+    for (const bool isLink : {false, true}) {
+        fs::remove_all(out);
+        fs::create_directories(out), fs::create_directories(away);
+        if (isLink) fs::create_symlink(away, out / "b");
+        zip.mostUnpacked = isLink ? 500'000 : 50'000;
+        unpack("good.zip");
+        EXPECT_EQ(files, std::nullopt);
+        EXPECT_EQ(std::distance(fs::directory_iterator(out), {}), isLink);
+        EXPECT_TRUE(fs::is_empty(away));
+    }
 }
