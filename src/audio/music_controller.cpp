@@ -12,7 +12,7 @@ constexpr int channel = 10;
 MusicController::MusicController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
       stage(stage),
-      volume(save.number("musicVolume") / 500),
+      volume(save.number("musicVolume", 0, 100) / 500),
       songs{"music/Song1_mastered", "music/Song2_mastered", "music/Song5_mastered", "music/Song6_mastered"} {
     const std::string first = songs.front();
     std::ranges::shuffle(songs, stage.chance);

@@ -18,7 +18,7 @@ constexpr int effectChannels[] = {1, 2, 3, 4, 20}, oneChannel = 5, discrete = 8,
 SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
       stage(stage),
-      volume(save.number("soundVolume")),
+      volume(save.number("soundVolume", 0, 100)),
       files(readSoundFiles(stage.device->assets())) {
     for (const int channel : effectChannels) stage.sound->setVolume(channel, volume / 75);
     for (const int channel : {oneChannel, discrete, interrupting})

@@ -37,7 +37,7 @@ Game::Game(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Buil
       builders(std::move(builders)) {
     const Box window{0, 0, stage.width(), stage.height()};
     brightness.add<stage::Rectangle>(window, stage::white);
-    brightness.alpha = save.number("brightness") / 1000;
+    brightness.alpha = save.number("brightness", 0, 100) / 1000;
     blackness.add<stage::Rectangle>(window, stage::black);
 }
 

@@ -292,7 +292,12 @@ std::string Screen::saved(SaveKey key) const { return game.save.get(key); }
 bool Screen::is(SaveKey key, std::string_view value) const { return game.save.is(key, value); }
 void Screen::save(SaveKey key, std::string_view value) { game.save.set(key, value); }
 void Screen::save(SaveKey key, int value) { save(key, std::to_string(value)); }
-double Screen::savedNumber(SaveKey key) const { return game.save.number(key); }
+int Screen::savedNumber(SaveKey key, int least, int most) const {
+    return int(game.save.number(key, least, most));
+}
+double Screen::savedNumber(SaveKey key, double least, double most) const {
+    return game.save.number(key, least, most);
+}
 
 // A point is two numbers with a line between them: "0.25_0.5".
 void Screen::save(SaveKey key, Point value) {
@@ -300,12 +305,14 @@ void Screen::save(SaveKey key, Point value) {
     text << std::setprecision(14) << value.x << '_' << value.y;
     save(key, text.str());
 }
-std::optional<Point> Screen::savedPoint(SaveKey key) const {
-    std::istringstream text(saved(key));
-    Point point;
-    char between;
-    if (text >> point.x >> between >> point.y) return point;
-    return {};
+std::optional<Point> Screen::savedPoint(SaveKey key, const Box& within) const {
+    return game.save.get(key, [&within](const std::string& saved) -> std::optional<Point> {
+        std::istringstream text(saved);
+        Point point;
+        char between;
+        if (text >> point.x >> between >> point.y && within.contains(point)) return point;
+        return {};
+    });
 }
 
 void Screen::seen(SaveKey flag) {

@@ -166,8 +166,10 @@ class Screen : public stage::Owner {
     // --- What is remembered.
     std::string saved(SaveKey key) const;
     bool is(SaveKey key, std::string_view value) const;
-    double savedNumber(SaveKey key) const;
-    std::optional<Point> savedPoint(SaveKey key) const;
+    // Within these bounds; what is not reads as in a new game.
+    int savedNumber(SaveKey key, int least, int most) const;
+    double savedNumber(SaveKey key, double least, double most) const;
+    std::optional<Point> savedPoint(SaveKey key, const Box& within = {0, 0, 1, 1}) const;
     void save(SaveKey key, std::string_view value);
     void save(SaveKey key, int value);
     void save(SaveKey key, Point value);

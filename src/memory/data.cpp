@@ -1,5 +1,6 @@
 #include "memory/data.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 #include <iostream>
@@ -34,6 +35,15 @@ static std::uint64_t countOf(const json& table) {
                : 0;
 }
 
+// Nothing but a new game, and no count of its saves: this copy was emptied, and not by the player.
+static bool isEmptied(const json& table) {
+    const auto isNew = [&table](const Entry& entry) {
+        const auto found = table.find(entry.key);
+        return found == table.end() || *found == entry.value;
+    };
+    return !countOf(table) && std::ranges::all_of(newGame, isNew);
+}
+
 Data::Data(std::vector<Copy> copies) : contents(std::make_unique<json>(json::object())) {
     for (Copy& copy : copies) places.push_back({std::move(copy)});
 }
@@ -48,10 +58,18 @@ std::string Data::get(SaveKey key) const {
         if (found->is_string()) return found->get<std::string>();
         if (found->is_number()) return toText(found->get<double>());
     }
-    return findEntry(key.name())->value;
+    return newGameValue(key);
 }
+std::string Data::newGameValue(SaveKey key) { return findEntry(key.name())->value; }
 
 double Data::number(SaveKey key) const { return toNumber(get(key)).value_or(0); }
+double Data::number(SaveKey key, double least, double most) const {
+    const auto read = [least, most](const std::string& text) {
+        const auto number = toNumber(text);
+        return number && *number >= least && *number <= most ? number : std::nullopt;
+    };
+    return get(key, read).value_or(least);
+}
 bool Data::isSet(SaveKey key) const {
     const auto found = contents->find(key.name());
     return found != contents->end() && !found->is_null();
@@ -157,7 +175,7 @@ void Data::farewell() {
 
 void Data::load() {
     *contents = json::object();
-    bool found = false, read = false, whole = false;
+    bool found = false, read = false, good = false;
     for (Place& place : places) {
         const auto text = place.read();
         if (!text) continue;
@@ -166,11 +184,12 @@ void Data::load() {
         const bool isWhole = table && takeChecksum(*table);
         place.damaged = !isWhole;
         if (!isWhole) std::cerr << "save store: damaged: " << place.name << '\n';
-        // What can still be read of a damaged copy counts only where there is no whole one.
-        if (!table || (whole && !isWhole)) continue;
-        if (isWhole && !whole) *contents = json::object();
+        // What can still be read of a damaged copy counts only where there is no good one.
+        const bool isGood = isWhole && !isEmptied(*table);
+        if (!table || (good && !isGood)) continue;
+        if (isGood && !good) *contents = json::object();
         read = true;
-        whole = isWhole;
+        good = isGood;
         // Copies that both count their saves are whole states of the game: the newer one stands alone.
         // Otherwise they are laid over each other.
         const auto here = countOf(*table), before = countOf(*contents);

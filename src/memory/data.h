@@ -40,7 +40,16 @@ class Data {
     std::string get(SaveKey key) const;
     bool is(SaveKey key, std::string_view value) const { return get(key) == value; }
     double number(SaveKey key) const;  // 0 when it holds no number
-    bool isSet(SaveKey key) const;     // whether it was ever written
+    // A number between these two. When the key holds another, or none, it reads as its new-game value; and
+    // where that is none either, as `least`. Saves can be damaged and still be readable.
+    double number(SaveKey key, double least, double most) const;
+    // Any other kind of value, by the same rule: `read` takes a text and gives back an optional, which is
+    // empty when the text can't be right.
+    auto get(SaveKey key, auto read) const {
+        const auto saved = read(get(key));
+        return saved ? saved : read(newGameValue(key));
+    }
+    bool isSet(SaveKey key) const;  // whether it was ever written
     bool isNumber(SaveKey key) const;
 
     // Marks the store dirty. It is written whole at the end of the turn, so that keys which change
@@ -90,6 +99,7 @@ class Data {
     bool wasUnreadable() const { return unreadable; }  // there were copies, and none could be read
 
   private:
+    static std::string newGameValue(SaveKey key);
     struct Place : Copy {
         bool damaged = false;  // what lies there could not be read and must not be written over
     };

@@ -43,7 +43,7 @@ Menu::Menu(pendrel::Core& pendrel, bool justFinished)
       brightness(all.add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()}, stage::white)),
       darkness(all.add<stage::Rectangle>(stage::Box{0, 0, stage.width(), stage.height()}, stage::black)),
       justFinished(justFinished) {
-    setBrightness(save.number("brightness"));
+    setBrightness(save.number("brightness", 0, 100));
     darkness.alpha = 0;
     panel = panels.add<Panel>(*this, page);
 }
@@ -55,7 +55,7 @@ void Menu::show() {
     darkness.alpha = 1;
     darkness.fadeTo(0, dusk, stage::Ease::linear, [this] { all.frozen = false; });
     after(500ms, [this] {
-        setMusicVolume(save.number("musicVolume"));
+        setMusicVolume(save.number("musicVolume", 0, 100));
         stage.sound->play("music/music_homescreen", {.channel = music});
     });
     if (justFinished) after(2000ms, [this] { thankForPlaying(*this); });

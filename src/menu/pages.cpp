@@ -93,7 +93,7 @@ static stage::Slider& addSlider(Panel& p, const std::string& name, std::string_v
     auto& slider =
         p.add<stage::Slider>(p.place(name + "_slider"), "UI/hv_ui/slider_track", "UI/hv_ui/slider_handle");
     slider.name = name + "_slider";
-    slider.setValue(p.menu.save.number(key));
+    slider.setValue(p.menu.save.number(key, 0, 100));
     slider.onRelease = [&save = p.menu.save, key](double percent) { save.set(key, percent); };
     return slider;
 }

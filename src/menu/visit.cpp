@@ -31,7 +31,7 @@ bool beginVisit(pendrel::Core& pendrel) {
     const bool finished = save.is("shouldreset", "yes"), ended = save.is("finale", "ended");
     const bool owesFilm = save.is("finale", "begun");
     if (finished) {
-        save.set("playthroughs", std::to_string(int(save.number("playthroughs")) + 1));
+        save.set("playthroughs", std::to_string(int(save.number("playthroughs", 0, 1e6)) + 1));
         resetGame(save, device);
     }
     save.set("finale", owesFilm ? "begun" : "no");

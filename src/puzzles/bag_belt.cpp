@@ -18,7 +18,8 @@ BagBelt::BagBelt(std::vector<Bag> bags) : row(std::move(bags)) {
 BagBelt BagBelt::saved(const Screen& s) {
     std::vector<Bag> bags;
     for (int bag : {1, 2, 3})
-        if (s.is(bagKey[bag], "placed")) bags.push_back({bag, int(s.savedNumber(bagPlace[bag]))});
+        if (s.is(bagKey[bag], "placed"))
+            bags.push_back({bag, s.savedNumber(bagPlace[bag], firstPlace, lastPlace)});
     return BagBelt(std::move(bags));
 }
 

@@ -14,9 +14,9 @@ constexpr SaveKey stopKeys[] = {"act2_5_wire_35", "act2_5_wire_36"};  // from 1
 static Wiring savedWiring(const Screen& s) {
     Wiring wiring;
     for (int cell = 0; cell < Wiring::cells; ++cell)
-        if (Wiring::kindOf(cell)) wiring.angles[cell] = int(s.savedNumber(angleKeys[cell]));
+        if (Wiring::kindOf(cell)) wiring.angles[cell] = s.savedNumber(angleKeys[cell], 0, 270) / 90 * 90;
     for (int rail : {0, 1})
-        wiring.stops[rail] = std::clamp(int(s.savedNumber(stopKeys[rail])), 1, Wiring::rails[rail].count) - 1;
+        wiring.stops[rail] = s.savedNumber(stopKeys[rail], 1, Wiring::rails[rail].count) - 1;
     return wiring;
 }
 

@@ -18,7 +18,8 @@ constexpr double risesBy = .018;  // out of its socket, so that a mere tap shows
 
 static Circuit savedCircuit(const Screen& s) {
     std::array<int, Circuit::count + 1> saved{};
-    for (int chip = 1; chip <= Circuit::count; ++chip) saved[chip] = int(s.savedNumber(socketOfChip[chip]));
+    for (int chip = 1; chip <= Circuit::count; ++chip)
+        saved[chip] = s.savedNumber(socketOfChip[chip], 1, Circuit::count);
     Circuit circuit;
     circuit.restore(saved);
     return circuit;

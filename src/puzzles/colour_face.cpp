@@ -9,10 +9,10 @@ namespace game {
 ColourBox savedColourBox(const Screen& s) {
     ColourBox box;
     for (int disc = 0; disc < ColourBox::discs; ++disc)
-        box.turns[disc] = std::clamp(int(s.savedNumber(turnOf[disc + 1])), 1, 4) - 1;
+        box.turns[disc] = s.savedNumber(turnOf[disc + 1], 1, 4) - 1;
     for (int dial = 0; dial < ColourBox::dials; ++dial) {
         if (dial == ColourBox::found && !s.is("coloredpuzzledial", "placed")) continue;
-        int slot = std::clamp(int(s.savedNumber(slotOf[dial + 1])), 1, ColourBox::dials) - 1;
+        int slot = s.savedNumber(slotOf[dial + 1], 1, ColourBox::dials) - 1;
         while (box.dialIn(slot)) slot = (slot + 1) % ColourBox::dials;
         box.slotOf[dial] = slot;
     }

@@ -20,7 +20,7 @@ void DeskDials::show(Screen& s) {
     for (int i = 1; i <= 8; ++i) {
         const std::string dial = "dial" + std::to_string(i);
         s.sprite(dial + "_anim", "scene60_assets/scene60_dial_sheet", rollers.sequences(), dial)
-            .showFrame(int(s.savedNumber(dials[i])));
+            .showFrame(s.savedNumber(dials[i], rollers.first, rollers.last));
     }
 }
 

@@ -4,8 +4,12 @@ namespace game {
 
 static std::string idOf(int dial) { return "dial" + std::to_string(dial); }
 
+static int markOf(const Screen& s, const DialPanel::Kind& kind, int dial) {
+    return s.savedNumber(kind.dials[dial], 1, kind.marks);
+}
+
 static void showMark(Screen& s, const DialPanel::Kind& kind, int dial, bool pressed) {
-    s.sprite(idOf(dial)).showFrame(int(s.savedNumber(kind.dials[dial])) + (pressed ? kind.marks : 0));
+    s.sprite(idOf(dial)).showFrame(markOf(s, kind, dial) + (pressed ? kind.marks : 0));
 }
 
 void DialPanel::showDials(Screen& s, const Kind& kind, const std::string& folder) {
@@ -32,7 +36,7 @@ void DialPanel::touch(int dial, const stage::Touch& touch) {
     } else if (touch.last() && pressed == dial) {
         pressed.reset();
         s.play("button_01_release");
-        s.save(kind.dials[dial], int(s.savedNumber(kind.dials[dial])) % kind.marks + 1);
+        s.save(kind.dials[dial], markOf(s, kind, dial) % kind.marks + 1);
         openWhenSet();
     }
     showMark(s, kind, dial, pressed == dial);
@@ -40,7 +44,7 @@ void DialPanel::touch(int dial, const stage::Touch& touch) {
 
 void DialPanel::openWhenSet() {
     for (int dial = 1; dial <= std::ssize(kind.wanted); ++dial)
-        if (int(s.savedNumber(kind.dials[dial])) != kind.wanted[dial - 1]) return;
+        if (markOf(s, kind, dial) != kind.wanted[dial - 1]) return;
     s.save(kind.door, kind.unlocked);
     opened();
 }

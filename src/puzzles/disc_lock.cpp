@@ -62,7 +62,7 @@ DiscLock::DiscLock(Screen& screen)
     : CloseUp(screen),
       middle(s.inner.at(Point{.502, .498})),
       size(s.inner.width * .585),
-      angle(s.savedNumber("du_angle")) {
+      angle(s.savedNumber("du_angle", 0, 359)) {
     s.background();
     disc = &s.picture("disc");
     turnsOnItsMiddle(*disc);
@@ -85,7 +85,7 @@ DiscLock::DiscLock(Screen& screen)
         grip.name = "mover";
         worked(grip, [this](const stage::Touch& touch) { slide(touch); });
     }
-    const Point at = middle + spotAt(int(s.savedNumber("du_mover"))) * size;
+    const Point at = middle + spotAt(s.savedNumber("du_mover", 1, int(std::ssize(spots)))) * size;
     mover->x = at.x, mover->y = at.y;
 
     knob = &parts->add<stage::Picture>(s.file("scene205_knob"), s.placeOf("scene205_knob"));

@@ -9,7 +9,7 @@ constexpr int marks = 5, wanted[] = {3, 1, 2, 5, 4, 5, 4, 1, 2};
 constexpr pendrel::SaveKeys dials = "dw_";
 
 static bool isSolved(const Screen& s) { return s.is("dw_puzzle", "solved"); }
-static int markOf(const Screen& s, int dial) { return std::clamp(int(s.savedNumber(dials[dial])), 1, marks); }
+static int markOf(const Screen& s, int dial) { return s.savedNumber(dials[dial], 1, marks); }
 
 static std::string faceOf(const Screen& s, int dial, bool shines) {
     return "scenes/scene100_assets/scene100_dial" + std::to_string(markOf(s, dial) + shines * marks);

@@ -29,7 +29,7 @@ bool FileDrawer::isOutOfReach() const { return s.is("act2_2_filingcabinet", "ope
 void FileDrawer::add(int number) {
     Knob& knob = knobs[number];
     knob.middle = s.placeOf("cross" + std::to_string(number)).middle();
-    knob.stands.arm = std::clamp(int(s.savedNumber(arms[number])), up, left);
+    knob.stands.arm = s.savedNumber(arms[number], up, left);
     knob.body = &s.group.add<stage::Group>();
     const Point at = placeOf(knob);
     knob.body->x = at.x, knob.body->y = at.y;

@@ -21,7 +21,8 @@ static std::string pictureOf(int number) {
 
 static BarLattice savedLattice(const Screen& s) {
     std::array<int, BarLattice::bars + 1> saved{};
-    for (int i = 1; i <= BarLattice::bars; ++i) saved[i] = int(s.savedNumber(placeOfPiece[i]));
+    for (int i = 1; i <= BarLattice::bars; ++i)
+        saved[i] = s.savedNumber(placeOfPiece[i], 0, BarLattice::columns * BarLattice::rows);
     BarLattice lattice;
     lattice.restore(saved);
     return lattice;

@@ -12,6 +12,8 @@ static Point middleOf(const Screen& s, int column, int row) {
     return s.inner.at(s.layout["firelamps"].at({(column - .5) / size, (row - .5) / size}));
 }
 
+static int litRow(const Screen& s, int column) { return s.savedNumber(rowKeys[column], 1, size); }
+
 static SeenPicture& addLamp(Screen& s, int column, int row) {
     const Point at = middleOf(s, column, row);
     const double wide = length(middleOf(s, column, row + 1) - at);
@@ -20,7 +22,7 @@ static SeenPicture& addLamp(Screen& s, int column, int row) {
 
 void showFireLamps(Screen& s) {
     for (int column = 1; column <= size; ++column)
-        addLamp(s, column, int(s.savedNumber(rowKeys[column]))).whenNot("firecabinet", "open");
+        addLamp(s, column, litRow(s, column)).whenNot("firecabinet", "open");
 }
 
 FireCabinet::FireCabinet(Screen& screen) : CloseUp(screen) {
@@ -29,7 +31,7 @@ FireCabinet::FireCabinet(Screen& screen) : CloseUp(screen) {
         for (int column = 1; column <= size; ++column) {
             auto& lamp = addLamp(s, column, row);
             lamp.name = "button_" + std::to_string((row - 1) * size + column);
-            lamp.alpha = s.savedNumber(rowKeys[column]) == row;
+            lamp.alpha = litRow(s, column) == row;
             tapped(lamp, [this, column, row] { tap(column, row); });
             lamps[column - 1].push_back(&lamp);
         }
@@ -46,7 +48,7 @@ void FireCabinet::light(int column, int row) {
     for (int other = 1; other <= size; ++other) lamps[column - 1][other - 1]->fadeTo(other == row, fades);
     s.save(rowKeys[column], row);
     for (int i = 0; i < size; ++i)
-        if (s.savedNumber(rowKeys[i + 1]) != wanted[i]) return;
+        if (litRow(s, i + 1) != wanted[i]) return;
     s.save("firecabinet", "open");
     returnAfter(2500ms);
 }

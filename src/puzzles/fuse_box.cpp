@@ -20,8 +20,8 @@ Fuses::Fuses(Screen& screen, Box board)
     : s(screen), board(board), below(s.group.add<stage::Group>()), above(s.group.add<stage::Group>()) {
     for (int fuse = 1; fuse <= count; ++fuse) {
         if (fuse == found && !s.is("fuse", "placed")) continue;
-        const int slot = int(s.savedNumber(slotOfFuse[fuse]));
-        add(fuse, slot >= 1 && slot <= slotCount && !isTaken(slot, fuse) ? slot : nearestFree({}));
+        const int slot = s.savedNumber(slotOfFuse[fuse], 1, slotCount);
+        add(fuse, isTaken(slot, fuse) ? nearestFree({}) : slot);
     }
 }
 

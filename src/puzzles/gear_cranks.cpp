@@ -23,8 +23,10 @@ static void takeGear(Screen& s) {
 }
 
 GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
-    if (s.is("gearpuzzle", "solved") && s.game.save.isNumber(rotation[1]))
-        for (int i = 0; i < 3; ++i) train.angles[i] = s.game.save.number(rotation[i + 1]);
+    if (s.is("gearpuzzle", "solved")) {
+        for (int i = 0; i < 3; ++i) train.angles[i] = s.savedNumber(rotation[i + 1], -mostTurned, mostTurned);
+        if (!train.isFree()) train.angles = GearTrain::gaps;
+    }
 
     s.background("scene46_background");
     if (s.is("gear", "no")) {
@@ -76,6 +78,7 @@ void GearCranks::touch(int wheel, const stage::Touch& touch) {
     } else if (touch.last()) {
         if (train.isFree() && !s.is("gearpuzzle", "solved")) s.play("MetalLatchStart");
         s.save("gearpuzzle", train.isFree() ? "solved" : "unsolved");
+        saveState();
     } else if (const double degrees = turning.moveTo(finger)) {
         train.crank(wheel, degrees);
         show();

@@ -16,12 +16,12 @@ KeyBoxLid::KeyBoxLid(Screen& screen)
       s(screen),
       closeUp(Layout(s.game.stage.device->assets(), "scene55")["board"].box) {
     for (int tile = 1; tile <= TrackBoard::loose; ++tile) {
-        const int cell = int(s.savedNumber(cellOfTile[tile]));
-        if (cell >= 1 && cell <= TrackBoard::cells) board.put(tile, cell);
+        int cell = s.savedNumber(cellOfTile[tile], 1, TrackBoard::cells);
+        while (board.isTaken(cell)) cell = cell % TrackBoard::cells + 1;
+        board.put(tile, cell);
     }
-    const int tile = int(s.savedNumber("gkb_dial"));
-    const auto at = s.savedPoint("gkb_dial_loc");
-    if (at && tile >= 1 && tile <= TrackBoard::exit)
+    const int tile = s.savedNumber("gkb_dial", 1, TrackBoard::exit);
+    if (const auto at = s.savedPoint("gkb_dial_loc"))
         board.putDial({(at->x - closeUp.left) / closeUp.width * TrackBoard::columns,
                        (at->y - closeUp.top) / closeUp.height * TrackBoard::rows},
                       tile);

@@ -184,12 +184,13 @@ void Jigsaw::restore() {
     for (int piece = 1; piece <= JigsawPieces::cells; ++piece)
         if (JigsawPieces::exists(piece))
             pieces.put(piece, s.savedPoint(placeOfPiece[piece]).value_or(Point{.5, .5}));
-    const int count = int(s.savedNumber("jigsaw_num_islands"));
-    for (int i = 1; i <= std::min(count, JigsawPieces::cells); ++i) {
+    const int count = s.savedNumber("jigsaw_num_islands", 0, JigsawPieces::cells);
+    for (int i = 1; i <= count; ++i) {
         std::istringstream text(s.saved(joinedPieces[i]));
         auto& island = pieces.islands.emplace_back();
         for (int piece; text >> piece; text.ignore())
-            if (JigsawPieces::exists(piece)) island.push_back(piece);
+            if (JigsawPieces::exists(piece) && pieces.islandOf(piece) < 0) island.push_back(piece);
+        if (island.size() < 2) pieces.islands.pop_back();
     }
 }
 

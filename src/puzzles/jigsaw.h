@@ -34,9 +34,9 @@ class JigsawPieces {
 
     // Joined pieces. An island that went into another one leaves its place in the list empty.
     std::vector<std::vector<int>> islands;
+    int islandOf(int piece) const;  // its place in the list, or -1
 
   private:
-    int islandOf(int piece) const;  // its place in the list, or -1
     void join(int moved, int still);
     std::array<Point, cells + 1> middles{};
 };

@@ -14,7 +14,8 @@ constexpr struct {
 } slots[] = {{}, {.39, .12, .19}, {.85, .58, .66}, {.62, .35, .43}, {.155, .82, .89}};
 
 double filmPlace(const Screen& s, int film) {
-    return s.game.save.isNumber(places[film]) ? s.savedNumber(places[film]) : slots[film].start;
+    const double saved = s.savedNumber(places[film], 0., 1.);
+    return saved > 0 ? saved : slots[film].start;  // no number in a new game
 }
 
 LightBox::LightBox(Screen& screen) : CloseUp(screen) {

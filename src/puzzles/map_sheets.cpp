@@ -10,7 +10,6 @@
 namespace game {
 
 constexpr SaveKey keys[] = {"act2_4_paper1data", "act2_4_paper2data"};
-constexpr SheetPlace beginnings[] = {{{.60625, .544}, 358}, {{.5, .5}, 339}};
 constexpr SheetPlace homes[] = {{{.627, .246}, 339.5}, {{.425, .59}, 31}};
 constexpr double closeTurn = 1.5;
 
@@ -48,10 +47,16 @@ Fingers::Move Fingers::move(int finger, Point to) {
 // --- What is remembered: "x_y_turn"
 
 static SheetPlace restored(const Screen& s, int sheet) {
-    std::istringstream text(s.saved(keys[sheet]));
-    SheetPlace place;
-    char between;
-    if (!(text >> place.at.x >> between >> place.at.y >> between >> place.turn)) place = beginnings[sheet];
+    const auto read = [](const std::string& saved) -> std::optional<SheetPlace> {
+        constexpr Box near{-.1, -.1, 1.2, 1.2};  // it may lie on the very edge
+        std::istringstream text(saved);
+        SheetPlace place;
+        char between;
+        text >> place.at.x >> between >> place.at.y >> between >> place.turn;
+        return text && near.contains(place.at) && std::abs(place.turn) <= mostTurned ? std::optional(place)
+                                                                                     : std::nullopt;
+    };
+    SheetPlace place = *s.game.save.get(keys[sheet], read);
     if (!s.game.stage.fingers) place.turn = homes[sheet].turn;  // a mouse can't turn it
     return place;
 }

@@ -21,7 +21,7 @@ MedicineRings::MedicineRings(Screen& screen) : CloseUp(screen), middle(s.placeOf
         const Box place = s.placeOf(name);
         rings[ring] = &s.group.add<stage::Picture>(s.file("scene270_" + name), place);
         turnsOnItsMiddle(*rings[ring]);
-        rings[ring]->rotation = s.savedNumber(angles[ring]);
+        rings[ring]->rotation = s.savedNumber(angles[ring], -mostTurned, mostTurned);
         auto& grip = s.group.add<stage::Circle>(middle, place.width / 2);
         grip.name = name;
         worked(grip, [this, ring](const stage::Touch& now) { touch(ring, now); });

@@ -189,7 +189,7 @@ Computer::Window& OfficeComputer::cardProgrammer() {
     const bool hasCard = s.is("keycard", "placed_kr");
     std::vector<Box> rows;
     for (int i = 0; i < 5; ++i) rows.push_back({20, 54 + 34. * i, 300, 32});
-    level = int(s.savedNumber("keycardlevel"));
+    level = s.savedNumber("keycardlevel", 1, 5);
     if (hasCard) window.choices("reprogram_button_", rows, level, [this](int chosen) { level = chosen; });
     for (int i = 0; i < 5; ++i)
         window.print({20, rows[i].top + 8, 300, 0}, texts("Level #", std::to_string(i + 1)), Align::centre)

@@ -28,9 +28,13 @@ double Oscilloscope::wave(const Positions& at, double time) {
 
 // --- What is seen near and far
 
+static int savedStop(const Screen& s, int slider) {
+    return s.savedNumber(sliderKeys[slider + 1], 1, Oscilloscope::stops);
+}
+
 static Oscilloscope::Positions savedPositions(const Screen& s) {
     Oscilloscope::Positions positions{};
-    for (int i = 0; i < Oscilloscope::sliders; ++i) positions[i] = s.savedNumber(sliderKeys[i + 1]);
+    for (int i = 0; i < Oscilloscope::sliders; ++i) positions[i] = savedStop(s, i);
     return positions;
 }
 
@@ -113,7 +117,7 @@ void Oscilloscope::letGo(int slider) {
     rest(300ms);
     s.run(settle(slider, stop));
     for (int i = 0; i < sliders; ++i)
-        if (s.savedNumber(sliderKeys[i + 1]) != wanted[i]) return;
+        if (savedStop(s, i) != wanted[i]) return;
     s.save("oscilloscope", "solved");
 }
 

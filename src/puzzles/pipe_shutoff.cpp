@@ -4,6 +4,8 @@ namespace game {
 
 using namespace shutoff;
 
+static int pushedRow(const Screen& s, int column) { return s.savedNumber(shutoff::column[column], 0, rows); }
+
 static std::string buttonAt(int row, int column) {
     return "button_" + std::to_string((row - 1) * columns + column);
 }
@@ -23,13 +25,13 @@ void PipeShutoff::press(int row, int column) {
     if (s.clock.now() < sticksUntil[row]) return;
     sticksUntil[row] = s.clock.now() + 250ms;
 
-    const bool comesOut = s.savedNumber(shutoff::column[column]) == row;
+    const bool comesOut = pushedRow(s, column) == row;
     s.save(shutoff::column[column], comesOut ? 0 : row);
     s.play(comesOut ? SoundName("PressWoodButton") : SoundName("PressBigButton"));
     show(column, 250ms);
 
     std::array<int, columns> pushed;
-    for (int i = 0; i < columns; ++i) pushed[i] = int(s.savedNumber(shutoff::column[i + 1]));
+    for (int i = 0; i < columns; ++i) pushed[i] = pushedRow(s, i + 1);
     s.save("act2_4_pipeshutoff", shutPipe(pushed));
     if (shutPipe(pushed) != "0") s.run(answer());
 }
@@ -44,7 +46,7 @@ Script PipeShutoff::answer() {
 }
 
 void PipeShutoff::show(int column, Time length, double glow) {
-    const int pushed = int(s.savedNumber(shutoff::column[column]));
+    const int pushed = pushedRow(s, column);
     for (int row = 1; row <= rows; ++row)
         s[buttonAt(row, column) + "_pushed"].fadeTo(row == pushed ? glow : 0, length);
 }

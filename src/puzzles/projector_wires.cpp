@@ -65,7 +65,12 @@ static pendrel::SaveKey keyOf(int lead) {
 
 static Leads savedLeads(const Screen& s) {
     Leads leads;
-    for (int lead = 1; lead <= Leads::count; ++lead) leads.put(lead, int(s.savedNumber(keyOf(lead))));
+    for (int lead = 1; lead <= Leads::count; ++lead) {
+        const int first = Leads::isAbove(lead) ? 1 : 1 + Leads::inRow, last = first + Leads::inRow - 1;
+        int plug = s.savedNumber(keyOf(lead), first, last);
+        while (leads.isTaken(plug)) plug = plug == last ? first : plug + 1;
+        leads.put(lead, plug);
+    }
     return leads;
 }
 

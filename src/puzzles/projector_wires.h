@@ -21,6 +21,7 @@ class ProjectorLeads {
     void put(int lead, int plug) { plugs[lead] = plug; }
     void move(int lead, int plug);  // the one that was there takes its old plug
     int leadIn(int plug) const;
+    bool isTaken(int plug) const { return leadIn(plug) <= count; }
     bool isSolved() const;
 
   private:

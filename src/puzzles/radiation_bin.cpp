@@ -9,7 +9,7 @@ constexpr stage::Colour colours[strengths] = {
     {.16, .66, .21}, {1, .87, .10}, {1, .46, .03}, {.84, .08, .09}, {.56, .19, .78}};
 
 static int savedStrength(const Screen& s, int button) {
-    return std::clamp(int(s.savedNumber(strengthOf[button])), 1, strengths);
+    return s.savedNumber(strengthOf[button], 1, strengths);
 }
 
 // One to five dots tell the colours apart for those who can't see them.

@@ -20,7 +20,9 @@ void CameraView::turn(Way way) {
     if (next.x >= from.x && next.x <= to.x && next.y >= from.y && next.y <= to.y) at = next;
 }
 
-static Point lastView(const Screen& s) { return s.savedPoint("security_tv_loc").value_or(CameraView{}.at); }
+static Point lastView(const Screen& s) {
+    return s.savedPoint("security_tv_loc", {-.5, -.5, 1, 1}).value_or(CameraView{}.at);
+}
 
 static void show(stage::Picture& picture, const Box& glass, Point at) {
     const double unit = glass.width / glassWidth;
@@ -93,7 +95,10 @@ void SecurityMonitor::hold(CameraView::Way way) {
     held = way;
     s.play(way == CameraView::still ? SoundName("button_01_release") : SoundName("button_01_press"));
     answers.cancel();
-    answers = s.after(200ms, [this] { turning = held; });
+    answers = s.after(200ms, [this] {
+        turning = held;
+        if (turning == CameraView::still) saveState();
+    });
 }
 
 void SecurityMonitor::turn() {

@@ -39,8 +39,7 @@ StairwellPadlock::StairwellPadlock(Screen& screen)
 }
 
 int StairwellPadlock::stage() const {
-    const int stage = int(s.savedNumber("stairwellpadlock"));
-    return stage >= 1 && stage <= 3 ? stage : 4;
+    return s.is("stairwellpadlock", "complete") ? 4 : s.savedNumber("stairwellpadlock", 1, 3);
 }
 
 bool StairwellPadlock::isOutOfReach() const { return stage() == 4; }

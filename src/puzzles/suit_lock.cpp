@@ -10,6 +10,9 @@ constexpr int wanted[] = {1, 1, 2, 4, 4, 3, 3, 2};  // behind and in front, wind
 constexpr pendrel::SaveKeys behind{"act2_4_hazmat", "_1"}, inFront{"act2_4_hazmat", "_2"};
 
 static SaveKey keyOf(int window, int layer) { return (layer ? inFront : behind)[window + 1]; }
+static int savedMark(const Screen& s, int window, int layer) {
+    return s.savedNumber(keyOf(window, layer), 1, marks);
+}
 
 static std::string pictureOf(int layer, int mark) {
     return "scenes/scene329_assets/scene329_symbol" + std::to_string(layer + 1) + "_" + std::to_string(mark);
@@ -20,7 +23,7 @@ static Box windowOf(Screen& s, int window) { return s.placeOf("window" + std::to
 void showSuitLock(Screen& s) {
     for (int window = 0; window < 4; ++window)
         for (int layer = 0; layer < 2; ++layer) {
-            const int mark = int(s.savedNumber(keyOf(window, layer)));
+            const int mark = savedMark(s, window, layer);
             s.group.add<SeenPicture>(s, pictureOf(layer, mark), windowOf(s, window))
                 .when("act2_4_hazmatpuzzle", "unsolved");
         }
@@ -36,7 +39,7 @@ SuitLock::SuitLock(Screen& screen) : CloseUp(screen) {
             pane.clips = true;
             panes[window * 2 + layer] = &pane;
             Layer& here = at(window, layer);
-            here.shows = int(s.savedNumber(keyOf(window, layer)));
+            here.shows = savedMark(s, window, layer);
             here.mark =
                 &pane.add<stage::Picture>(pictureOf(layer, here.shows), Box{0, 0, place.width, place.height});
         }

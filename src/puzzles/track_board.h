@@ -18,6 +18,7 @@ class TrackBoard {
 
     TrackBoard();  // the loose tiles are still to be put on it
     void put(int tile, int cell) { tileAt[cell] = tile; }
+    bool isTaken(int cell) const { return tileAt[cell]; }
     void putDial(stage::Point at, int tile);
 
     int placeOf(int tile) const;

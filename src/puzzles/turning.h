@@ -14,6 +14,9 @@ inline void turnsOnItsMiddle(stage::Object& thing) {
     thing.x = middle.x, thing.y = middle.y;
 }
 
+// What is turned by hand may have gone round many times; an angle further than this is damage.
+constexpr double mostTurned = 1e6;
+
 // Of a point as seen from the middle: degrees, clockwise from the right.
 inline double directionOf(stage::Point p) { return std::atan2(p.y, p.x) * 180 / M_PI; }
 

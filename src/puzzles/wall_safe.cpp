@@ -6,13 +6,14 @@ namespace game {
 constexpr int shapes = 4, wanted[] = {2, 4, 4, 1, 3, 1};
 constexpr pendrel::SaveKeys dials = "shapedial";
 
+static int shapeOf(const Screen& s, int dial) { return s.savedNumber(dials[dial], 1, shapes); }
 static std::string idOf(int dial) { return "dial" + std::to_string(dial); }
 
 WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
     s.background();
     for (int dial = 1; dial <= 6; ++dial) {
         s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", {Sequence::range(1, shapes, 1s)});
-        set(dial, int(s.savedNumber(dials[dial])));
+        set(dial, shapeOf(s, dial));
         s.hotspot("button_" + std::to_string(dial), [this, dial](Screen&) { turn(dial, 1); });
         s.hotspot("button_" + std::to_string(dial + 6), [this, dial](Screen&) { turn(dial, -1); });
     }
@@ -23,12 +24,12 @@ void WallSafe::show(Screen& s) {
         s.sprite(idOf(dial), "scene95_assets/scene95_" + idOf(dial) + "_sheet",
                  {Sequence::range(1, shapes, 1s)}, idOf(dial))
             .when("wallsafe", "closed")
-            .showFrame(int(s.savedNumber(dials[dial])));
+            .showFrame(shapeOf(s, dial));
 }
 
 void WallSafe::turn(int dial, int by) {
     s.play("BreakerSwitchButton");
-    set(dial, (int(s.savedNumber(dials[dial])) - 1 + by + shapes) % shapes + 1);
+    set(dial, (shapeOf(s, dial) - 1 + by + shapes) % shapes + 1);
     openWhenSet();
 }
 
@@ -39,7 +40,7 @@ void WallSafe::set(int dial, int shape) {
 
 void WallSafe::openWhenSet() {
     for (int dial = 1; dial <= 6; ++dial)
-        if (int(s.savedNumber(dials[dial])) != wanted[dial - 1]) return;
+        if (shapeOf(s, dial) != wanted[dial - 1]) return;
     s.save("wallsafe", "open");
     returnAfter(2500ms);
 }

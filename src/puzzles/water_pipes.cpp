@@ -16,7 +16,8 @@ static PipeGrid saved(const Screen& s) {
     if (s.is("pipepuzzle", "solved")) return PipeGrid::solved();
     const bool complete = s.is("pipe1", "placed_puzzle");
     std::array<int, PipeGrid::pipes> cells;
-    for (int pipe = 0; pipe < PipeGrid::pipes; ++pipe) cells[pipe] = int(s.savedNumber(cellOfPipe[pipe]));
+    for (int pipe = 0; pipe < PipeGrid::pipes; ++pipe)
+        cells[pipe] = s.savedNumber(cellOfPipe[pipe], 0, PipeGrid::cells - 1);
     if (!complete) cells[PipeGrid::red] = PipeGrid::nowhere;
     PipeGrid grid;
     if (!grid.restore(cells) && complete) grid.addRed(0);

@@ -11,7 +11,7 @@ constexpr int wanted[] = {0, 11, 1, 7};  // London, Moscow, Tokyo, when it is si
 
 static bool isSolved(const Screen& s) { return !s.is("valvepuzzle", "unsolved"); }
 static int hourOf(const Screen& s, int valve) {
-    return isSolved(s) ? wanted[valve] : std::clamp(int(s.savedNumber(hours[valve])), 1, 12);
+    return isSolved(s) ? wanted[valve] : s.savedNumber(hours[valve], 1, 12);
 }
 static std::string wheelAt(int hour) { return "scenes/scene92_assets/scene92_valve" + std::to_string(hour); }
 

@@ -28,7 +28,9 @@ std::vector<Sequence> Wheels::sequences() const {
 WheelLock::WheelLock(Screen& screen, Wheels kind, SaveKey lock, std::string_view solved, Time returns)
     : CloseUp(screen), kind(kind), lock(lock), solved(solved), returns(returns) {}
 
-int WheelLock::positionOf(const Wheel& wheel) const { return int(s.game.save.number(wheel.position)); }
+int WheelLock::positionOf(const Wheel& wheel) const {
+    return s.savedNumber(wheel.position, kind.first, kind.last);
+}
 
 void WheelLock::add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
                     std::string_view place) {

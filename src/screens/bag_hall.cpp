@@ -85,7 +85,7 @@ static void putOn(Screen& s, int bag, int spot) {
 static void pushFrom(Screen& s, int spot) {
     if (!bagOn(s, spot)) return;
     for (int bag : {1, 2, 3}) {
-        const int at = int(s.savedNumber(bagSpot[bag]));
+        const int at = s.savedNumber(bagSpot[bag], 0, 6);
         if (at >= spot && at <= 2) putOn(s, bag, at + 1);
     }
 }

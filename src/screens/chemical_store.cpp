@@ -59,7 +59,7 @@ static void loadScene212(Screen& s) {
 constexpr int pages = 3;
 
 static void turnPage(Screen& s, int by, SoundName sound) {
-    const int page = int(s.savedNumber("labreportpage")), next = page + by;
+    const int page = s.savedNumber("labreportpage", 1, pages), next = page + by;
     if (next < 1 || next > pages) return;
     s.save("labreportpage", next);
     s.turnPage("page" + std::to_string(std::max(page, next)), by > 0, sound);
@@ -68,7 +68,7 @@ static void turnPage(Screen& s, int by, SoundName sound) {
 }
 
 static void loadScene320(Screen& s) {
-    const int open = int(s.savedNumber("labreportpage"));
+    const int open = s.savedNumber("labreportpage", 1, pages);
     for (int number = 1; number <= pages; ++number) {
         const std::string page = "page" + std::to_string(number), file = "scene320_" + page;
         s.background(file, page).alpha = number <= open;

@@ -126,7 +126,7 @@ static void showLock(Screen& s, const std::string& sheet) {
         const std::string id = "digit" + std::to_string(wheel);
         s.sprite(id, sheet, {Sequence::range(1, 10, 1s)}, id)
             .when("toolcabinet", "closed")
-            .showFrame(int(s.savedNumber(digits[wheel])) + 1);
+            .showFrame(s.savedNumber(digits[wheel], 0, 9) + 1);
     }
 }
 

@@ -102,7 +102,7 @@ static void loadScene349(Screen& s) {
         const std::string column = "column" + std::to_string(i);
         s.sprite(column, "scene349_" + column + "_sheet", {Sequence::range(1, 5, 1s)})
             .when("act2_4_pipecontrolcabinet", "open")
-            .showFrame(1 + int(s.savedNumber(shutoff::column[i])));
+            .showFrame(1 + s.savedNumber(shutoff::column[i], 0, shutoff::rows));
     }
     s.hotspot("scene349Door", scene349Door).whenNot("act2_4_pipecontrolcabinet", "open");
     s.dropTarget("scene349Padlock", scene349Padlock).whenNot("act2_4_pipecontrolcabinet", "open");

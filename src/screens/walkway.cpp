@@ -58,7 +58,7 @@ static Screen::Handler pickUp(const Held& held, std::string paper, SoundName sou
 static Screen::Handler turnPage(int by, SoundName sound) {
     return [=](Screen& s) {
         s.play(sound);
-        s.save("act2_3_finalreportpage", int(s.savedNumber("act2_3_finalreportpage")) + by);
+        s.save("act2_3_finalreportpage", s.savedNumber("act2_3_finalreportpage", 1, 3) + by);
     };
 }
 

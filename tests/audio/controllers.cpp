@@ -186,7 +186,8 @@ TEST_F(Audio, SingleSoundsKeepToThemselves) {
 }
 
 TEST_F(Audio, AnyVolumeIsSafe) {
-    for (const auto& [setting, heard] : {std::pair{"100", 1.}, {"-5", 0.}, {"0", 0.}, {"1e9", 1.}}) {
+    constexpr double usual = 50 / 75.;
+    for (const auto& [setting, heard] : {std::pair{"100", 1.}, {"-5", usual}, {"0", 0.}, {"1e9", usual}}) {
         save.set("soundVolume", setting);
         const audio::SoundController sound(stage, save);
         EXPECT_EQ(channels.volume(1), heard) << setting;

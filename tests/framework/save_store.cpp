@@ -179,6 +179,8 @@ TEST_F(SaveStore, TheNewerCopyWins) {
          {{"pipe1", "old"}, {"pipe2", "old"}, {"pendrel-saves", 8}},
          "new",
          "no"},
+        {{{"pipe1", "old"}, {"pendrel-saves", 9}}, {{"pipe1", "no"}, {"soundVolume", 9}}, "old", "no"},
+        {{{"pipe1", "old"}, {"pendrel-checksum", 1}}, json::object(), "old", "no"},
         {{{"pipe1", "old"}, {"pipe2", "old"}, {"pendrel-saves", 8}},
          {{"pipe1", "new"}, {"pendrel-saves", 9}},
          "new",

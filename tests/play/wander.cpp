@@ -1,5 +1,7 @@
-// wander [SEED [MOVES]]: plays the first act at random, as a child with a finger or a mouse would, and finds
-// out whether the game can be broken by it: a crash, a lock that stays, a thing that is lost or doubled.
+// wander [SEED [MOVES [damaged]]]: plays the first act at random, as a child with a finger or a mouse would,
+// and finds out whether the game can be broken by it: a crash, a lock that stays, a thing that is lost or
+// doubled. In a damaged game he comes to one screen after another, and finds anything at all in the saved
+// values.
 #include <filesystem>
 #include <iostream>
 #include <set>
@@ -7,8 +9,11 @@
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory_list.h"
+#include "game_screen/items.h"
+#include "memory/catalogue.h"
 #include "play/hands.h"
 #include "screens/places.h"
+#include "stage/painter.h"
 
 namespace fs = std::filesystem;
 using namespace std::chrono_literals;
@@ -72,7 +77,7 @@ static const Thing things[] = {
 
 class Wanderer {
   public:
-    explicit Wanderer(unsigned seed) : seed(seed), chance(seed) {
+    Wanderer(unsigned seed, bool isDamaged) : seed(seed), isDamaged(isDamaged), chance(seed) {
         for (int screen = 1; screen < 400; ++screen)
             if (game::builderOf(screen)) built.push_back(screen);
         open();
@@ -81,10 +86,11 @@ class Wanderer {
 
     void wander(int moves) {
         for (int i = 1; i <= moves; ++i) {
+            if (isDamaged && i % 8 == 1) damage();
             move();
             hands->pass(pick<stage::Time>({0ms, 30ms, 400ms, 400ms, 2s}));
-            if (app->stage.sceneName() == "homeview") comeBack();
-            checkThings();
+            if (app->stage.sceneName() == "homeview") isDamaged ? damage() : comeBack();
+            if (!isDamaged) checkThings();
             if (i % 20 == 0) checkLocks();
             if (app->game()) seen.insert(app->data().get("scene"));
         }
@@ -249,6 +255,39 @@ class Wanderer {
         if (!app->game()) throw Failed("the menu does not lead back into the game");
     }
 
+    // --- Damage
+
+    // Few keys or all of them hold what no game writes there: numbers beyond all bounds, others' words.
+    void damage() {
+        auto& data = app->data();
+        data.reset(pendrel::newGame);
+        const int share = pick<int>({5, 50, 100});
+        const auto spoil = [&](const auto& entries) {
+            for (const auto& [key, value] : entries)
+                if (upTo(99) < share) data.set(SaveKey::known(key), anything(key));
+        };
+        spoil(pendrel::newGame), spoil(pendrel::settings);
+        data.set("starting", "no");
+        data.set("scene", std::to_string(built[visited++ % built.size()]));
+        last = "come to " + data.get("scene");
+        std::cout << last << std::endl;  // a crash leaves no other word
+        app->stage.goTo("screenview");
+        hands->pass(2s);
+        painter.paint(*app->stage.root, stage::Affine::scale(.5, .5), pixels);
+    }
+
+    std::string anything(std::string_view key) {
+        static const std::vector<std::string> odd{
+            "",        "nil",     "nan",     "-1",           "0",       "1",
+            "2",       "3",       "4",       "99",           "2e9",     "1e300",
+            "-1e300",  "0.5",     "0.5_0.5", "1e300_-1e300", "7,1e300", "0.5_0.5_1e300",
+            "yes",     "placed",  "open",    "solved",       "on",      "unlocked",
+            "combine", "complete"};
+        const auto one = [this](const auto& table) { return table[upTo(int(std::size(table)) - 1)]; };
+        if (key.starts_with("item")) return std::string(one(game::itemNames).item);
+        return upTo(1) ? pick(odd) : one(pendrel::newGame).value;
+    }
+
     // --- What must hold
 
     std::vector<game::Item> held() const { return game::InventoryList(app->data()).items(); }
@@ -270,15 +309,19 @@ class Wanderer {
         }
     }
 
-    // The longest that anything takes is the sliding door.
+    // The longest that anything takes is a film.
     void checkLocks() {
-        for (int i = 0; i < 12 && app->game() && app->game()->busy(); ++i) hands->pass(1s);
+        for (int i = 0; i < 180 && app->game() && app->game()->busy(); ++i) hands->pass(1s);
         if (app->game() && app->game()->busy()) throw Failed("the game stays busy");
     }
 
     const unsigned seed;
+    const bool isDamaged;
     std::mt19937 chance;
     std::vector<int> built;
+    std::size_t visited = 0;
+    stage::Painter painter;
+    const stage::Pixels pixels = stage::makePixels(400, 250, true);
     const Machine machine;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
@@ -288,9 +331,10 @@ class Wanderer {
 }  // namespace play
 
 int main(int count, char** arguments) {
-    if (count > 1 && !std::isdigit(arguments[1][0])) return std::cerr << "wander [SEED [MOVES]]\n", 2;
+    if (count > 1 && !std::isdigit(arguments[1][0]))
+        return std::cerr << "wander [SEED [MOVES [damaged]]]\n", 2;
     const unsigned seed = count > 1 ? std::stoul(arguments[1]) : 1;
-    play::Wanderer wanderer(seed);
+    play::Wanderer wanderer(seed, count > 3);
     try {
         wanderer.wander(count > 2 ? std::stoi(arguments[2]) : 1000);
     } catch (const std::exception& problem) {
