@@ -58,6 +58,8 @@ Rules act2_4() {
                {otherwise, say("The steam is gone from the other hallway. Something lies beyond it")}}},
         {is("act2_4_lab1door", "locked"), say("The key I found should open the locked laboratory")},
         {is("act2_4_lab1door", "unlocked"), say("I should see what's behind the door I unlocked")},
+        {is("remote", "placed"),
+         say("The monitor can look around now. The console's code might be there somewhere")},
         {otherwise,
          say("With the remote control, the monitor in the laboratory shows more. The console's code might be "
              "there")},
