@@ -265,7 +265,10 @@ void Inventory::Bar::join() {
     if (joined.size() < 2 || arriving) return;
     if (const auto remark = objection(joined); !remark.empty()) return game.remark(remark, 3400ms);
     const Recipe* recipe = findRecipe(joined);
-    if (!recipe) return panel.refuse();
+    if (!recipe) {
+        panel.refuse();
+        return game.remark("These don't go together", 2400ms);
+    }
 
     auto items = list.items();
     for (Item item : joined) takeOut(items, item);

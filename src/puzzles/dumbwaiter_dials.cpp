@@ -32,8 +32,7 @@ void DumbwaiterDials::show(Screen& s, std::function<bool()> condition) {
 }
 
 void DumbwaiterDials::push(int dial) {
-    if (isSolved(s))
-        return s.remark("I think it's solved, now I should be able to call the dumbwaiter", 2400ms);
+    if (isSolved(s)) return praise();
     s.save(dials[dial], markOf(s, dial) % marks + 1);
     s.play("PressButton3");
     faces[dial]->show(faceOf(s, dial, true));
@@ -46,6 +45,11 @@ void DumbwaiterDials::shineWhenSet() {
         if (markOf(s, dial) != wanted[dial - 1]) return;
     s.save("dw_puzzle", "solved");
     for (int dial = 1; dial <= 9; ++dial) faces[dial]->show(faceOf(s, dial, true));
+    praise();
+}
+
+void DumbwaiterDials::praise() {
+    s.remark("I think it's solved, now I should be able to call the dumbwaiter", 2400ms);
 }
 
 void DumbwaiterDials::solve() {

@@ -16,6 +16,7 @@ class DumbwaiterDials : public CloseUp {
   private:
     void push(int dial);
     void shineWhenSet();
+    void praise();
     std::array<stage::Picture*, 10> faces{};  // from 1
 };
 

@@ -33,8 +33,7 @@ bool LockerRow::tapBody(int locker) {
 }
 
 void LockerRow::turn(int locker, std::string_view state) {
-    if (s.is("act1_2_lockerssolved", "yes"))
-        return s.remark("Looks good, the lockers are opened correctly", 3500ms);
+    if (s.is("act1_2_lockerssolved", "yes")) return praise();
     s.save(lockers[locker], state);
     s.play(state == "open" ? SoundName("open_locker_door_02") : SoundName("close_locker_door_01"));
     rest(100ms);
@@ -42,11 +41,14 @@ void LockerRow::turn(int locker, std::string_view state) {
 }
 
 void LockerRow::check() {
-    if (s.is("act1_3_posterseen", "no")) return;
+    if (s.is("act1_3_posterseen", "no") || s.is("act1_2_lockerssolved", "yes")) return;
     for (int i = 1; i <= count; ++i)
         if (!s.is(lockers[i], wanted(i))) return;
     s.seen("act1_2_lockerssolved");
+    praise();
 }
+
+void LockerRow::praise() { s.remark("Looks good, the lockers are opened correctly", 3500ms); }
 
 void LockerRow::solve() {
     for (int i = 1; i <= count; ++i) s.save(lockers[i], wanted(i));

@@ -14,6 +14,7 @@ class LockerRow : public CloseUp {
     bool tapBody(int locker);  // false where there is nothing to do
     void turn(int locker, std::string_view state);
     void check();
+    void praise();
 };
 
 }  // namespace game

@@ -181,8 +181,7 @@ void ProjectorWires::addLead(int lead) {
 
 void ProjectorWires::touch(int lead, const stage::Touch& touch) {
     if (isSolved) {
-        if (touch.phase == stage::Touch::began)
-            s.remark("I think that the wires are in the correct position", 3400ms);
+        if (touch.phase == stage::Touch::began) praise();
         return;
     }
     if (touch.phase == stage::Touch::began) return parts[lead]->toFront();
@@ -210,7 +209,10 @@ void ProjectorWires::release(int lead) {
     if (!leads.isSolved()) return;
     s.save("projectorpuzzle", "solved");
     isSolved = true;
+    praise();
 }
+
+void ProjectorWires::praise() { s.remark("I think that the wires are in the correct position", 3400ms); }
 
 static std::vector<Point> shifted(std::vector<Point> curve, double right, double down) {
     for (Point& point : curve) point = point + Point{right, down};

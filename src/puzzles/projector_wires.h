@@ -41,6 +41,7 @@ class ProjectorWires : public CloseUp {
     void addLead(int lead);
     void touch(int lead, const stage::Touch& touch);
     void release(int lead);
+    void praise();
     void show();
 
     ProjectorLeads leads;
