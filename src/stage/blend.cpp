@@ -94,6 +94,14 @@ WIDEST_STEPS void dim(const std::uint32_t* __restrict shade, std::uint32_t* __re
     }
 }
 
+WIDEST_STEPS void mix(const std::uint32_t* __restrict before, std::uint32_t* __restrict ground, int width,
+                      std::uint32_t strength) {
+    const auto* from = reinterpret_cast<const unsigned char*>(before);
+    auto* to = reinterpret_cast<unsigned char*>(ground);
+    const auto ofFrom = std::uint16_t(strength), ofTo = std::uint16_t(256 - strength);
+    for (int i = 0; i < width * 4; ++i) to[i] = std::uint16_t(from[i] * ofFrom + to[i] * ofTo + 128) >> 8;
+}
+
 WIDEST_STEPS void screen(const std::uint32_t* __restrict picture, std::uint32_t* __restrict pixels,
                          int width) {
     const auto* light = reinterpret_cast<const unsigned char*>(picture);

@@ -21,6 +21,8 @@ void cover(const std::uint32_t* picture, std::uint32_t* ground, int width, std::
            bool opaque);
 // What a lamp's shade takes away; `strength` reaches to 256.
 void dim(const std::uint32_t* shade, std::uint32_t* ground, int width, std::uint32_t strength);
+// Lets a row of what was there before show again; `strength` reaches to 256.
+void mix(const std::uint32_t* before, std::uint32_t* ground, int width, std::uint32_t strength);
 void screen(const std::uint32_t* light, std::uint32_t* ground, int width);
 
 }  // namespace stage

@@ -98,6 +98,19 @@ static void endShining(cairo_t* canvas, Blend blend) {
     cairo_surface_mark_dirty(ground);
 }
 
+// Goes through the rows of an area in what is being painted, be it the target or a layer.
+static void eachRow(cairo_t* canvas, const Area& area, auto action) {
+    const Pixels ground(cairo_surface_reference(cairo_get_group_target(canvas)), cairo_surface_destroy);
+    double x = 0, y = 0;
+    cairo_surface_get_device_offset(ground.get(), &x, &y);
+    const Area part = Area{area.left + int(x), area.top + int(y), area.right + int(x), area.bottom + int(y)} &
+                      areaOf(ground);
+    if (part.empty()) return;
+    for (int row = part.top; row < part.bottom; ++row)
+        action(pixelAt(ground.get(), part.left, row), part.right - part.left);
+    cairo_surface_mark_dirty(ground.get());
+}
+
 // Narrows a row's columns to those where `start + x * step` lies between 0 and `end`, or a pixel beside.
 static void narrow(int& left, int& right, double start, double step, double end) {
     if (std::abs(step) < 1e-6) return;
@@ -176,8 +189,8 @@ static Steps::const_iterator lowestSeen(const Steps& steps, const Area& area) {
     int open = 0;
     for (auto step = steps.end(); step != steps.begin();) {
         --step;
-        if (step->kind == Step::pop) ++open;
-        if (step->kind == Step::clip || step->kind == Step::mask) --open;
+        if (step->kind == Step::pop || step->kind == Step::mix) ++open;
+        if (step->kind == Step::clip || step->kind == Step::mask || step->kind == Step::keep) --open;
         if (open == 0 && step->kind == Step::image && isFlat(step->where) && step->alpha == 1 &&
             step->blend == Blend::normal && (step->area & area) == area && isOpaque(step->pixels))
             return step;
@@ -197,6 +210,7 @@ static void repaint(const Steps& steps, const Pixels& target, const Area& area) 
         first = steps.begin();
     }
     std::vector<const Step*> open;
+    std::vector<std::vector<std::uint32_t>> kept;
     for (const Step& step : std::span(first, steps.end())) {
         const bool nests = step.kind == Step::clip || step.kind == Step::mask || step.kind == Step::pop;
         if (!nests && (step.area & area).empty()) continue;
@@ -254,6 +268,22 @@ static void repaint(const Steps& steps, const Pixels& target, const Area& area) 
                 }
                 open.pop_back();
                 break;
+            case Step::keep: {
+                auto& rows = kept.emplace_back();
+                rows.reserve((area.right - area.left) * (area.bottom - area.top));
+                eachRow(canvas, step.area & area,
+                        [&](auto* row, int width) { rows.insert(rows.end(), row, row + width); });
+                break;
+            }
+            case Step::mix: {
+                const auto* before = kept.back().data();
+                eachRow(canvas, step.area & area, [&](auto* row, int width) {
+                    mix(before, row, width, std::uint32_t(256 - step.alpha * 256));
+                    before += width;
+                });
+                kept.pop_back();
+                break;
+            }
         }
         if (shines) endShining(canvas, step.blend);
         cairo_restore(canvas);

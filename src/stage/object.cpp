@@ -89,6 +89,9 @@ void Group::endTree() {
 }
 
 void Group::draw(Painter& painter, const Affine& toStage, double alpha) {
+    // What lies covered would shine through if each thing faded by itself.
+    if (alpha < 1 && children.size() > 1)
+        return painter.fade(alpha, [&] { Group::draw(painter, toStage, 1); });
     if (clips) painter.pushClip(toStage, width, height);
     for (auto& child : children)
         if (const double seen = child->seen(); seen > 0)

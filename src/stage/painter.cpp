@@ -94,6 +94,16 @@ void Painter::pop() {
     clips.pop_back();
 }
 
+void Painter::fade(double alpha, const std::function<void()>& draw) {
+    const std::size_t first = steps.size();
+    steps.push_back({.kind = Step::keep});
+    draw();
+    Area area;
+    for (std::size_t i = first; i < steps.size(); ++i) area = area | steps[i].area;
+    steps[first].area = area;
+    steps.push_back({.kind = Step::mix, .area = area, .alpha = std::round(256 * alpha) / 256});
+}
+
 double Painter::pixelsPerUnit(const Affine& where) const {
     const Affine all = view * where;
     return std::sqrt(std::abs(all.a * all.d - all.b * all.c));

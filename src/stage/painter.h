@@ -2,6 +2,7 @@
 // only where something changed. No object has to remember whether it did.
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "stage/step.h"
@@ -27,6 +28,8 @@ class Painter {
     void pushClip(const Affine& where, double width, double height);
     void pushMask(const ImageRef& mask, const Affine& where);  // which leads from the mask's own pixels
     void pop();
+    // All that is drawn meanwhile fades as one picture.
+    void fade(double alpha, const std::function<void()>& draw);
     // How many pixels a unit takes under a transformation, for those who draw pictures of their own.
     double pixelsPerUnit(const Affine& where) const;
 

@@ -11,7 +11,8 @@ namespace stage {
 inline constexpr Box wholePicture{0, 0, 1, 1};
 
 struct Step {
-    enum Kind { image, polygon, polyline, clip, mask, pop } kind;
+    // What lies beneath is kept before a group that fades, and mixed with it after.
+    enum Kind { image, polygon, polyline, clip, mask, pop, keep, mix } kind;
     Affine where;
     Area area;  // all that it can touch
     double alpha = 1, thickness = 0;

@@ -136,6 +136,22 @@ TEST_F(Painted, BlendsClipsAndMasks) {
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
 }
 
+TEST_F(Painted, AGroupFadesAsOnePicture) {
+    stage->root->add<Rectangle>(Box{0, 0, 800, 500}, Colour{0, 1, 0});
+    auto& masked = stage->root->add<Masked>("half");
+    masked.maskAt = {20, 10};
+    for (Group* parent : {stage->root.get(), static_cast<Group*>(&masked)}) {
+        auto& group = parent->add<Group>();
+        group.x = parent == &masked ? 0 : 100;
+        group.add<Rectangle>(Box{0, 0, 40, 20}, Colour{1, 0, 0});
+        group.add<Rectangle>(Box{0, 0, 40, 20}, Colour{0, 0, 1});
+        group.alpha = .5;
+    }
+    paintAll();
+    EXPECT_EQ(at(110, 10), 0x008080u);
+    EXPECT_EQ(at(15, 10), 0x007f80u);
+}
+
 TEST_F(Painted, FaintLightNeitherDarkensWhiteNorIsLostOnBlack) {
     constexpr int width = 250;  // ever more opaque towards the right
     SDL_Surface* white = SDL_CreateRGBSurfaceWithFormat(0, width, 1, 32, SDL_PIXELFORMAT_RGBA32);
@@ -167,6 +183,7 @@ TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
     }
     auto& masked = root.add<Masked>("half");
     masked.add<Rectangle>(Box{0, 0, 800, 500}, white);
+    masked.add<Rectangle>(Box{100, 100, 300, 200}, black);
     masked.maskScaleX = masked.maskScaleY = 9;
     auto& turned = root.add<Picture>("half", Box{400, 200, 200, 100});
     turned.rotation = 33, turned.alpha = .8;
@@ -179,6 +196,8 @@ TEST_F(Painted, OnlyChangesArePaintedAndAllOfThem) {
     const std::function<void()> changes[] = {
         [&] { turned.alpha = .7; },
         [&] { light.alpha = .6; },
+        [&] { masked.alpha = .5; },
+        [&] { masked.alpha = .4; },
         [&] { root.children[6]->x += 30.5; },
         [&] { root.children[12]->alpha = 0; },
         [&] { root.children[13]->remove(); },
