@@ -51,6 +51,9 @@ void CloseUp::pushed(stage::Object& part, stage::Object& grip, const Box& reach,
     });
 }
 
-void CloseUp::fit(double aspect) { s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect); }
+void CloseUp::fit(double aspect) {
+    s.inner = innerArea(s.game.stage.width(), s.game.stage.height(), aspect);
+    s.coverMargins();  // over the screen that is being left
+}
 
 }  // namespace game

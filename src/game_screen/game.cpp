@@ -102,14 +102,17 @@ void Game::goHome() {
 
 static Time fadeOf(const Screen& screen) { return screen.closeUp ? 450ms : Game::fade; }
 
-void Game::leaveScreen() {
-    if (!shown) return;
+Screen* Game::retireScreen() {
+    if (!shown) return nullptr;
     Screen& old = *leaving.emplace_back(std::move(shown));
     old.leave();
-    old.group.alpha = 1;
-    old.group.fadeTo(0, fadeOf(old));
     after(fade, [this] { leaving.erase(leaving.begin()); });
     save.enableAutosave();  // whatever the old screen held back
+    return &old;
+}
+
+void Game::leaveScreen() {
+    if (auto* old = retireScreen()) old->group.fadeTo(0, fadeOf(*old));
 }
 
 void Game::enterScreen(int number) {
@@ -118,8 +121,6 @@ void Game::enterScreen(int number) {
     if (const auto builder = builders(number)) builder(*shown);
     for (int layer : {1, 2})
         if (!shown->hums[layer - 1]) sound.changeAmbience({}, 10 + layer);
-    // A close-up covers what is being left from the start; a plain screen appears beneath it.
-    if (!shown->closeUp) shown->group.toBack();
     if (shown->closeUp && !shown->takesItems()) inventory->close();
     // What is still arriving takes no input.
     shown->group.frozen = true;
@@ -138,7 +139,7 @@ std::shared_ptr<void> Game::lock() {
 void Game::change(int number) {
     if (busy()) return;
     lockFor(fade);
-    leaveScreen();
+    retireScreen();  // stays whole beneath the new one, so that nothing darkens
     enterScreen(number);
 }
 

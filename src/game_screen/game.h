@@ -56,7 +56,7 @@ class Game : public stage::Scene, public stage::Owner {
     void change(int number);  // to another screen; refused while busy
     void goBack();            // to where this screen is reached from
     void goHome();            // refused while busy
-    // The two halves of a change, for what happens between them in the dark.
+    // To the dark and out of it again, for what happens between two screens.
     void leaveScreen();
     void enterScreen(int number);
 
@@ -78,6 +78,7 @@ class Game : public stage::Scene, public stage::Owner {
     std::optional<Time> bulkheadStarted;  // see bulkhead.h
 
   private:
+    Screen* retireScreen();  // it goes once the next one has arrived
     Builders builders;
     std::unique_ptr<Screen> shown;
     std::vector<std::unique_ptr<Screen>> leaving;

@@ -1,4 +1,5 @@
 // The game screen around its screens: coming in, remarks, films and going home.
+#include <SDL_image.h>
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -15,6 +16,7 @@
 #include "game_screen/lights.h"
 #include "small_game.h"
 #include "stage/alert.h"
+#include "stage/photo.h"
 #include "stage/sound.h"
 
 namespace fs = std::filesystem;
@@ -131,6 +133,21 @@ TEST_F(GameScreen, APictureForTheColourBlindLiesInItsOwnBox) {
     EXPECT_DOUBLE_EQ(share, .5);
 }
 
+TEST_F(GameScreen, NothingDarkensBetweenTwoBrightScreens) {
+    builders[3] = builders[4] = [](Screen& s) { s.group.add<stage::Rectangle>(s.inner, stage::white); };
+    enter();
+    game().change(4);
+    stage.step(Game::fade / 2);
+    const std::string file = folder / "half.png";
+    fs::create_directories(folder);
+    ASSERT_TRUE(stage::savePicture(stage, file, 80, 50));
+    const auto free = [](SDL_Surface* surface) { SDL_FreeSurface(surface); };
+    const std::unique_ptr<SDL_Surface, decltype(free)> seen(IMG_Load(file.c_str()));
+    ASSERT_TRUE(seen);
+    EXPECT_EQ(static_cast<unsigned char*>(seen->pixels)[25 * seen->pitch + 40 * seen->format->BytesPerPixel],
+              255);
+}
+
 TEST_F(GameScreen, GoingHomeWaitsForASequenceAndEndsAllThatWaits) {
     struct Panel : game::CloseUp {
         using CloseUp::CloseUp;
@@ -164,7 +181,7 @@ TEST_F(GameScreen, AnIntroThatCannotBePlayedLeadsIntoTheGame) {
     stage.step(7900ms);
     EXPECT_EQ(built, 0);
     EXPECT_EQ(save.get("starting"), "yes");  // whoever leaves now sees the opening again
-    stage.step(200ms + 3000ms);  // the words that tell of it
+    stage.step(200ms + 3000ms);              // the words that tell of it
     EXPECT_EQ(save.get("starting"), "no");
     stage.step(4500ms);
     EXPECT_EQ(built, 1);
