@@ -243,19 +243,17 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
-    // Over an item it is only put down again; everywhere else the bar lets it through.
     const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
     const auto under = std::ranges::find_if(places, liesThere);
-    if (box.contains(at) && under != places.end()) {
-        if (under->item != item)
-            game.remark(N_("To combine these, I should lay them side by side first"), 3400ms);
-        return;
-    }
+    const bool overItem = box.contains(at) && under != places.end();
+    if (overItem && under->item == item) return;  // only put down again
+    // The bar lets it through, also where another item lies: a place for it may be hidden beneath.
     dropped = item;
     dropping = true;
-    game.drop(at);
+    const bool taken = game.drop(at);
     dropping = false;
     dropped.reset();
+    if (overItem && !taken) game.remark(N_("To combine these, I should lay them side by side first"), 3400ms);
 }
 
 // --- Joining items

@@ -109,6 +109,11 @@ TEST_F(Dropping, OnlyAWholeDragToATargetIsADrop) {
     EXPECT_EQ(dropped, std::vector<std::string>{"item_pipe1"});
     EXPECT_EQ(bar.inUse(), Item("item_fan")) << "what was selected before still is";
     EXPECT_TRUE(small.stage.multitouch);
+
+    const Point boots = small.at("item_boots");  // with the target beneath
+    small.game->screen()->hotspots.front().area->place({boots.x - 10, boots.y - 10, 20, 20});
+    small.drag("item_pipe1", boots);
+    EXPECT_EQ(dropped.size(), 2u);
 }
 
 TEST_F(Dropping, UsesUpTheDroppedItemAndNotTheSelectedOne) {
