@@ -1,5 +1,6 @@
 #include "framework/audio.h"
 
+#include <algorithm>
 #include <iostream>
 #include <nlohmann/json.hpp>
 
@@ -104,7 +105,11 @@ const std::string* Sound::get(const std::string& name, const std::string& format
 }
 
 bool Sound::remove(const std::string& name, const std::string& format) {
-    return format.empty() ? sounds.erase(name) : sounds.contains(name) && sounds[name].erase(format);
+    if (!sounds.contains(name)) return false;
+    if (!format.empty()) return sounds[name].erase(format);
+    const auto held = sounds.extract(name).mapped();
+    constexpr const char* formats[] = {"wav", "mp3", "ogg", "aac", "caf", "aif"};
+    return std::ranges::all_of(formats, [&](const char* each) { return held.contains(each); });
 }
 
 int Sound::play(const std::string& name, Options options, const std::string& format) {

@@ -72,7 +72,8 @@ class Sound : public System {
     // A lazy one is read when it is first played.
     void add(const std::string& name, const std::string& file, bool lazy = false);
     const std::string* get(const std::string& name, const std::string& format = {}) const;  // its file
-    bool remove(const std::string& name, const std::string& format = {});  // without a format, in all
+    // Without a format, in all of them; true when there was one in each.
+    bool remove(const std::string& name, const std::string& format = {});
     struct Options : stage::Sound::Play {
         double volume = -1;  // of the channel, from now on; less than 0: as it is
     };

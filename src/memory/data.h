@@ -39,7 +39,8 @@ class Data {
     // The value of a key; one that was never written reads as its new-game value.
     std::string get(SaveKey key) const;
     bool is(SaveKey key, std::string_view value) const { return get(key) == value; }
-    double number(SaveKey key) const;  // 0 when it holds no number
+    nlohmann::json& get() { return *contents; }  // the table itself; what is changed there is saved next time
+    double number(SaveKey key) const;            // 0 when it holds no number
     // A number between these two. When the key holds another, or none, it reads as its new-game value; and
     // where that is none either, as `least`. Saves can be damaged and still be readable.
     double number(SaveKey key, double least, double most) const;

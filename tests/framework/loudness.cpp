@@ -57,8 +57,15 @@ TEST_F(Heard, TracksShareOneChannel) {
     EXPECT_EQ(core.sound.play("a"), 0) << "there is no .wav of it";
     EXPECT_EQ(core.sound.play("a", {{.channel = 9}, .3}, "ogg"), 9);
     EXPECT_EQ(stage.sound->volume(9), .3);
-    EXPECT_TRUE(core.sound.remove("a"));
-    EXPECT_FALSE(core.sound.remove("a"));
+    EXPECT_TRUE(core.sound.remove("a", "ogg"));
+    EXPECT_FALSE(core.sound.remove("a", "ogg"));
+    const std::string formats[] = {"wav", "mp3", "ogg", "aac", "caf", "aif", "none"};
+    for (const auto& missing : formats) {
+        for (const auto& format : formats)
+            if (format != missing) core.sound.add("a", "a." + format, true);
+        EXPECT_EQ(core.sound.remove("a"), missing == "none") << "without " << missing;
+        for (const auto& format : formats) EXPECT_EQ(core.sound.get("a", format), nullptr) << format;
+    }
 }
 
 TEST_F(Heard, APlaylistGoesOnByItself) {

@@ -317,6 +317,14 @@ TEST_F(SaveStore, AKillAtAnyMomentLosesNothing) {
     }
 }
 
+TEST_F(SaveStore, KeepsWhatIsChangedInTheTableItself) {
+    Run run = start();
+    run.data.get()["pipe1"] = "yes";
+    EXPECT_EQ(run.data.get("pipe1"), "yes");
+    run.data.save();
+    EXPECT_EQ(start().data.get("pipe1"), "yes");
+}
+
 TEST_F(SaveStore, OnlyFiniteNumbersAreNumbers) {
     Run run = start();
     run.data.set("gear1_rot", 12.25);
