@@ -112,8 +112,11 @@ BlueprintBin::BlueprintBin(Screen& screen) : CloseUp(screen) {
     worked(knob->grip, [this](const stage::Touch& now) { touch(now); });
 }
 
+// Long windows flatten the lid a little.
+Point BlueprintBin::unit() const { return {s.inner.width, 1.6 * s.inner.height}; }
+
 Point BlueprintBin::onStage(Point onLid) const {
-    return Point{s.inner.left, s.inner.top} + onLid * s.inner.width;
+    return {s.inner.left + onLid.x * unit().x, s.inner.top + onLid.y * unit().y};
 }
 
 void BlueprintBin::touch(const stage::Touch& touch) {
@@ -122,7 +125,8 @@ void BlueprintBin::touch(const stage::Touch& touch) {
         track.grab();
         lift(true);
     } else if (!touch.last()) {
-        if (const int quarters = track.push(touch.by * (1 / s.inner.width))) turnGates(quarters);
+        if (const int quarters = track.push({touch.by.x / unit().x, touch.by.y / unit().y}))
+            turnGates(quarters);
         knob->lie(onStage(track.knob()));
     } else if (track.isAt(1)) {
         lift(false);

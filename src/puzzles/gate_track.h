@@ -44,6 +44,7 @@ class BlueprintBin : public CloseUp {
     void touch(const stage::Touch& touch);
     void turnGates(int quarters);
     void lift(bool up);
+    Point unit() const;  // how much of the stage a width of the lid takes, across and down
     Point onStage(Point onLid) const;
 
     GateTrack track;
