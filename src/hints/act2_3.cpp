@@ -36,7 +36,7 @@ Rules act2_3() {
         {is("bulkheadkeysturned", "yes") && is("bulkheaddoor", "closed"),
          say("The keys are turned. Now for the button beside them")},
         {keyIsIn("bulkheadkey1") && keyIsIn("bulkheadkey2") && is("bulkheaddoor", "closed"),
-         say("Both keys are in. They have to turn at the same moment")},
+         say("Both keys are in. The second has to turn before the first springs back")},
         {is("act2_3_tooldrawer", "closed"), drawer()},
         {is("circuitboard", "no"), say("There's something in the drawer I opened")},
         {is("carbattery", "no"),

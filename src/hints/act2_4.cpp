@@ -26,7 +26,7 @@ Rules act2_4() {
         {is("act2_4_largelabseen", "no"), lookAround(4400ms)},
         {is("act2_4_consolehasinputcode", "yes"),
          Rules{{at("325") && is("act2_4_consolesolved", "no"),
-                say("The marker has to stay in the green until the bar is full")},
+                say("Short presses keep the marker in the green until the bar is full")},
                {otherwise, say("The great console could shut all of this down")}}},
         {is("act2_4_blueprintbin", "closed"),
          say("There's a locked bin in the large laboratory. Its knob has to find the way out")},

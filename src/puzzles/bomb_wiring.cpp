@@ -97,11 +97,12 @@ void BombWiring::addPiece(int cell) {
 void BombWiring::turn(int cell, int angle, Time length) {
     auto& piece = *pieces[cell];
     const double way = std::fmod(angle - wiring.angles[cell] + 360, 360);
+    const double from = 90 * std::ceil(piece.rotation / 90 - .01);  // help may come while it still turns
     wiring.angles[cell] = angle;
     wiring.loose[cell] = true;
     s.save(angleKeys[cell], angle);
     trace();
-    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell] {
+    piece.turnTo(from + way, length, Ease::linear, [this, cell] {
         wiring.loose[cell] = false;
         trace();
     });
@@ -145,7 +146,8 @@ void BombWiring::settle(int rail, int stop, Time length) {
     auto& slider = *sliders[rail];
     wiring.stops[rail].reset();
     s.save(stopKeys[rail], stop + 1);
-    s.play("puzzle_slide_01");
+    constexpr double heard = .014;
+    if (stage::length(to - Point{slider.x, slider.y}) > heard * s.inner.width) s.play("puzzle_slide_01");
     rest(length);
     slider.moveTo(to.x, to.y, length, Ease::outQuad, [this, rail, stop] {
         wiring.stops[rail] = stop;

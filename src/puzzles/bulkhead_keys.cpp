@@ -67,7 +67,7 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
         for (auto& key : keys) key.springsBack.cancel();
         s.save("bulkheadkeysturned", "yes");
     } else if (touch.last()) {
-        const Time holds = s.game.stage.fingers ? 10ms : 1200ms;
+        const Time holds = s.game.stage.fingers ? 10ms : 2500ms;  // one pointer needs time for the other key
         keys[slot].springsBack = s.after(holds, [this, slot] { springBack(slot); });
     }
     return true;
@@ -75,8 +75,11 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
 
 void BulkheadKeys::springBack(int slot) {
     turn(slot, false);
-    if (keyIsIn(s, 0) && keyIsIn(s, 1))
+    if (!keyIsIn(s, 0) || !keyIsIn(s, 1)) return;
+    if (s.game.stage.fingers)
         s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
+    else
+        s.remark("It slowly springs back. If I'm quick, I can turn the other one first", 3900ms);
 }
 
 void BulkheadKeys::turn(int slot, bool isTurned) {

@@ -108,6 +108,8 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
     } else {
         lid.save();
         if (lid.board.isSolved()) open(2500ms);
+        if (lid.board.dialTile() == TrackBoard::start)
+            s.remark("The track ends here, unless one of the tiles carries it on", 3900ms);
     }
 }
 

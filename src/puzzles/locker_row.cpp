@@ -13,7 +13,7 @@ LockerRow::LockerRow(Screen& screen) : CloseUp(screen) {
         s.picture("locker" + std::to_string(i) + "_open").when(lockers[i], "open");
     s.picture("bag").when("bag1", "no").when(lockers[count], "open");
     for (int i = 1; i <= count; ++i)
-        s.hotspot("locker_" + std::to_string(i) + "_closed", [this, i](Screen&) { return tapBody(i); });
+        s.hotspot("locker_" + std::to_string(i) + "_closed", [this, i](Screen&) { tapBody(i); });
     for (int i = 1; i <= count; ++i)
         s.hotspot("locker_" + std::to_string(i) + "_open", [this, i](Screen&) {
              turn(i, "closed");
@@ -21,15 +21,13 @@ LockerRow::LockerRow(Screen& screen) : CloseUp(screen) {
     check();  // they may have been set before the poster was seen
 }
 
-bool LockerRow::tapBody(int locker) {
-    if (s.is(lockers[locker], "closed")) {
+void LockerRow::tapBody(int locker) {
+    if (s.is(lockers[locker], "closed"))
         turn(locker, "open");
-    } else if (locker == count && s.is("bag1", "no")) {
+    else if (locker == count && s.is("bag1", "no"))
         s.take("bag1", "item_bag1", "pick_up_light", "Picked up a bag", 3500ms);
-    } else {
-        return false;
-    }
-    return true;
+    else
+        turn(locker, "closed");
 }
 
 void LockerRow::turn(int locker, std::string_view state) {

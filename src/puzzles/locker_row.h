@@ -11,7 +11,7 @@ class LockerRow : public CloseUp {
     void solve() override;
 
   private:
-    bool tapBody(int locker);  // false where there is nothing to do
+    void tapBody(int locker);
     void turn(int locker, std::string_view state);
     void check();
     void praise();

@@ -32,8 +32,14 @@ void PipeShutoff::press(int row, int column) {
 
     std::array<int, columns> pushed;
     for (int i = 0; i < columns; ++i) pushed[i] = pushedRow(s, i + 1);
-    s.save("act2_4_pipeshutoff", shutPipe(pushed));
-    if (shutPipe(pushed) != "0") s.run(answer());
+    const auto shut = shutPipe(pushed);
+    s.save("act2_4_pipeshutoff", shut);
+    if (shut == "0") return;
+    s.run(answer());
+    if (shut == "1")
+        s.remark("That's the chlorine. Somewhere its hissing dies down", 3900ms);
+    else
+        s.remark("That's the propane. Somewhere its hissing dies down", 3900ms);
 }
 
 Script PipeShutoff::answer() {

@@ -1,5 +1,7 @@
 #include "puzzles/rusted_hatch.h"
 
+#include <cmath>
+
 #include "game_screen/game.h"
 
 namespace game {
@@ -38,16 +40,6 @@ void RustedHatch::tap() {
         s.needs("The rust is making it impossible to open the hatch", 4200ms);
 }
 
-// A little, to whoever has not pulled it yet.
-Script RustedHatch::giveWay() {
-    s.play("metal_tick_02");
-    for (const int frame : {2, 3, 2, 1}) {
-        if (pulled > 0) co_return;
-        s.sprite("hatch_anim").showFrame(frame);
-        co_await 70ms;
-    }
-}
-
 // A tap does it as well, from wherever the hatch was left.
 Script RustedHatch::slide() {
     s.play("metal_tick_02");
@@ -78,15 +70,13 @@ void RustedHatch::addHandle() {
 }
 
 void RustedHatch::pull(const stage::Touch& touch) {
-    if (touch.phase == stage::Touch::began) {
-        grabbed = pulled;
-        s.run(giveWay());
-        s.game.stage.noTap(touch.finger);  // letting go of the open hatch is not yet a tap on it
-    }
+    if (touch.phase == stage::Touch::began) grabbed = pulled;
     if (touch.phase != stage::Touch::moved) return;
 
     const Point by = touch.at - touch.start;
     pulled = std::clamp(grabbed + (by.x * way.x + by.y * way.y) / (way.x * way.x + way.y * way.y), 0., 1.);
+    // Who has pulled it does not tap it as well when he lets go.
+    if (std::abs(pulled - grabbed) > .05) s.game.stage.noTap(touch.finger);
     handle->x = shut.x + pulled * way.x - handle->width / 2;
     handle->y = shut.y + pulled * way.y - handle->height / 2;
     const double frame = 1 + 17 * pulled;

@@ -11,7 +11,6 @@ class RustedHatch : public CloseUp {
 
   private:
     void tap();
-    Script giveWay();
     Script slide();
     void grease();
     void addHandle();

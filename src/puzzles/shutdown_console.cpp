@@ -299,18 +299,19 @@ void ShutdownConsole::calibration() {
 Script ShutdownConsole::calibrate(stage::Object& onward) {
     static int failures = 0;  // since the game was started
     const double wide = CalibrationRun::bar * s.inner.width / glass.width, left = (1 - wide) / 2;
-    print(N_("Calibration Progress"), {left, .17, wide, .07}, 42, Align::left);
-    panel(s, *page, at({left, .25, wide, .05}), rgb(6, 30, 38, .6), edge);
-    panel(s, *page, at({left, .37, wide, .2}), rgb(6, 30, 38, .6), edge);
+    print(N_("Calibration Progress"), {left, .14, wide, .07}, 42, Align::left);
+    panel(s, *page, at({left, .215, wide, .05}), rgb(6, 30, 38, .6), edge);
+    panel(s, *page, at({left, .31, wide, .19}), rgb(6, 30, 38, .6), edge);
     auto& bar =
-        page->add<CalibrationBar>(at({left, .37, wide, .2}), at({left, .25, wide, .05}), s.inner.width);
+        page->add<CalibrationBar>(at({left, .31, wide, .19}), at({left, .215, wide, .05}), s.inner.width);
     const auto arrow = [&](const char* id, const char* label, double x, int direction) {
-        button(id, label, {x, .63, .3, .17}, 21, [this, direction] {
+        button(id, label, {x, .65, .3, .17}, 21, [this, direction] {
             if (run) run->push(direction);
         });
     };
     arrow("puzzle2_buttonleftarrow", "<", left, -1);
     arrow("puzzle2_buttonrightarrow", ">", left + wide - .3, 1);
+    print(N_("Short presses keep the marker in the green until the bar is full"), {left, .51, wide, .13}, 46);
 
     for (co_await 3000ms;; co_await 3500ms) {
         run = std::make_unique<CalibrationRun>(lastZoneAfter(failures, s.is("difficulty", "hard")));

@@ -70,9 +70,9 @@ int LoosePipes::cellAt(Point at) const {
 
 Time LoosePipes::move(int pipe, int cell) {
     const Point to = middleOf(cell);
-    const double way = length(to - placeOf(pipe));
-    if (way == 0) return 0ms;
-    const Time takes = 100ms + Time(int(500 * way / area.width));
+    const double way = length(to - placeOf(pipe)) / area.width;
+    // After a mere slip it is back at once, so that a tap with the red pipe in hand isn't lost.
+    const Time takes = way < .02 ? 0ms : 100ms + Time(int(500 * way));
     for (auto* part : {pictures[pipe], cast[pipe]}) part->moveTo(to.x, to.y, takes);
     return takes;
 }

@@ -26,6 +26,15 @@ static int bagOn(Screen& s, int spot) {
     return 0;
 }
 
+// A bag is touched where it is seen, which is not all above its own spot.
+static void touchBags(Screen& s, int spot, auto makeHotspot) {
+    for (int bag : {1, 2, 3}) {
+        const std::string picture = "bag" + std::to_string(bag) + "_" + std::to_string(spot);
+        Hotspot& seen = makeHotspot("scene" + std::to_string(s.number) + "_" + picture);
+        seen.when(bagSpot[bag], std::to_string(spot)).unlessBusy();
+    }
+}
+
 static bool takeBag(Screen& s, int spot, SoundName sound) {
     const int bag = bagOn(s, spot);
     if (!bag) return false;
@@ -113,6 +122,8 @@ static void loadScene54(Screen& s) {
     showBags(s, {2, 1});
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
     s.dropTarget("scene54Bag2", scene54Bag2).unlessBusy();
+    touchBags(s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
+    touchBags(s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
     s.hotspot("scene54Sign", says("\"Scan Bags Here\"", 3400ms));
     s.words("text", "scene54_sign_", 1, .55);
 }
@@ -122,9 +133,13 @@ static void loadScene54(Screen& s) {
 static void loadScene96(Screen& s) {
     s.background();
     showBags(s, {4, 5, 6});
-    s.hotspot("scene96Bag1Pos", [](Screen& s) { takeBag(s, 4, "PickUpBag"); });
-    s.hotspot("scene96Bag2Pos", [](Screen& s) { takeBag(s, 5, "PickUpBag2"); });
-    s.hotspot("scene96Bag3Pos", [](Screen& s) { takeBag(s, 6, "PickUpBag"); });
+    for (int spot : {4, 5, 6})
+        touchBags(s, spot, [&](auto place) -> auto& {
+            const auto take = [spot](Screen& s) {
+                takeBag(s, spot, spot == 5 ? SoundName("PickUpBag2") : SoundName("PickUpBag"));
+            };
+            return s.hotspot("scene96Bag" + std::to_string(spot - 3) + "Pos", take, place);
+        });
 }
 
 // --- Screens 102 and 50: the search table and its jigsaw

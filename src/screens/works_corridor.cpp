@@ -85,8 +85,8 @@ static void loadScene58(Screen& s) {
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58Castle", says("A castle made of cement. It will outlast everything here", 3600ms));
     s.hotspot("scene58Window", says("A window, a lamp, and solid rock behind it. It almost works", 3600ms));
-    s.hotspot("scene58to59", [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
-    s.hotspot("scene58Keypad", [](Screen& s) { s.go(59); });
+    for (const char* spot : {"scene58to59", "scene58Keypad"})
+        s.hotspot(spot, [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
     s.exit("scene58to61");
     s.exit("scene58to69");
     s.lamps({.6, .45});

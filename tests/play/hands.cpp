@@ -72,7 +72,9 @@ static void search(stage::Group& group, const std::string& name, bool touchable,
     for (auto& child : group.children) {
         auto* inner = dynamic_cast<stage::Group*>(child.get());
         if (inner && inner->alpha > 0 && !inner->frozen) search(*inner, name, touchable, found);
-        if (child->name == name && (!touchable || child->onTap || child->onTouch)) found = child.get();
+        if (child->name != name) continue;
+        const bool listens = (child->onTap || child->onTouch) && !(child->stepsAside && child->stepsAside());
+        if (!touchable || listens) found = child.get();
     }
 }
 
@@ -204,8 +206,7 @@ void Hands::select(const std::string& item) {
 void Hands::drag(const std::string& item, const std::string& target) {
     openBarOn(item);
     const auto* place = find(target);
-    if (!place) throw Failed("there is no " + target + " here");
-    const Point to = place->toStage()({place->width / 2, place->height / 2});
+    const Point to = place ? place->toStage()({place->width / 2, place->height / 2}) : middle(target);
     move({reach(item), to});
 }
 
