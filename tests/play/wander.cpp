@@ -263,8 +263,8 @@ class Wanderer {
         data.reset(pendrel::newGame);
         const int share = pick<int>({5, 50, 100});
         const auto spoil = [&](const auto& entries) {
-            for (const auto& [key, value] : entries)
-                if (upTo(99) < share) data.set(SaveKey::known(key), anything(key));
+            for (const auto& entry : entries)
+                if (upTo(99) < share) data.set(SaveKey::known(entry.key), anything(entry));
         };
         spoil(pendrel::newGame), spoil(pendrel::settings);
         data.set("starting", "no");
@@ -276,16 +276,17 @@ class Wanderer {
         painter.paint(*app->stage.root, stage::Affine::scale(.5, .5), pixels);
     }
 
-    std::string anything(std::string_view key) {
-        static const std::vector<std::string> odd{
-            "",        "nil",     "nan",     "-1",           "0",       "1",
-            "2",       "3",       "4",       "99",           "2e9",     "1e300",
-            "-1e300",  "0.5",     "0.5_0.5", "1e300_-1e300", "7,1e300", "0.5_0.5_1e300",
-            "yes",     "placed",  "open",    "solved",       "on",      "unlocked",
-            "combine", "complete"};
+    // Where a number belongs, mostly another one.
+    std::string anything(const pendrel::Entry& entry) {
+        static const std::vector<std::string> numbers{
+            "-1", "0", "1", "7", "99", "2e9", "nan", "1e300", "-1e300", "0.5_0.5", "7,1e300_1e300"};
+        static const std::vector<std::string> words{"",       "nil", "yes",      "placed",  "open",
+                                                    "solved", "on",  "unlocked", "combine", "complete"};
         const auto one = [this](const auto& table) { return table[upTo(int(std::size(table)) - 1)]; };
-        if (key.starts_with("item")) return std::string(one(game::itemNames).item);
-        return upTo(1) ? pick(odd) : one(pendrel::newGame).value;
+        if (std::string_view(entry.key).starts_with("item")) return std::string(one(game::itemNames).item);
+        const bool isNumber = std::isdigit(entry.value[0]) || entry.value[0] == '-';
+        if (upTo(3) ? isNumber : !isNumber) return pick(numbers);
+        return upTo(1) ? pick(words) : one(pendrel::newGame).value;
     }
 
     // --- What must hold
