@@ -7,12 +7,12 @@
 
 namespace game {
 
-// The close-up that the player stood before when asked; he may have left it since.
+// The close-up that the player stood before when asked; he may have left it since, or the game.
 static std::function<void()> solver(Game& game) {
     const auto* screen = game.screen();
     const int number = screen ? screen->number : 0;
-    return [&game, number] {
-        auto* now = game.screen();
+    return [game = stage::Ref(game), number] {
+        auto* now = game ? game->screen() : nullptr;
         if (now && now->number == number && now->closeUp) now->closeUp->solve();
     };
 }
