@@ -266,7 +266,7 @@ class Wanderer {
             for (const auto& entry : entries)
                 if (upTo(99) < share) data.set(SaveKey::known(entry.key), anything(entry));
         };
-        spoil(pendrel::newGame), spoil(pendrel::settings);
+        spoil(pendrel::newGame), spoil(pendrel::settings), spoil(pendrel::loudness);
         data.set("starting", "no");
         data.set("scene", std::to_string(built[visited++ % built.size()]));
         last = "come to " + data.get("scene");
