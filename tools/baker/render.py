@@ -4,7 +4,7 @@ from contextlib import contextmanager
 import numpy as np
 from PIL import Image
 from . import cave, flat, light
-from .sources import SHELVES, Mistake, find, materials
+from .sources import SHELVES, Mistake, find, included, materials, read
 
 WIDTH, HEIGHT = 1920, 1200
 PLACES = os.cpu_count() or 4  # renderings at the same time on this machine, whoever asked for them
@@ -69,7 +69,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
                     break
         result = os.path.join(folder, out)
         if run.returncode or not os.path.exists(result):
-            raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr)}')
+            raise Mistake(f'{picture.where}: {picture.name}: {_complaint(run.stderr, sheet)}')
         if far:
             pixels = -8 * np.log(np.maximum(1 - np.asarray(Image.open(result)) / np.float32(65535), 1e-4))
         else:
@@ -105,12 +105,24 @@ def _materials(sheet, picture, folder):
             os.symlink(flat.picture_file(path, picture.language or 'english'), os.path.join(folder, name + '.png'))
 
 
-def _complaint(log):
-    """File, line and reason out of POV-Ray's long log."""
+def _complaint(log, sheet):
+    """File, line and reason out of POV-Ray's long log, and which names there have two owners."""
     found = re.search(r"File '([^']+)' line (\d+): (Parse Error.*?)(?:\n\s*\n|Fatal error|$)", log, re.S)
     if not found:
         return log.strip()[-600:]
-    return f'{os.path.relpath(find(os.path.basename(found[1])) or found[1])}:{found[2]}: {" ".join(found[3].split())}'
+    path, number = find(os.path.basename(found[1]), sheet.art), int(found[2])
+    taken = _taken(sheet, read(path).splitlines()[number - 1]) if path else []
+    return '\n  '.join([f'{os.path.relpath(path or found[1])}:{number}: {" ".join(found[3].split())}', *taken])
+
+
+def _taken(sheet, line):
+    """Names of a line that more than one file declares. Switches, which stand behind an #ifndef, are meant to be."""
+    files = {sheet.path: sheet.text, **included(sheet.text, sheet.art)}
+    for name in dict.fromkeys(re.findall(r'[A-Za-z]\w+', line.split('//')[0])):
+        owners = [f'{os.path.relpath(path)}:{at}' for path, text in files.items() for at, other in enumerate(text.splitlines(), 1)
+                  if re.match(rf'(?!.*#ifndef).*#(declare|macro)\s+{name}\b', other)]
+        if len({owner.split(':')[0] for owner in owners}) > 1:
+            yield f'the name {name} is taken: {", ".join(owners)}'
 
 
 def _lines(path):
