@@ -18,6 +18,7 @@
 #include "game_screen/map.h"
 #include "hints/table.h"
 #include "play/hands.h"
+#include "puzzles/door_keypad.h"
 #include "stage/photo.h"
 
 namespace fs = std::filesystem;
@@ -131,6 +132,13 @@ class Script {
             }
             return true;
         }
+        if (statement == "type") {
+            for (const char key : word(0) == "code" ? code() : a[0]) {
+                hands->tap(std::string("button_") + key);
+                hands->pass(300ms);
+            }
+            return true;
+        }
         if (statement == "stroke") {  // NAME NAME ... or X Y X Y ...
             if (!isNumber(word(0))) return hands->stroke(a), true;
             std::vector<stage::Point> way;
@@ -162,6 +170,14 @@ class Script {
         if (statement == "kill") return pullPlug(app, machine.documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
         throw Failed("nobody knows the statement " + statement);
+    }
+
+    // The number that opens the door whose keypad is shown.
+    std::string code() const {
+        const auto* screen = app->game() ? app->game()->screen() : nullptr;
+        const auto* keypad = screen ? dynamic_cast<game::DoorKeypad*>(screen->closeUp.get()) : nullptr;
+        if (!keypad) throw Failed("there is no keypad here");
+        return std::string(keypad->code());
     }
 
     void expect(const std::vector<std::string>& a, const std::string& line) {
