@@ -1,10 +1,10 @@
 #include "game_screen/labels.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
+#include "game_screen/line_ends.h"
 
 namespace game {
 
@@ -15,24 +15,11 @@ Labels::Labels(Game& game) : game(game) { game.remarkLayer.alpha = game.itemLabe
 // Lines end where the speaker pauses, or are about equally long. There never are more of them for that.
 static void breakWell(stage::Text& words) {
     const std::string text = words.text();
-    const double height = words.height;
-    const auto toMiddle = [&](std::size_t at) { return std::abs(double(at) / double(text.size()) - .5); };
-
-    std::size_t pause = 0;
-    for (const std::string_view mark : {". ", ", ", "? ", "! ", "。", "，", "、", "？", "！"})
-        for (auto at = text.find(mark); at != std::string::npos; at = text.find(mark, at + 1))
-            if (const auto end = at + mark.size(); toMiddle(end) < toMiddle(pause)) pause = end;
-    if (toMiddle(pause) < .25) {
-        words.set(text.substr(0, pause) + '\n' + text.substr(pause));
-        if (words.height <= height) return;
+    const int lines = words.lines();
+    for (const double pause : {.49 / lines, 0.}) {
+        words.set(inLines(text, lines, pause));
+        if (words.lines() <= lines) return;
     }
-    double& wrap = words.style.wrap;
-    constexpr double narrower = .96;
-    do {
-        wrap *= narrower;
-        words.set(text);
-    } while (words.height <= height && wrap > words.style.size);
-    wrap /= narrower;
     words.set(text);
 }
 
@@ -44,8 +31,8 @@ void Labels::show(stage::Group& layer, const std::string& panel, const Box& box,
     auto style = game.letters(size, ink);
     style.wrap = .9 * box.width;
     auto& words = layer.add<stage::Text>(text, style);
-    if (words.height <= .74 * box.height) breakWell(words);
-    words.fitInto(.9 * box.width, .74 * box.height);
+    for (; words.height > .74 * box.height; words.set(text)) words.style.size *= .97;
+    breakWell(words);
     words.x = box.middle().x, words.y = box.middle().y;
 }
 

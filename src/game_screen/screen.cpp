@@ -71,10 +71,9 @@ SeenPicture& Screen::picture(std::string_view id, std::string_view name) {
     return shown;
 }
 
-SeenPicture& Screen::words(std::string_view id, std::string_view prefix, double english, double elsewhere) {
-    const std::string language = game.texts.language();
-    auto& shown = picture(id, std::string(prefix) + language);
-    shown.alpha = language == "english" ? english : elsewhere;
+SeenPicture& Screen::words(std::string_view id, std::string_view prefix, double alpha) {
+    auto& shown = picture(id, std::string(prefix) + game.texts.language());
+    shown.alpha = alpha;
     return shown;
 }
 

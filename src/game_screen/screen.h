@@ -112,11 +112,8 @@ class Screen : public stage::Owner {
     // changes. Files are named after the screen: picture("pipe") on screen 6 shows scene6_pipe.
     SeenPicture& background(std::string_view file = {}, std::string_view id = {});
     SeenPicture& picture(std::string_view id, std::string_view file = {});
-    // Words painted in the player's language; often fainter where they are not English.
-    SeenPicture& words(std::string_view id, std::string_view file, double alpha = 1) {
-        return words(id, file, alpha, alpha);
-    }
-    SeenPicture& words(std::string_view id, std::string_view file, double english, double elsewhere);
+    // Words painted in the player's language.
+    SeenPicture& words(std::string_view id, std::string_view file, double alpha = 1);
     SeenPicture& lamp(std::string_view id, std::string_view file, double unrest);  // flickers
     void lamps(std::initializer_list<double> unrest);  // light1 and on, each with the picture of its name
     SeenSprite& sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,

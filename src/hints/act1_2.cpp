@@ -51,7 +51,7 @@ Rules act1_2() {
          say("The clocks in the security room need a longer cable")},
         {is("valvepuzzle", "unsolved"),
          say("The valves in the boiler room look like clocks that show different cities")},
-        {!is("coloredpuzzledial", "placed"), say("The coloured dial belongs somewhere in the kitchenette")},
+        {!is("coloredpuzzledial", "placed"), say("The colored dial belongs somewhere in the kitchenette")},
         {is("coloredpuzzlebox", "closed"), say("I should open the box on the side table in the kitchenette")},
         {is("faucethandle", "no"), say("I left something in the kitchenette")},
         {is("faucethandle", "yes"), say("The faucet in the kitchenette is missing its handle")},

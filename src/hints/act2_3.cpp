@@ -22,7 +22,7 @@ static Rules drawer() {
               say("The Geiger counter could measure the things in the photos: a crate, a barrel, some "
                   "pipes and a mask")},
              {!everythingIsMeasured(), say("I haven't measured all four things in the photos yet")},
-             {otherwise, say("The colours on the Geiger counter are those on the locked bin")}}},
+             {otherwise, say("The colors on the Geiger counter match the ones on the locked bin")}}},
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
         {is("playingcard", "no"), say("I should search the room behind the bars")},

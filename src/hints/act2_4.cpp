@@ -61,8 +61,7 @@ Rules act2_4() {
         {is("remote", "placed"),
          say("The monitor can look around now. The console's code might be there somewhere")},
         {otherwise,
-         say("With the remote control, the monitor in the laboratory shows more. The console's code might be "
-             "there")},
+         say("With the remote control, the laboratory's monitor might show me the console's code")},
     };
 }
 

@@ -46,11 +46,12 @@ Computer::Computer(Screen& screen, const Tube& tube)
 }
 
 stage::TextStyle Computer::letters(double width, Align align, double size) const {
-    const bool japanese = texts.language() == "japanese";
+    const bool japanese = texts.language() == "japanese", square = japanese || texts.language() == "chinese";
     return {.font = japanese ? "computer_japanese" : "computer",
             .size = size,
             .align = align,
             .wrap = width,
+            .lineSpacing = square ? 1.25 : 1,  // signs that fill their square need air between lines
             .glow = 1.4};
 }
 

@@ -27,7 +27,7 @@ int projectedSlide(const Screen& s) {
 
 void lookThroughWindow(Screen& s) {
     if (!s.is("projector", "on"))
-        return s.remark("The window leads to the auditorium. Its screen is blank", 3900ms);
+        return s.remark("The window looks out on the auditorium. The screen's blank", 3900ms);
     s.save("scene196fromscene", s.number);
     s.go(196);
 }

@@ -84,7 +84,7 @@ void SideDoorLock::letGo(Rack& rack) {
         openWhenSolved();
     } else {
         if (rack.crossed)
-            s.remark("A button that I cross a second time springs back", 3400ms);
+            s.remark("If I slide over a button a second time, it springs back", 3400ms);
         else if (std::ranges::count(rack.buttons, 'x') == 1)  // tapped one by one, they can't stay
             s.remark("The buttons spring back as soon as I let go", 3400ms);
         s.play("PuzzleButton3_1");

@@ -55,7 +55,7 @@ static void loadScene187(Screen& s) {
 static void loadScene188(Screen& s) {
     s.background();
     s.hotspot("scene188Trash",
-              says("Sweet wrappers, discarded bottles and an old newspaper from 1997", 3400ms));
+              says("Candy wrappers, discarded bottles and an old newspaper from 1997", 3400ms));
     s.thing("scene188Lighter", "lighter", "item_lighterempty", "PickUpVerySmall",
             "Picked up a lighter, however it's empty of any fuel", 3900ms);
 }

@@ -51,9 +51,9 @@ static void loadScene51(Screen& s) {
     showBags(s, {1, 2, 4, 5, 6});
     s.picture("jigsawpieces_1").when("jigsawpieces", "placed");
     s.picture("jigsawpieces_2").when("jigsawpieces", "solved");
-    s.words("text", "scene51_sign_", 1, .5);
+    s.words("text", "scene51_sign_");
     s.lamps({.6, .6});
-    s.hotspot("scene51Case", says("They searched it from top to bottom, and found jumpers", 3600ms));
+    s.hotspot("scene51Case", says("They searched it from top to bottom, and found sweaters", 3600ms));
     s.exit("scene51to102");
     s.exit("scene51to52");
     s.hotspot("scene51Window", says("Don't think going through the window is an option", 3400ms));
@@ -65,7 +65,7 @@ static void loadScene52(Screen& s) {
     s.background();
     showBags(s, {1, 2});
     s.picture("dooropen").when("supplyroomdoor", "open");
-    s.words("text", "scene52_sign_", 1, .5);
+    s.words("text", "scene52_sign_");
     s.lamps({.45, .42});
     s.exit("scene52to53");
     s.exit("scene52to56");
@@ -74,7 +74,7 @@ static void loadScene52(Screen& s) {
 static void loadScene53(Screen& s) {
     s.background();
     showBags(s, {1, 2, 4, 5, 6});
-    s.words("text", "scene53_sign_", 1, .5);
+    s.words("text", "scene53_sign_");
     s.lamps({.48});
     s.dropTarget("scene53to54", [](Screen& s) { s.go(54); });
     s.exit("scene53to96");
@@ -125,7 +125,7 @@ static void loadScene54(Screen& s) {
     touchBags(s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
     touchBags(s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
     s.hotspot("scene54Sign", says("\"Scan Bags Here\"", 3400ms));
-    s.words("text", "scene54_sign_", 1, .55);
+    s.words("text", "scene54_sign_");
 }
 
 // --- Screen 96: where the belt ends

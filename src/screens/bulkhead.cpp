@@ -8,7 +8,7 @@ namespace game {
 
 static void showSection3(Screen& s) {
     s.picture("door_open").when("section3door", "open");
-    s.words("text", "scene" + std::to_string(s.number) + "_text_", 1, .5);
+    s.words("text", "scene" + std::to_string(s.number) + "_text_");
 }
 
 // --- Screen 152: from the road
@@ -88,7 +88,7 @@ static void scene166Door(Screen& s) {
         if (s.game.inventory->remove("item_flashlighton"))
             s.remark("From here on the light stays in my hand", 3000ms);
     } else if (s.uses("item_lighter")) {
-        s.remark("The draught in there blows out any flame. I need a real lamp", 3600ms);
+        s.remark("The draft in there blows out any flame. I need a real light", 3600ms);
     } else if (s.is("flashlight", "no")) {
         s.remark("It's pitch black in there. Too bad the glowstick gave out, it could've been useful here",
                  3400ms);

@@ -38,8 +38,8 @@ static void loadScene146(Screen& s) {
     s.lamps({.3, .3});
     s.sprite("drip_anim", "scene146_dripanim__sheet", {Sequence::range(1, 25, fall, 0)}).play();
     s.exit("scene146to147");
-    s.hotspot("scene146Pram", says("A pram. Whoever lay in it was carried up the stairs", 3400ms));
-    s.hotspot("scene146Bucket", says("Full to the brim. Nobody has emptied it for years", 3400ms));
+    s.hotspot("scene146Pram", says("A baby carriage. Whoever lay in it was carried up the stairs", 3400ms));
+    s.hotspot("scene146Bucket", says("Full to the brim. Nobody has emptied it in years", 3400ms));
 }
 
 // --- Screen 147: two sections, one of them buried
@@ -99,9 +99,8 @@ static void loadScene150(Screen& s) {
     showShuttle(s);
     showBulkhead(s);
     s.lamps({.3});
-    s.hotspot(
-        "scene150Boxes",
-        says("Some of these crates look military, why would they be involved with this place?", 3400ms));
+    s.hotspot("scene150Boxes",
+              says("Some of these crates look military. What would the army want with this place?", 3400ms));
     s.hotspot("scene150Shuttle",
               says("A shuttle car, it must have carried supplies around the facility", 3400ms));
     s.hotspot("scene150Road", [](Screen& s) { s.go(152); });

@@ -77,7 +77,7 @@ static void loadScene198(Screen& s) {
 
 // --- Screen 201: the bench
 
-static const Screen::Handler searchCupboards = says("Nothing much of use in these cupboards", 3400ms);
+static const Screen::Handler searchCupboards = says("Nothing much of use in these cabinets", 3400ms);
 
 static void loadScene201(Screen& s) {
     s.background();

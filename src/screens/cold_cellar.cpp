@@ -15,7 +15,7 @@ static void addHammer(Screen& s) {
 
 static void scene355Valve(Screen& s) {
     if (s.uses("item_hammer")) return s.remark("The valve would break before the ice does", 3400ms);
-    s.needs("A valve in a lump of ice. Somebody had begun to free it", 3600ms);
+    s.needs("A valve in a block of ice, already half chipped free", 3600ms);
 }
 
 static void loadScene355(Screen& s) {
@@ -73,7 +73,7 @@ static void loadScene357(Screen& s) {
         .showFrame(s.is("act2_4_lnbarrel", "closed") ? 1 : 9);
     s.sprite("ladle_anim", "scene357_ladle_anim_sheet", {Sequence::range(1, 14, 1500ms, 0)}).alpha = 0;
     s.dropTarget("scene357LN", scene357LN).unlessBusy();
-    s.hotspot("scene357LNBarrel", says("By its label, this vat holds liquid nitrogen", 3900ms));
+    s.hotspot("scene357LNBarrel", says("According to the label, this vat holds liquid nitrogen", 3900ms));
 }
 
 Region coldCellar() {

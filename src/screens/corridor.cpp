@@ -20,7 +20,7 @@ static void loadScene48(Screen& s) {
 
 static void loadScene49(Screen& s) {
     s.background();
-    s.words("text", "scene49_door_", 1, .5).when("securitydoor", "closed");
+    s.words("text", "scene49_door_").when("securitydoor", "closed");
     s.picture("door", "scene49_dooropen").when("securitydoor", "open");
     s.lamps({.42, .34, .3});
     s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
@@ -52,7 +52,7 @@ static void scene101KeycardScanner(Screen& s) {
 
 static void loadScene101(Screen& s) {
     s.background();
-    s.words("text", "scene101_door_", 1, .5);
+    s.words("text", "scene101_door_");
     s.picture("greenlight").when("securitydoor", "open");
     s.hotspot("scene101Door", scene101Door).unlessBusy();
     s.dropTarget("scene101KeycardScanner", scene101KeycardScanner).when("securitydoor", "closed");

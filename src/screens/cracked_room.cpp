@@ -10,7 +10,7 @@ static void loadScene351(Screen& s) {
     anomaly(s);
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
-    s.hotspot("scene351Bucket", says("Somebody wanted to plaster over it", 3400ms));
+    s.hotspot("scene351Bucket", says("It was going to be plastered over", 3400ms));
     s.hotspot("scene351Collapse", says("How can that thing cause so much destruction?", 3900ms));
     s.exit("scene351to353");
     letLadleEvaporate(s);

@@ -27,7 +27,7 @@ static void scene276Sign(Screen& s) {
 static void loadScene276(Screen& s) {
     s.background();
     s.picture("rebar_open").when("jack", "placed");
-    s.words("sign", "scene276_sign_", 1, .6);
+    s.words("sign", "scene276_sign_");
     s.hotspot("scene276Sign", scene276Sign);
     s.exit("scene276to277");
     s.exit("scene276to278");
@@ -47,7 +47,7 @@ static Script liftBars(Screen& s) {
 
 static void scene277to287(Screen& s) {
     if (s.is("jack", "placed")) return s.go(287);
-    if (s.uses("item_acid")) return s.remark("There are too many bars for this little acid", 3400ms);
+    if (s.uses("item_acid")) return s.remark("There are too many bars for so little acid", 3400ms);
     if (!s.uses("item_jack"))
         return s.needs("The rebar looks fairly weak, but still much too strong for me to move", 3500ms);
     s.consume();
@@ -67,12 +67,12 @@ static void loadScene277(Screen& s) {
 
 static void addBucket(Screen& s) {
     s.hotspot("scene" + std::to_string(s.number) + "Bucket",
-              says("Somebody put it there, and nobody came back to empty it", 3600ms));
+              says("It was put there, and nobody came back to empty it", 3600ms));
 }
 
 static void loadScene278(Screen& s) {
     s.background();
-    s.words("sign", "scene278_sign_", 1, .625);
+    s.words("sign", "scene278_sign_");
     s.exit("scene278to279");
     s.exit("scene278to282");
     addBucket(s);

@@ -27,7 +27,7 @@ static void loadScene120(Screen& s) {
         says("This kitchen must've seen lots of use back in the day. Nobody's here, and yet a pot is boiling",
              4200ms));
     s.hotspot("scene120Drawers", says("Spoons, sieves and a drawer full of string. Nothing I need", 3700ms));
-    s.hotspot("scene120Sink", says("Nothing from what I can see is stuck down the kitchen drain", 3400ms));
+    s.hotspot("scene120Sink", says("From what I can see, nothing's stuck down the kitchen drain", 3400ms));
     s.hotspot("scene120Cupboards", says("The cupboards are filled with food and kitchen supplies", 4200ms));
     s.exit("scene120to121");
     s.thing("scene120Scissors", "scissors1", "item_scissors2", "PickUpScissors",

@@ -44,7 +44,7 @@ static void loadScene177(Screen& s) {
     s.background();
     s.picture("greenlight2").whenNot("lab1door", "closed");
     s.picture("greenlight1").when("serverdoor", "open");
-    s.words("text", "scene177_sign_", 1, .5);
+    s.words("text", "scene177_sign_");
     addBlinkingLamp(s, 1);
     s.lamps({.34, .34});
     s.exit("scene177to179");
@@ -58,7 +58,7 @@ static void loadScene177(Screen& s) {
 static void loadScene178(Screen& s) {
     s.background();
     s.picture("greenlight1").whenNot("lab1door", "closed");
-    s.words("text", "scene178_sign_", 1, .5);
+    s.words("text", "scene178_sign_");
     addDoor(s, "scene178_door_sheet");
     s.lamps({.3});
     s.hotspot("scene178Door", remoteDoor("lab1door", 197)).unlessBusy();
@@ -69,7 +69,7 @@ static void loadScene178(Screen& s) {
 static void loadScene179(Screen& s) {
     s.background();
     s.picture("greenlight").when("serverdoor", "open");
-    s.words("text", "scene179_sign_", 1, .5);
+    s.words("text", "scene179_sign_");
     ServerPanel::show(s);
     addBlinkingLamp(s, 1);
     s.lamps({.42});
@@ -86,7 +86,7 @@ static void scene180Door(Screen& s) {
 static void loadScene180(Screen& s) {
     s.background();
     s.picture("greenlight").when("serverdoor", "open");
-    s.words("text", "scene180_sign_", 1, .5);
+    s.words("text", "scene180_sign_");
     ServerPanel::show(s);
     addDoor(s, "scene180_door_sheet");
     s.lamp("light1", "scene180_light", .22);
@@ -120,7 +120,7 @@ static void loadScene182(Screen& s) {
     s.seen("act2_1_collapseseen");
     s.background();
     addBlinkingEye(s, {200ms, 500ms, 50ms});
-    s.words("text", "scene182_sign_", 1, .4);
+    s.words("text", "scene182_sign_");
     s.lamps({.45});
     s.hotspot("scene182Collapse",
               says("Another cave-in. What is it that makes this whole facility so unstable?", 3400ms));
@@ -130,7 +130,7 @@ static void loadScene182(Screen& s) {
 static void loadScene183(Screen& s) {
     s.background();
     addBlinkingEye(s, {200ms, 700ms, 50ms, 1, SoundName("light_flicker_05"), SoundName("light_flicker_06")});
-    s.words("text", "scene183_sign_", 1, .5);
+    s.words("text", "scene183_sign_");
     addDoor(s, "scene183_door_sheet");
     s.lamps({.45});
     s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();
@@ -143,7 +143,7 @@ static void loadScene183(Screen& s) {
 static void loadScene184(Screen& s) {
     s.background();
     s.picture("green_light").when("chemstoragedoor", "open");
-    s.words("text", "scene184_sign_", 1, .3);
+    s.words("text", "scene184_sign_");
     s.lamps({.42, .35});
     for (auto mess : {"scene184Chemicals", "scene184Shelves"})
         s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway", 3400ms));
@@ -154,7 +154,7 @@ static void loadScene184(Screen& s) {
 static void loadScene185(Screen& s) {
     s.background();
     s.picture("green_light").when("chemstoragedoor", "open");
-    s.words("text", "scene185_sign_", 1, .5);
+    s.words("text", "scene185_sign_");
     addDoor(s, "scene185_door_sheet");
     s.lamps({.35});
     for (auto wing : {"scene185Door1", "scene185Door2"})

@@ -30,8 +30,8 @@ static void loadScene109(Screen& s) {
     s.background("scene109_doorclosed");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
-    s.hotspot("scene109Board", says("Shifts, a cake recipe, and somebody is looking for a cat", 3400ms));
-    s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs along", 3600ms));
+    s.hotspot("scene109Board", says("Work shifts, a cake recipe, and a notice about a lost cat", 3400ms));
+    s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs with them", 3600ms));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
 }
@@ -48,7 +48,7 @@ static void scene110to126(Screen& s) {
 
 static void loadScene110(Screen& s) {
     s.background();
-    s.words("sign", "scene110_sign_", 1, .35);
+    s.words("sign", "scene110_sign_");
     s.picture("coin").when("dollar2", "no");
     s.lamps({.5, .45});
     s.hotspot("scene110Slippers", says("Slippers, large and small. They all changed into boots", 3600ms));
@@ -70,7 +70,7 @@ static void loadScene248(Screen& s) {
 static void loadScene125(Screen& s) {
     s.background();
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
-    s.words("sign", "scene125_sign_", 1, .35);
+    s.words("sign", "scene125_sign_");
     s.lamps({.5, .45});
     s.hotspot("scene125Bell", says("A dinner bell. I'd rather not find out who comes", 3400ms));
     s.exit("scene125to111");

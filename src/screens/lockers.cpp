@@ -10,7 +10,7 @@ namespace game {
 static void loadScene61(Screen& s) {
     static constexpr pendrel::SaveKeys lockers = "locker";
     s.background();
-    s.words("text", "scene61_sign_", 1, .7);
+    s.words("text", "scene61_sign_");
     s.picture("wallbroken").when("officewall", "smashed");
     s.picture("wallsafe").when("wallsafe", "open");
     for (int i = 1; i <= 8; ++i) s.picture("locker" + std::to_string(i) + "_open").when(lockers[i], "open");

@@ -14,7 +14,7 @@ static void loadScene244(Screen& s) {
     s.hotspot("scene244Door",
               says("It's locked, I'll need to take a closer look at that strange looking panel", 3400ms));
     s.hotspot("scene244Slippers",
-              says("Felt slippers, so that no step is heard. One pair never came back", 3900ms));
+              says("Felt slippers, so nobody hears a step. One pair never came back", 3900ms));
     s.exit("scene244to273");
 }
 

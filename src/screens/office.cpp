@@ -75,7 +75,7 @@ static void loadScene84(Screen& s) {
     s.background();
     showDumbwaiter(s);
     s.picture("dw_open").when("dw_lid_floor1", "open");
-    s.words("door", "scene84_door_", 1, .3);
+    s.words("door", "scene84_door_");
     s.words("text", "scene84_poster_");
     s.lamps({.65, .42, .7});
     s.hotspot("scene84Floor", says("This place once functioned as an office before being ransacked", 3400ms));
@@ -90,7 +90,7 @@ static void loadScene85(Screen& s) {
     s.seen("act1_3_posterseen");
     s.seen("act1_2_posterseen");
     s.background();
-    s.words("door", "scene85_door_", 1, .3);
+    s.words("door", "scene85_door_");
     s.words("poster", "scene85_poster_");
     s.hotspot("scene85Poster", says("Why does this poster look so familiar...", 3400ms));
     s.hotspot("scene85Title", scene85Title);

@@ -5,7 +5,7 @@ namespace game {
 
 // What else lies before the mouth, as far as one looks.
 static void waysideRemarks(Screen& s, std::string_view signal, std::string_view cart) {
-    s.hotspot(signal, says("A red signal. It still keeps the trains waiting", 3400ms));
+    s.hotspot(signal, says("A red signal. It's still keeping the trains waiting", 3400ms));
     s.hotspot(cart, says("Frozen to the ground. It won't carry anything any more", 3400ms));
 }
 

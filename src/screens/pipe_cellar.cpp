@@ -33,7 +33,7 @@ static void loadScene265(Screen& s) {
     s.hotspot("scene265VentRoom",
               says("A ventilation room. This far underground, air doesn't stay fresh for long", 3900ms));
     s.hotspot("scene265VentUnit", says("The ventilation unit lets musty air into the room", 3900ms));
-    s.hotspot("scene265Can", says("An old can, dry as dust", 3000ms));
+    s.hotspot("scene265Can", says("An old fuel can, bone dry", 3000ms));
     s.hotspot("scene265Stool", says("Somebody sat here for hours, fishing", 3000ms));
     s.exit("scene265to266");
 }

@@ -58,14 +58,14 @@ static void loadScene333(Screen& s) {
     s.exit("scene333to335");
     s.exit("scene333to340");
     s.exit("scene333to346");
-    s.hotspot("scene333Papers", says("Somebody dropped these. They are still falling", 3400ms));
+    s.hotspot("scene333Papers", says("These were dropped years ago. They're still falling", 3400ms));
 }
 
 // --- Screens 335 and 356: the second bulkhead, and the sign before it
 
 static void loadScene335(Screen& s) {
     s.background();
-    s.words("sign", "scene335_sign_", 1, .75);
+    s.words("sign", "scene335_sign_");
     s.lamps({.25});
     s.hotspot("scene335BulkheadDoor",
               says("This door's not opening any time soon. What could be on the other side of it?", 3900ms));
@@ -75,7 +75,7 @@ static void loadScene335(Screen& s) {
 
 static void loadScene356(Screen& s) {
     s.background();
-    s.words("text", "scene356_text_", 1, .92);
+    s.words("text", "scene356_text_");
     s.hotspot("scene356Sign", says("So this is only an emergency. How much worse can it get?", 3900ms));
 }
 

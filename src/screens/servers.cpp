@@ -40,7 +40,7 @@ static void loadScene222(Screen& s) {
     s.hotspot("scene222Blueprint", says("A blueprint of... who knows what", 3400ms));
     s.hotspot("scene222Photo", seeBurntPhoto);
     s.hotspot("scene222Books",
-              says("Textbooks on computers and signal processing. No light reading", 3400ms));
+              says("Textbooks on computers and signal processing. Not exactly light reading", 3400ms));
     s.thing("scene222LighterFluid", "lighterfluid", "item_lighterfluid", "PickUpNotepad",
             "A container of lighter fluid", 3400ms);
 }
@@ -143,7 +143,7 @@ static void loadScene228(Screen& s) {
     s.sprite("fan2_anim", "scene228_fan2_sheet", {Sequence::range(1, 15, 600ms, 0)}).play();
     s.lamps({.99, .99});
     s.hotspot("scene228Harbour",
-              says("A harbour, all crosses and dots. Even the machine was homesick", 3800ms));
+              says("A harbor, all crosses and dots. Even the machine was homesick", 3800ms));
     s.exit("scene228to229");
 }
 

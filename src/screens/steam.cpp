@@ -30,7 +30,7 @@ static void loadScene340(Screen& s) {
     showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", 2600ms, "1", .8);
     s.hotspot("scene340Gauge", says("The needle has gone as far as it can", 3400ms));
     s.hotspot("scene340Valve", says("It turns and turns, and the steam doesn't care", 3600ms));
-    s.hotspot("scene340Washing", says("Somebody's washing. It must be dry by now", 3400ms));
+    s.hotspot("scene340Washing", says("Laundry on a line. It must be dry by now", 3400ms));
     s.exit("scene340to338");
     s.exit("scene340to341");
     s.exit("scene340to337");
@@ -78,7 +78,7 @@ static void loadScene338(Screen& s) {
     showSteam(s, "smoke1_anim", "scene338_smoke1anim__sheet", 2300ms, "2", .92);
     s.hotspot("scene338Socks", says("Warm socks. Some people down here knew how to live", 3400ms));
     s.hotspot("scene338to351", scene338to351).unlessBusy();
-    s.hotspot("scene338Umbrella", says("Somebody tried it with an umbrella", 3400ms));
+    s.hotspot("scene338Umbrella", says("It's been tried with an umbrella", 3400ms));
 }
 
 // --- Screens 341 and 342: chlorine's corridor, and the sign on its pipe
@@ -92,7 +92,7 @@ static void loadScene341(Screen& s) {
     s.seen("act2_4_steamseen");
     hearSteam(s, "1");
     s.background();
-    s.words("text", "scene341_text_", 1, .8);
+    s.words("text", "scene341_text_");
     showSteam(s, "smoke2_anim", "scene341_smoke2_anim_sheet", 2400ms, "1", .9);
     s.hotspot("scene341to343", scene341to343).unlessBusy();
     s.exit("scene341to342");
@@ -109,7 +109,7 @@ static void loadScene342(Screen& s) {
                            "scene342_steam");
     steam.whenNot(shutOff, "1").play();
     steam.alpha = .7;
-    s.words("text", "scene342_text_", 1, .8);  // stays legible
+    s.words("text", "scene342_text_");  // stays legible
     s.hotspot("scene342Sign", scene342Sign);
 }
 

@@ -15,8 +15,7 @@ static void loadScene98(Screen& s) {
     s.lamps({.45, .42});
     s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room", 3400ms));
     s.hotspot("scene98Lockers", says("Nothing of value in those lockers", 3400ms));
-    s.hotspot("scene98Tools",
-              says("Every tool has its painted outline. Somebody took them all along", 3700ms));
+    s.hotspot("scene98Tools", says("Every tool has its painted outline. Every last one is gone", 3700ms));
     s.exit("scene98to128");
     s.exit("scene98to129", "scene98ToolBoxLid").when("act1_3_toolbox", "open");
     s.exit("scene98to129");

@@ -16,7 +16,7 @@ static void showDuct(Screen& s, std::string_view grate) {
 
 // --- Screen 22: the room
 
-static const Screen::Handler gramophone = says("Somebody lifted the needle in the middle of a dance", 3400ms);
+static const Screen::Handler gramophone = says("The needle was lifted in the middle of a dance", 3400ms);
 
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");

@@ -58,7 +58,7 @@ static void loadScene21(Screen& s) {
     s.background();
     s.picture("rim").when("rim", "no", "unscrew");
     s.picture("screws").when("rim", "no");
-    s.hotspot("scene21Radio", says("Not a sound. Nobody should change a tyre without music", 3600ms));
+    s.hotspot("scene21Radio", says("Not a sound. Nobody should change a tire without music", 3600ms));
     s.dropTarget("scene21Rim", scene21Rim);
 }
 

@@ -173,7 +173,7 @@ static void loadScene8(Screen& s) {
     s.exit("scene8to9");
     s.exit("scene8to13");
     s.hotspot("scene8Signpost",
-              says("A house to the left, a bus to the right. Somebody expected guests", 3600ms));
+              says("A house to the left, a bus to the right. They were expecting guests", 3600ms));
 }
 
 Region tunnel() {

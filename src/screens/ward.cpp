@@ -51,7 +51,7 @@ static void loadScene240(Screen& s) {
     s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk", 3400ms));
     s.hotspot("scene240Bell", [](Screen& s) {
         s.play("metal_tick_01");
-        s.remark("One dull click. Somebody took the clapper out of this bell", 3600ms);
+        s.remark("One dull click. The clapper's been taken out of this bell", 3600ms);
     });
     s.thing("scene240Flashlight", "flashlight", "item_flashlightoff", "PickUpNotepad",
             "Found a flashlight, however it doesn't have any batteries", 4200ms);

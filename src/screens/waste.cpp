@@ -11,19 +11,18 @@ static void showRoom(Screen& s) { s.background(); }
 
 static void loadScene282(Screen& s) {
     showRoom(s);
-    s.words("sign", "scene282_sign_", 1, .6);
+    s.words("sign", "scene282_sign_");
     s.exit("scene282to283");
     s.door("scene282to293", "Metal_Door_Open_4");
     for (const auto dropped : {"scene282Barrel", "scene282Truck"})
-        s.hotspot(dropped,
-                  says("A hand truck, and a barrel that rolled away. Nobody came back for them", 3900ms));
+        s.hotspot(dropped, says("A hand truck, and a barrel that got away", 3900ms));
     s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry", 3400ms));
     firelight(s, .04);
 }
 
 static void loadScene283(Screen& s) {
     showRoom(s);
-    s.words("sign", "scene283_sign_", 1, .55);
+    s.words("sign", "scene283_sign_");
     s.hotspot("scene283Barrel", says("Empty. I'd rather not know where it all went", 3400ms));
     s.exit("scene283to284");
     s.door("scene283to304", "Metal_Door_Open_4");

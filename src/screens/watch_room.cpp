@@ -128,7 +128,7 @@ static void loadScene307(Screen& s) {
     s.background("scene307_open").when("act2_3_safe", "open");
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.hotspot("scene307Safe", scene307Safe).when("act2_3_safe", "closed").unlessBusy();
-    s.hotspot("scene307Keepsakes", says("Somebody's keepsakes. The safe can keep them", 3400ms))
+    s.hotspot("scene307Keepsakes", says("Old keepsakes. The safe can keep them", 3400ms))
         .when("act2_3_safe", "open");
     s.dropTarget("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
     torchlight(s);

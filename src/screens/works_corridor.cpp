@@ -10,14 +10,14 @@ namespace game {
 
 static void loadScene56(Screen& s) {
     s.background();
-    s.words("text", "scene56_door_", 1, .75).when("supplyroomdoor", "closed", "unlocked");
+    s.words("text", "scene56_door_").when("supplyroomdoor", "closed", "unlocked");
     s.picture("dooropen").when("supplyroomdoor", "open");
     s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
     s.hotspot("scene56DoorLeaf", [](Screen& s) { s.go(81); }).when("supplyroomdoor", "open");
     s.exit("scene56to97");
     s.hotspot("scene56Board", says("Notices for people who had time to stop and read", 3400ms));
-    s.hotspot("scene56Bicycle", says("Both tyres are flat. It carried more than letters", 3400ms));
+    s.hotspot("scene56Bicycle", says("Both tires are flat. It carried more than letters", 3400ms));
     s.lamps({.45, .48, .36});
 }
 
@@ -41,7 +41,7 @@ static void scene57Door(Screen& s) {
 
 static void loadScene57(Screen& s) {
     s.background();
-    s.words("text", "scene57_door_", 1, .5).whenNot("supplyroomdoor", "open");
+    s.words("text", "scene57_door_").whenNot("supplyroomdoor", "open");
     s.picture("open").when("supplyroomdoor", "open");
     s.dropTarget("scene57Door", scene57Door).unlessBusy();
     s.lamps({.32});
@@ -64,8 +64,7 @@ static void loadScene97(Screen& s) {
     s.background();
     s.picture("open").when("maintenancedoor", "open");
     for (const auto way : {"scene97Doorway", "scene97to58"}) s.exit("scene97to58", way);
-    s.hotspot("scene97Cart",
-              says("Cement, and plenty of it. Somebody was in a hurry to build walls", 3600ms));
+    s.hotspot("scene97Cart", says("Cement, and plenty of it. They were in a hurry to build walls", 3600ms));
     s.hotspot("scene97Map", [](Screen& s) { s.go(164); });
     s.lamps({.42, .36});
 }
@@ -81,10 +80,10 @@ static void loadScene164(Screen& s) {
 
 static void loadScene58(Screen& s) {
     s.background();
-    s.words("text", "scene58_door_", 1, .35).whenNot("maintenancedoor", "open");
+    s.words("text", "scene58_door_").whenNot("maintenancedoor", "open");
     s.picture("open").when("maintenancedoor", "open");
     s.hotspot("scene58Castle", says("A castle made of cement. It will outlast everything here", 3600ms));
-    s.hotspot("scene58Window", says("A window, a lamp, and solid rock behind it. It almost works", 3600ms));
+    s.hotspot("scene58Window", says("A window, a lamp, and solid rock behind them. It almost works", 3600ms));
     for (const char* spot : {"scene58to59", "scene58Keypad"})
         s.hotspot(spot, [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
     s.exit("scene58to61");
@@ -95,7 +94,7 @@ static void loadScene58(Screen& s) {
 static void loadScene59(Screen& s) {
     s.seen("act1_2_maintenancedoorseen");
     s.background();
-    s.words("text", "scene59_door_", 1, .5);
+    s.words("text", "scene59_door_");
     s.hotspot("scene59Door", says("It's locked. Looks like I'll need a code to unlock it", 3800ms));
     s.exit("scene59to103");
 }

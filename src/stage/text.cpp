@@ -93,6 +93,8 @@ void Text::set(std::string text) {
     arrange();
 }
 
+int Text::lines() const { return pango_layout_get_line_count(layout.get()); }
+
 void Text::fitInto(double toWidth, double toHeight) {
     maxWidth = toWidth, maxHeight = toHeight;
     arrange();

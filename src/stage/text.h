@@ -39,6 +39,7 @@ class Text : public Object {
     Text(Group& parent, std::string text, TextStyle style);
     void set(std::string text);
     const std::string& text() const { return words; }
+    int lines() const;
     TextStyle style;  // its colour may change at any time, anything else before the next set()
     // Makes the text no wider and no higher than this, shrinking it when it must.
     void fitInto(double width, double height);
