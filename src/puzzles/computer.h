@@ -56,6 +56,7 @@ class Computer : public CloseUp {
               std::function<void()> act);
     // The mail program: on the left all correspondences, on the right the chosen one, letter by letter.
     Window& mail(const std::vector<std::vector<Letter>>& correspondences);
+    double lineStep() const { return lineHeight * letters(0, Align::left).lineSpacing; }
     const pendrel::Texts& texts;
     const Tube& tube;
     stage::Group& desktop;  // the icons

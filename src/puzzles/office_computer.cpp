@@ -137,7 +137,7 @@ Computer::Window& OfficeComputer::food() {
                            {N_("Sugar"), 120},
                            {N_("Coffee"), 95}}}};
     constexpr double column = 200;
-    auto& window = this->window("doc_window_01", texts("Food Inventory"), {456, 196});
+    auto& window = this->window("doc_window_01", texts("Food Inventory"), {456, 52 + 9 * lineStep()});
     double left = 16;
     for (const auto& [heading, stocks] : shelves) {
         std::string names = texts(heading) + '\n' + std::string(int(column) / 8, '=');
