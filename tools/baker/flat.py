@@ -155,7 +155,7 @@ def width(text):
 def wrap(line, limit):
     """Breaks a line between words, or anywhere between Chinese and Japanese signs."""
     out = ['']
-    for part in re.findall(r'[\u2e80-\uffff][、。，！？」）：]?|[^\s\u2e80-\uffff]+\s*|\s+', line):
+    for part in re.findall(r'[\u2e80-\uffff][、。，！？」）：]?|[^ \u2e80-\uffff]+ *| +', line):
         if width(out[-1] + part.rstrip()) > limit / 2 and out[-1]:
             out.append('')
         out[-1] += part
