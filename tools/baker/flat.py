@@ -114,12 +114,12 @@ class Words:
         lines = text.split('\n')
         if element.get('data-wrap'):
             lines = [part for line in lines for part in wrap(line, float(element.get('data-wrap')))]
+        if element.get('data-gap'):
+            lines = [line.replace(' ', '\u00a0' * int(element.get('data-gap'))) for line in lines]
         if element.get('data-fit'):
             scale = min(1, float(element.get('data-fit')) / max(breadth(line, letters) for line in lines))
             for size in letters.keys() & {'font-size', 'letter-spacing'}:
                 element.set(size, str(float(letters[size]) * scale))
-        if element.get('data-gap'):
-            lines = [line.replace(' ', '\u00a0' * int(element.get('data-gap'))) for line in lines]
         if len(lines) == 1:
             element.text = lines[0]
             return
