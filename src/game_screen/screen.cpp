@@ -71,10 +71,8 @@ SeenPicture& Screen::picture(std::string_view id, std::string_view name) {
     return shown;
 }
 
-SeenPicture& Screen::words(std::string_view id, std::string_view prefix, double alpha) {
-    auto& shown = picture(id, std::string(prefix) + game.texts.language());
-    shown.alpha = alpha;
-    return shown;
+SeenPicture& Screen::words(std::string_view id, std::string_view prefix) {
+    return picture(id, std::string(prefix) + game.texts.language());
 }
 
 SeenPicture& Screen::lamp(std::string_view id, std::string_view name, double unrest) {

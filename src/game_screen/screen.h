@@ -113,7 +113,7 @@ class Screen : public stage::Owner {
     SeenPicture& background(std::string_view file = {}, std::string_view id = {});
     SeenPicture& picture(std::string_view id, std::string_view file = {});
     // Words painted in the player's language.
-    SeenPicture& words(std::string_view id, std::string_view file, double alpha = 1);
+    SeenPicture& words(std::string_view id, std::string_view file);
     SeenPicture& lamp(std::string_view id, std::string_view file, double unrest);  // flickers
     void lamps(std::initializer_list<double> unrest);  // light1 and on, each with the picture of its name
     SeenSprite& sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,

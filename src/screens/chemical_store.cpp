@@ -72,7 +72,7 @@ static void loadScene320(Screen& s) {
     for (int number = 1; number <= pages; ++number) {
         const std::string page = "page" + std::to_string(number), file = "scene320_" + page;
         s.background(file, page).alpha = number <= open;
-        s.words(page + "_text", file + "_", number == open);
+        s.words(page + "_text", file + "_").alpha = number == open;
     }
     s.hotspot("scene320PageBackward", [](Screen& report) {
          turnPage(report, -1, "PaperPickup");

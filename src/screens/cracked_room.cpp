@@ -18,7 +18,7 @@ static void loadScene351(Screen& s) {
 
 static void loadScene353(Screen& s) {
     s.background();
-    s.words("text", "scene353_text_", .8);
+    s.words("text", "scene353_text_");
     anomaly(s);
     s.hotspot("scene353Artifact", says("What is that thing?", 3400ms), "anomaly");
     s.hotspot("scene353Plaster", says("The plaster is still wet", 3400ms));

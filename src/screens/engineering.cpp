@@ -45,7 +45,7 @@ static void loadScene232(Screen& s) {
     s.picture("laser_incomplete").when("laserboxlid", "open");
     s.picture("laser_complete").when("laserpuzzle", "solved");
     showSlides(s);
-    s.words("text", "scene232_text_", .7);
+    s.words("text", "scene232_text_");
     s.hotspot("scene232Drawings", seeDrawings);
     s.exit("scene232to233");
     s.exit("scene232to235");

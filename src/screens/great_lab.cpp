@@ -56,7 +56,7 @@ static void loadScene363(Screen& s) { s.background(); }
 static void loadScene385(Screen& s) {
     s.background();
     anomaly(s);
-    s.words("text", "scene385_text_", .8);
+    s.words("text", "scene385_text_");
     s.hotspot("scene385Artifact", says("What is that thing?", 3400ms));
     s.exit("scene385to365");
 }
@@ -65,7 +65,7 @@ static void loadScene365(Screen& s) {
     s.background("scene365_paper1", "paper1");
     s.words("paper1_text", "scene365_paper1_text_");
     s.background("scene365_paper2", "paper2").alpha = 0;
-    s.words("paper2_text", "scene365_paper2_text_", 0);
+    s.words("paper2_text", "scene365_paper2_text_").alpha = 0;
     const auto turn = [](bool over, SoundName sound) {
         return [=](Screen& s) { s.turnPage("paper2", over, sound, 400ms); };
     };
@@ -83,7 +83,7 @@ static void showSheets(Screen& s, std::string_view loose) {
 static void loadScene366(Screen& s) {
     s.background();
     showPoster(s);
-    s.words("chemposter", "scene366_chemposter_", .75);
+    s.words("chemposter", "scene366_chemposter_");
     showBin(s);
     showSheets(s, "papers_unsolved");
     s.picture("ladle").when("act2_4_ladle", "no");
@@ -106,7 +106,7 @@ static void loadScene369(Screen& s) {
 
 static void loadScene370(Screen& s) {
     s.background();
-    s.words("chemposter", "scene370_chemposter_", .9);
+    s.words("chemposter", "scene370_chemposter_");
 }
 
 // --- Screens 371 and 315: the bin of blueprints and its lock

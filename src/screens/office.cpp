@@ -48,7 +48,7 @@ static void loadScene319(Screen& s) {
     s.background("scene319_page1", "page1");
     s.words("page1_text", "scene319_page1_");
     s.background("scene319_page2", "page2").alpha = 0;
-    s.words("page2_text", "scene319_page2_", 0);
+    s.words("page2_text", "scene319_page2_").alpha = 0;
     s.hotspot("scene319Page1", scene319Page1).unlessBusy();
     s.hotspot("scene319Page2", scene319Page2).unlessBusy();
 }

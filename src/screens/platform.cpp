@@ -8,8 +8,8 @@ namespace game {
 
 static void loadScene13(Screen& s) {
     s.background();
-    s.words("text", "scene13_entrance_", .5);
-    s.words("text_train", "scene13_train_", .5);
+    s.words("text", "scene13_entrance_");
+    s.words("text_train", "scene13_train_");
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
     s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
@@ -24,7 +24,7 @@ static void loadScene13(Screen& s) {
 
 static void loadScene14(Screen& s) {
     s.background();
-    s.words("text", "scene14_entrance_", .62);
+    s.words("text", "scene14_entrance_");
     s.picture("lidopen").when("slidingdoorlid", "open");
     s.picture("dooropen").when("slidingdoor", "open");
     s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
@@ -124,7 +124,7 @@ static void loadScene18(Screen& s) {
     s.background("scene18", "base");  // its doorway is transparent, so it frames the door
     s.picture("lidopen").when("slidingdoorlid", "open");
     if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
-    s.words("text", "scene18_entrance_", .7);
+    s.words("text", "scene18_entrance_");
     // On a high window the rising door must not show above the picture.
     if (s.inner.top > 0)
         s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);

@@ -21,7 +21,7 @@ static void loadScene221(Screen& s) {
     s.background();
     showNetwork(s);
     s.picture("lighterfluid").when("lighterfluid", "no");
-    s.words("text", "scene221_text_", .6);
+    s.words("text", "scene221_text_");
     s.lamps({.31, .3, .26});
     s.hotspot("scene221Reel", says("It got as far as its tape allowed. I know the feeling", 3600ms));
     s.exit("scene221to226");
@@ -50,7 +50,7 @@ static void loadScene222(Screen& s) {
 static void loadScene223(Screen& s) {
     s.background();
     showNetwork(s);
-    s.words("text", "scene223_text_", .88);
+    s.words("text", "scene223_text_");
     s.lamps({.31, .9, .9, .9});
     const auto servers = says("These servers look ancient. I'm surprised they're still running", 3400ms);
     s.hotspot("scene223Servers", servers, "scene223Servers1");
@@ -99,7 +99,7 @@ static void loadScene224(Screen& s) {
     showLight(s, works);
     s.picture("networkcard_broken").when("networkcardbroken", "in");
     s.dropTarget("scene224CardSlot", scene224CardSlot);
-    s.words("text", "scene224_text_", .8);
+    s.words("text", "scene224_text_");
 }
 
 // --- Screens 226 and 227: eight lights, one after another, as keys that are pressed

@@ -8,7 +8,7 @@ namespace game {
 
 static void loadScene44(Screen& s) {
     s.background();
-    s.words("text", "scene44_train_", .75);
+    s.words("text", "scene44_train_");
     s.picture("open", "scene44_dooropen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
     s.hotspot("scene44Train",

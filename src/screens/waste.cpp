@@ -76,13 +76,13 @@ static void loadScene285(Screen& s) {
 
 static void loadScene296(Screen& s) {
     showRoom(s);
-    s.words("text", "scene296_text_", .8);
+    s.words("text", "scene296_text_");
     s.exit("scene296to324");
 }
 
 static void loadScene324(Screen& s) {
     showRoom(s);
-    s.words("text", "scene324_text_", .92);
+    s.words("text", "scene324_text_");
 }
 
 // --- Screens 297 to 299: the showers and the bin of suits
