@@ -53,7 +53,7 @@ Rules act2_1() {
         {is("du_screw1", "on") || is("du_screw2", "on"),
          say("The hex key should fit the screws on the door with the yellow warning sign")},
         {is("du_lid", "on"),
-         say("The lid on the unit for dangerous chemicals is loose. I should take it off")},
+         say("The lid on the door with the yellow warning sign is loose. I should take it off")},
         {hatchShut, Rules{{is("act2_1_corkboardseen", "no"),
                            say("There are pictures pinned to a board in the chemistry laboratory")},
                           {otherwise, cards("scene205_hint", 3)}}},
