@@ -103,10 +103,8 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
         lid.board.moveDial(lid.cellsOf(touch.at - grip - Point{lid.area.left, lid.area.top}));
         const Point now = lid.seen(lid.board.dial());
         lid.dial->x = now.x, lid.dial->y = now.y;
-    } else if (!dragged) {
-        slide(lid.board.placeOf(lid.board.dialTile()));
     } else {
-        lid.save();
+        dragged ? lid.save() : slide(lid.board.placeOf(lid.board.dialTile()));
         if (lid.board.isSolved()) open(2500ms);
         if (lid.board.dialTile() == TrackBoard::start)
             s.remark("The track ends here, unless one of the tiles carries it on", 3900ms);
