@@ -33,40 +33,41 @@ class SoundController : public stage::Owner {
     // False once the player is on the way out: what sounds may finish, but no sequence goes on.
     void setStatusFlag(bool stays) { status = stays; }
 
-    // Sounds that are heard once, each kind alone: an interrupting one ends the one before, the others wait
-    // for none and are dropped.
-    void playInterruptSound(SoundName sound);
-    void playSoundOneChannel(SoundName sound);
-    void playSoundDiscreteChannel(SoundName sound);
     void playShutter();  // heard however much goes on
-    void cancelDiscreteChannel();
-    void fadeOutDiscreteChannel();
 
     // Whatever repeats: what already plays there goes on, and what is asked for while the channel fades
     // out begins when it is silent.
     void playLoopSound(SoundName sound) { repeat(loop1, sound); }
     void playLoopSound2(SoundName sound) { repeat(loop2, sound); }
-    void playAmbientSoundOnChannel(SoundName sound, int channel) { repeat(channel, sound); }
-    // From place to place: the same ambience goes on, another one follows it, none is silence.
-    void changeAmbience(std::optional<SoundName> sound, int channel);
-    bool isLoopPlaying() const { return isRepeating(loop1); }
-    bool isLoopPlaying2() const { return isRepeating(loop2); }
-
-    std::string_view getLoopPlaying() const { return repeatingOn(loop1); }  // empty when there is none
-    std::string_view getLoopPlaying2() const { return repeatingOn(loop2); }
-
-    void cancelLoopSound() { cancel(loop1); }
     void cancelLoopSound2() { cancel(loop2); }
-    void cancelAmbientSoundOnChannel(int channel) { cancel(channel); }
-
     void cancelLoopSoundWithFade() { fade(loop1, 450ms, 455ms); }
     void cancelLoopSound2WithFade() { fade(loop2, 450ms, 455ms); }
-    void cancelLoopSoundWithSlowFade() { fade(loop1, 1200ms, 1200ms); }
-    void cancelLoopSound2WithSlowFade() { fade(loop2, 1200ms, 1200ms); }
-    void fadeOutAmbientSoundOnChannel(int channel) { fade(channel, 460ms, 500ms); }
+    // From place to place: the same ambience goes on, another one follows it, none is silence.
+    void changeAmbience(std::optional<SoundName> sound, int channel);
     void fadeOutAmbientSoundOnChannelWithVal(int channel, stage::Time length) {
         fade(channel, length, length * 1.05);
     }
+
+    // --- What the game itself never calls; src/README.md says why it is here.
+    // Sounds that are heard once, each kind alone: an interrupting one ends the one before, the others wait
+    // for none and are dropped.
+    void playInterruptSound(SoundName sound);
+    void playSoundOneChannel(SoundName sound);
+    void playSoundDiscreteChannel(SoundName sound);
+    void cancelDiscreteChannel();
+    void fadeOutDiscreteChannel();
+
+    bool isLoopPlaying() const { return isRepeating(loop1); }
+    bool isLoopPlaying2() const { return isRepeating(loop2); }
+    std::string_view getLoopPlaying() const { return repeatingOn(loop1); }  // empty when there is none
+    std::string_view getLoopPlaying2() const { return repeatingOn(loop2); }
+    void cancelLoopSound() { cancel(loop1); }
+    void cancelLoopSoundWithSlowFade() { fade(loop1, 1200ms, 1200ms); }
+    void cancelLoopSound2WithSlowFade() { fade(loop2, 1200ms, 1200ms); }
+
+    void playAmbientSoundOnChannel(SoundName sound, int channel) { repeat(channel, sound); }
+    void cancelAmbientSoundOnChannel(int channel) { cancel(channel); }
+    void fadeOutAmbientSoundOnChannel(int channel) { fade(channel, 460ms, 500ms); }
 
   private:
     static constexpr int loop1 = 6, loop2 = 7;

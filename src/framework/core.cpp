@@ -4,8 +4,8 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
-#include "framework/camera.h"
 #include "framework/cursor.h"
+#include "framework/toolbox/camera.h"
 #include "memory/copies.h"
 #include "stage/alert.h"
 #include "stage/device.h"

@@ -1,23 +1,24 @@
-// The framework that menu and services stand on: its systems, made in a fixed order and reached by their names.
+// The framework that menu and services stand on: its systems, made in a fixed order and reached by their
+// names.
 #pragma once
 
 #include <memory>
 #include <vector>
 
-#include "framework/audio.h"
-#include "framework/colour.h"
 #include "framework/config.h"
 #include "framework/events.h"
-#include "framework/file.h"
-#include "framework/font.h"
-#include "framework/game_object.h"
 #include "framework/input.h"
 #include "framework/language.h"
-#include "framework/maths.h"
 #include "framework/platform.h"
-#include "framework/random.h"
 #include "framework/time.h"
-#include "framework/timer.h"
+#include "framework/toolbox/audio.h"
+#include "framework/toolbox/colour.h"
+#include "framework/toolbox/file.h"
+#include "framework/toolbox/font.h"
+#include "framework/toolbox/game_object.h"
+#include "framework/toolbox/maths.h"
+#include "framework/toolbox/random.h"
+#include "framework/toolbox/timer.h"
 #include "framework/utils.h"
 #include "memory/data.h"
 #include "memory/texts.h"

@@ -51,28 +51,13 @@ class Data {
         return saved ? saved : read(newGameValue(key));
     }
     bool isSet(SaveKey key) const;  // whether it was ever written
-    bool isNumber(SaveKey key) const;
 
     // Marks the store dirty. It is written whole at the end of the turn, so that keys which change
     // together are saved together.
     void set(SaveKey key, std::string_view value);
-    void set(SaveKey key, double value);           // a number that is not finite is refused
-    void remove(SaveKey key);                      // alone, this is no reason to save
-    bool increment(SaveKey key, double step = 1);  // false when it holds something else than a number
-    bool decrement(SaveKey key, double step = 1) { return increment(key, -step); }
-    // Whether a number is higher or lower than the one that is kept; for records, which are set when they are
-    // beaten, or when there was none.
-    bool isHigher(SaveKey key, double than) const { return isNumber(key) && than > number(key); }
-    bool isLower(SaveKey key, double than) const { return isNumber(key) && than < number(key); }
-    bool setIfHigher(SaveKey key, double value) {
-        return (!isSet(key) || isHigher(key, value)) && (set(key, value), true);
-    }
-    bool setIfLower(SaveKey key, double value) {
-        return (!isSet(key) || isLower(key, value)) && (set(key, value), true);
-    }
-    bool setIfNew(SaveKey key, const auto& value) { return !isSet(key) && (set(key, value), true); }
+    void set(SaveKey key, double value);         // a number that is not finite is refused
+    void remove(SaveKey key);                    // alone, this is no reason to save
     void reset(std::span<const Entry> entries);  // each of them to the value given there
-    void wipe();
 
     // What a service remembers, under a name that is no key of the game; null when there is none.
     nlohmann::json record(const std::string& name) const;
@@ -98,6 +83,23 @@ class Data {
 
     void load();
     bool wasUnreadable() const { return unreadable; }  // there were copies, and none could be read
+
+    // --- What the game itself never calls; src/README.md says why it is here.
+    void wipe();
+    bool isNumber(SaveKey key) const;
+    bool increment(SaveKey key, double step = 1);  // false when it holds something else than a number
+    bool decrement(SaveKey key, double step = 1) { return increment(key, -step); }
+    // Whether a number is higher or lower than the one that is kept; for records, which are set when they are
+    // beaten, or when there was none.
+    bool isHigher(SaveKey key, double than) const { return isNumber(key) && than > number(key); }
+    bool isLower(SaveKey key, double than) const { return isNumber(key) && than < number(key); }
+    bool setIfHigher(SaveKey key, double value) {
+        return (!isSet(key) || isHigher(key, value)) && (set(key, value), true);
+    }
+    bool setIfLower(SaveKey key, double value) {
+        return (!isSet(key) || isLower(key, value)) && (set(key, value), true);
+    }
+    bool setIfNew(SaveKey key, const auto& value) { return !isSet(key) && (set(key, value), true); }
 
   private:
     static std::string newGameValue(SaveKey key);

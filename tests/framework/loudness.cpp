@@ -1,6 +1,6 @@
 #include <nlohmann/json.hpp>
 
-#include "framework/playlist.h"
+#include "framework/toolbox/playlist.h"
 #include "stage/sound.h"
 #include "systems.h"
 

@@ -2,8 +2,8 @@
 
 #include <set>
 
-#include "framework/camera.h"
-#include "framework/map.h"
+#include "framework/toolbox/camera.h"
+#include "framework/toolbox/map.h"
 #include "stage/photo.h"
 #include "systems.h"
 

@@ -1,4 +1,4 @@
-#include "framework/game_object.h"
+#include "framework/toolbox/game_object.h"
 
 #include <algorithm>
 

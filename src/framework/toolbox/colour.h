@@ -5,7 +5,7 @@
 #include <optional>
 #include <string>
 
-#include "framework/random.h"
+#include "framework/toolbox/random.h"
 #include "framework/utils.h"
 #include "stage/geometry.h"
 

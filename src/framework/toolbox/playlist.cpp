@@ -1,4 +1,4 @@
-#include "framework/playlist.h"
+#include "framework/toolbox/playlist.h"
 
 #include "stage/sound.h"
 

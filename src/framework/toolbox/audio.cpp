@@ -1,4 +1,4 @@
-#include "framework/audio.h"
+#include "framework/toolbox/audio.h"
 
 #include <algorithm>
 #include <iostream>

@@ -1,4 +1,4 @@
-#include "framework/random.h"
+#include "framework/toolbox/random.h"
 
 #include <algorithm>
 #include <ctime>

@@ -1,4 +1,4 @@
-#include "framework/shaker.h"
+#include "framework/toolbox/shaker.h"
 
 #include <algorithm>
 

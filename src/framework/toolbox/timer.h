@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-#include "framework/random.h"
+#include "framework/toolbox/random.h"
 #include "stage/object.h"
 
 namespace pendrel {

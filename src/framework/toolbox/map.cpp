@@ -1,4 +1,4 @@
-#include "framework/map.h"
+#include "framework/toolbox/map.h"
 
 #include <algorithm>
 

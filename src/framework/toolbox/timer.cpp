@@ -1,4 +1,4 @@
-#include "framework/timer.h"
+#include "framework/toolbox/timer.h"
 
 #include <algorithm>
 

@@ -4,7 +4,7 @@
 #include <optional>
 #include <vector>
 
-#include "framework/random.h"
+#include "framework/toolbox/random.h"
 #include "stage/geometry.h"
 
 namespace pendrel {

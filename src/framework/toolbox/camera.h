@@ -10,7 +10,7 @@
 #include <vector>
 
 #include "framework/core.h"
-#include "framework/shaker.h"
+#include "framework/toolbox/shaker.h"
 #include "stage/snapshot.h"
 #include "stage/things.h"
 

@@ -1,4 +1,4 @@
-#include "framework/camera.h"
+#include "framework/toolbox/camera.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "framework/maths.h"
+#include "framework/toolbox/maths.h"
 
 namespace pendrel {
 
