@@ -2,18 +2,19 @@
 
 namespace game {
 
-static void soundAlarm(Game& game) {
-    constexpr int near[] = {144, 161, 163, 269};
-    if (game.screen() && std::ranges::count(near, game.screen()->number))
-        game.sound.playSound("bulkhead_alarm_01");
-}
-
 void openBulkhead(Game& game) {
     game.save.set("bulkheaddoor", "open");
     game.bulkheadStarted = game.clock.now();
     game.keepFromHomeFor(bulkheadWaits + bulkheadRises);
-    for (const Time alarm : {1000ms, 3500ms, 6000ms}) game.after(alarm, [&game] { soundAlarm(game); });
     game.after(bulkheadWaits, [&game] { game.sound.playSound("bulkheaddoor_open_02"); });
+}
+
+void hearBulkheadAlarm(Screen& s) {
+    if (!s.game.bulkheadStarted) return;
+    for (const Time alarm : {1000ms, 3500ms, 6000ms}) {
+        const Time wait = *s.game.bulkheadStarted + alarm - s.clock.now();
+        if (wait > 0ms) s.play("bulkhead_alarm_01", wait);
+    }
 }
 
 bool bulkheadMoves(const Game& game) {

@@ -46,7 +46,7 @@ static Script goOn(Game& game, Cinematic cinematic) {
 static Script darkenAndPlay(Game& game, Cinematic cinematic) {
     game.layers.frozen = true;
     game.blackness.fadeTo(1, cinematic.darkens);
-    for (int room : {11, 12}) game.sound.fadeOutAmbientSoundOnChannelWithVal(room, 2000ms);
+    for (auto layer : audio::ambiences) game.sound.fadeOutAmbientSoundOnChannelWithVal(layer, 2000ms);
     // Whoever leaves now has seen it.
     if (cinematic.next) game.save.set("scene", std::to_string(cinematic.next));
     co_await cinematic.starts;

@@ -94,7 +94,7 @@ void Game::goHome() {
     save.saveSoon();
     music.fadeOutAndDisposeMusic();
     sound.setStatusFlag(false);
-    for (int room : {11, 12}) sound.fadeOutAmbientSoundOnChannelWithVal(room, 950ms);
+    for (auto layer : audio::ambiences) sound.fadeOutAmbientSoundOnChannelWithVal(layer, 950ms);
     blackness.fadeTo(1, 1000ms, stage::Ease::linear, [this] { stage.goTo("homeview"); });
 }
 
@@ -119,8 +119,8 @@ void Game::enterScreen(int number) {
     save.set("scene", std::to_string(number));
     shown = std::make_unique<Screen>(*this, number);
     if (const auto builder = builders(number)) builder(*shown);
-    for (int layer : {1, 2})
-        if (!shown->hums[layer - 1]) sound.changeAmbience({}, 10 + layer);
+    for (auto layer : audio::ambiences)
+        if (!shown->hums.contains(layer)) sound.changeAmbience({}, layer);
     if (shown->closeUp && !shown->takesItems()) inventory->close();
     // What is still arriving takes no input.
     shown->group.frozen = true;
@@ -168,8 +168,11 @@ void Game::saveState() {
 }
 
 void addScene(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders) {
-    stage.addScene("screenview", [&stage, &save, &texts, builders = std::move(builders)] {
-        return std::make_unique<Game>(stage, save, texts, builders);
+    stage.addScene("screenview", [&stage, &save, &texts, builders = std::move(builders),
+                                  failures = std::make_shared<int>()] {
+        auto game = std::make_unique<Game>(stage, save, texts, builders);
+        game->calibrationFailures = failures;
+        return game;
     });
 }
 

@@ -66,7 +66,7 @@ class Game : public stage::Scene, public stage::Owner {
     void lockFor(Time length) { lockedUntil = std::max(lockedUntil, clock.now() + length); }
     void keepFromHomeFor(Time length) { awayUntil = std::max(awayUntil, clock.now() + length); }
 
-    void remark(std::string_view english, Time length);
+    void remark(std::string_view english, Time length = usualRemark);
     // Letters that the player's language has, in a size that is a part of the inner width.
     stage::TextStyle letters(double part, stage::Colour colour = stage::white) const;
     // An item was let go at this point: the newest drop target there gets it.
@@ -76,6 +76,8 @@ class Game : public stage::Scene, public stage::Owner {
 
     static constexpr Time fade = 520ms;
     std::optional<Time> bulkheadStarted;  // see bulkhead.h
+    // At the shutdown console, in all games until the application ends.
+    std::shared_ptr<int> calibrationFailures = std::make_shared<int>();
 
   private:
     Screen* retireScreen();  // it goes once the next one has arrived

@@ -7,7 +7,7 @@ class Game;
 
 // Where the back arrow leads from the shown screen, as things stand; 0: nowhere.
 int wayBack(const Game& game);
-// Goes there, with the sounds of the way. Nothing happens while the game is busy.
+// Goes there, if the screen lets the player go. Nothing happens while the game is busy.
 void leaveByBackArrow(Game& game);
 
 }  // namespace game

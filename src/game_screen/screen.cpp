@@ -283,6 +283,12 @@ bool Screen::drop(Point at) {
     return false;
 }
 
+void Screen::heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound) {
+    onWayBack = [=, open = std::string(open)](Screen& s) {
+        if (s.is(lock, open)) s.play(sound);
+    };
+}
+
 // --- What is remembered, what happens
 
 std::string Screen::saved(SaveKey key) const { return game.save.get(key); }
@@ -348,9 +354,9 @@ void Screen::loop(SoundName sound) {
         game.sound.playLoopSound2(sound);
 }
 
-void Screen::ambience(SoundName sound, int layer) {
-    hums.at(layer - 1) = true;
-    game.sound.changeAmbience(sound, 10 + layer);
+void Screen::ambience(SoundName sound, audio::Ambience layer) {
+    hums.insert(layer);
+    game.sound.changeAmbience(sound, layer);
 }
 
 static Script holding(std::shared_ptr<void> lock, Script sequence) {

@@ -3,7 +3,6 @@
 #pragma once
 
 #include <algorithm>
-#include <array>
 #include <concepts>
 #include <deque>
 #include <functional>
@@ -11,9 +10,11 @@
 #include <map>
 #include <memory>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 
+#include "audio/ambience.h"
 #include "audio/sound_name.h"
 #include "game_screen/item.h"
 #include "game_screen/layout.h"
@@ -27,6 +28,7 @@ class CloseUp;
 class Game;
 class Screen;
 
+using enum audio::Ambience;
 using audio::SoundName;
 using pendrel::SaveKey;
 using stage::Box;
@@ -36,6 +38,8 @@ using stage::Script;
 using stage::Sequence;
 using stage::Time;
 using namespace std::chrono_literals;
+
+constexpr Time usualRemark = 3400ms;  // long enough to be read
 
 // What is shown or answers only while the save store says so: s.picture("lid").when("hatch", "open"). A
 // handler then only saves; what the player sees follows.
@@ -143,12 +147,12 @@ class Screen : public stage::Owner {
     // A thing that lies here until it is taken: its picture, which bears the key's name unless told
     // otherwise, and a place to tap. Further conditions, such as an open lid, hold for both.
     Hotspot& thing(std::string_view name, SaveKey key, Item item, SoundName sound, std::string_view english,
-                   Time length, std::string_view file = {});
+                   Time length = usualRemark, std::string_view file = {});
     // A paper or photograph that is taken up to be looked at, in the player's language where it has words. A
     // tap on it is answered with the remark, one beside it puts it back. Nothing that was made before it
     // answers meanwhile.
     Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
-                   Time length);
+                   Time length = usualRemark);
     // One that tells something: the key turns "yes" when it is first read.
     Hotspot& paper(std::string_view name, std::string_view page, SoundName sound, std::string_view english,
                    Time length, SaveKey read);
@@ -159,6 +163,11 @@ class Screen : public stage::Owner {
     Hotspot& door(Exit way, SaveKey key, SoundName sound, Time opens = 340ms);
     // A lid, a drawer: the first tap opens it, the next leads to what lies in it.
     Hotspot& lid(Exit way, SaveKey key, SoundName sound);
+
+    // --- The way back.
+    // A lock that has been opened is heard to open as the player steps back from it.
+    void heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound);
+    Handler onWayBack;  // one that answers false keeps the player here
 
     // --- What is remembered.
     std::string saved(SaveKey key) const;
@@ -178,12 +187,12 @@ class Screen : public stage::Owner {
     // Lays a page and its text, "page2" and "page2_text", over the one beneath, or turns it away.
     void turnPage(std::string_view page, bool over, SoundName sound, Time length = 300ms);
     void returnAfter(Time delay);  // the way back, if the player is still here
-    void remark(std::string_view english, Time length);
+    void remark(std::string_view english, Time length = usualRemark);
     void play(SoundName sound, Time delay = 0ms);
     void loop(SoundName sound);  // until the player leaves this screen
-    // Goes on over the screens that ask for the same; one that asks for none is silent. There are two layers.
-    void ambience(SoundName sound, int layer = 1);
-    bool hasAmbience() const { return hums[0]; }
+    // Goes on over the screens that ask for the same; one that asks for none is silent.
+    void ambience(SoundName sound, audio::Ambience layer = roomAmbience);
+    bool hasAmbience() const { return hums.contains(roomAmbience); }
     // What moves here is run by the picture that moves, or by the screen if it makes sounds: a picture goes
     // on while the screen fades away. While a sequence is performed, or for a time, the game is busy: no
     // exit, no way home, and no hotspot made `unlessBusy`.
@@ -198,12 +207,12 @@ class Screen : public stage::Owner {
     bool uses(Item item) const;         // and it is this one
     void take(SaveKey key, Item item);  // the key turns "yes"
     // From the scene, with a sound and a remark.
-    void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length);
+    void take(SaveKey key, Item item, SoundName sound, std::string_view english, Time length = usualRemark);
     void consume();   // the item in use is used up
     void keep();      // it stays, but the hand lets go of it
     void wontWork();  // one of six remarks for an item that does not fit
     // Nothing in the hand helps here: an empty hand hears what is needed, an item that it won't work.
-    void needs(std::string_view english, Time length);
+    void needs(std::string_view english, Time length = usualRemark);
 
     // --- Close-ups: the screen's own puzzle or device (see close_up.h).
     template <std::derived_from<CloseUp> T, class... Arguments>
@@ -240,8 +249,8 @@ class Screen : public stage::Owner {
     std::map<std::string, Handler> papers;  // what is said of each
     std::string heldPaper;                  // before the player's eyes
     int loops = 0;
-    std::array<bool, 2> hums{};  // which layers of ambience it asked for
-    stage::Group& missing;       // stand-ins for what is not there
+    std::set<audio::Ambience> hums;  // which layers of ambience it asked for
+    stage::Group& missing;           // stand-ins for what is not there
 };
 
 template <class Self>
@@ -249,9 +258,9 @@ std::string Conditional<Self>::saved(SaveKey key) const {
     return screen.saved(key);
 }
 
-// A handler that only speaks: s.hotspot("scene17Shelves", says("Nothing useful", 3400ms))
-Screen::Handler says(std::string_view english, Time length);
+// A handler that only speaks: s.hotspot("scene17Shelves", says("Nothing useful"))
+Screen::Handler says(std::string_view english, Time length = usualRemark);
 // What is written there, for those who read English; in other languages the words are only seen.
-void readsAloud(Screen& s, std::string_view words, Time length);
+void readsAloud(Screen& s, std::string_view words, Time length = usualRemark);
 
 }  // namespace game

@@ -89,7 +89,7 @@ void BeltControls::lean(const stage::Touch& touch) {
     stick.showFrame(5 + speed);
     if (touch.phase == stage::Touch::began) grabbed = s.clock.now();
     if (touch.last() && s.clock.now() - grabbed < 300ms)
-        s.remark("It springs back. The belt only runs while I hold it", 3400ms);
+        s.remark("It springs back. The belt only runs while I hold it");
 }
 
 Script BeltControls::runBelt() {

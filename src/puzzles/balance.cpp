@@ -58,7 +58,7 @@ Balance::Balance(Screen& screen) : CloseUp(screen), readout(screen) {
         if (s.uses("item_potassiumdichromate"))
             pour(true);
         else if (!s.is("potassiumdichromate", "placed") && !isMeasured(s))
-            s.remark("A lab-grade scale", 3400ms);
+            s.remark("A lab-grade scale");
     });
     s.dropTarget("scene190TrayButton", [this](Screen&) {
         if (s.uses("item_potassiumdichromate")) pour(false);
@@ -87,8 +87,7 @@ void Balance::pour(bool onScale) {
 void Balance::tap(int lump) {
     if (isMeasured(s))
         s.remark(
-            "I've already measured out the correct amount, I'll leave the remaining granules on the tray",
-            3400ms);
+            "I've already measured out the correct amount, I'll leave the remaining granules on the tray");
     else if (!lumpOnScale(s, lump))
         s.play("PlaceWood"), move(lump, true);
     else if (weightOnScale(s) == wanted && readout.shown == wanted)  // it has settled, for all to see

@@ -112,7 +112,10 @@ void BulkheadKeys::pushButton(const stage::Touch& touch) {
 }
 
 void BulkheadKeys::releaseButton() {
-    if (keysAreTurned(s)) return openBulkhead(s.game);
+    if (keysAreTurned(s)) {
+        openBulkhead(s.game);
+        return hearBulkheadAlarm(s);
+    }
     if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first", 3400ms);
     if (!s.is("controlpaddisplay", "yes")) return;
     s.save("controlpaddisplay", "no");

@@ -33,7 +33,7 @@ CircuitBoard::CircuitBoard(Screen& screen) : CloseUp(screen), circuit(savedCircu
     s.background();
     addTraces();
     addChips();
-    s.hotspot("scene290Chips", says("I think the microchips are placed correctly", 3400ms))
+    s.hotspot("scene290Chips", says("I think the microchips are placed correctly"))
         .when("act2_3_circuitpuzzle", "solved");
     firelight(s, .035);
     showPower();

@@ -15,6 +15,7 @@ static std::string numbered(std::string_view name, int number) {
 
 ColourLid::ColourLid(Screen& screen) : CloseUp(screen), box(savedColourBox(s)), face(s, box) {
     s.background().toBack();
+    s.heardOnWayBack("coloredpuzzlebox", "open", "open_hatch_02");
     for (int slot = 0; slot < ColourBox::dials; ++slot) addSlot(slot);
     for (int disc = 0; disc < ColourBox::discs; ++disc) addDisc(disc);
     for (int dial = 0; dial < ColourBox::dials; ++dial)
@@ -30,7 +31,7 @@ void ColourLid::addSlot(int slot) {
 }
 
 void ColourLid::placeFoundDial(int slot) {
-    if (!s.uses("item_puzzledial")) return s.needs("A dial is missing here", 3400ms);
+    if (!s.uses("item_puzzledial")) return s.needs("A dial is missing here");
     s.play("PlaceMedium");
     s.consume();
     s.save("coloredpuzzledial", "placed");
@@ -84,7 +85,7 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
         s.play("TurnPuzzleElement3Instant");
         const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };
         const int slot = std::ranges::min({0, 1, 2}, {}, away);
-        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere", 3400ms);
+        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere");
         put(dial, slot, 0ms);
     }
 }

@@ -9,6 +9,7 @@ constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms};
 
 DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuzzle", "solved", 2700ms) {
     s.background();
+    s.heardOnWayBack("officedeskpuzzle", "solved", "open_closet_door");
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
         add(dials[i + 1], wanted[i], dial + "_anim", "scene60_dial_sheet", dial);

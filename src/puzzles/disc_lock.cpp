@@ -64,6 +64,7 @@ DiscLock::DiscLock(Screen& screen)
       size(s.inner.width * .585),
       angle(s.savedNumber("du_angle", 0, 359)) {
     s.background();
+    s.heardOnWayBack("du_door", "open", "DoorOpen2");
     disc = &s.picture("disc");
     turnsOnItsMiddle(*disc);
     for (size_t i = 0; i < dials.size(); ++i) {

@@ -62,7 +62,9 @@ MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
                           .after = "_under",
                           .key = "button_beep_01",
                           .right = SoundName("beep_success_01"),
-                          .wrong = SoundName("beep_error_01")}) {}
+                          .wrong = SoundName("beep_error_01")}) {
+    s.heardOnWayBack("maintenancedoor", "open", "OpenDoor");
+}
 
 BasementKeypad::BasementKeypad(Screen& screen)
     : DoorKeypad(screen, {.code = "2860",

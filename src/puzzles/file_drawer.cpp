@@ -21,6 +21,7 @@ constexpr pendrel::SaveKeys arms = "filecabinet_";
 
 FileDrawer::FileDrawer(Screen& screen) : CloseUp(screen), armLength(s.placeOf("cross1").width / 2) {
     s.background();
+    s.heardOnWayBack("act2_2_filingcabinet", "open", "open_hatch_03");
     for (int number = 1; number <= 8; ++number) add(number);
 }
 

@@ -67,6 +67,7 @@ void showFireBox(Screen& s) {
 
 FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), lattice(savedLattice(screen)) {
     s.background("scene295_base");
+    s.heardOnWayBack("act2_4_firebox", "open", "metal_box_open_01");
     for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
     s.background("scene295", "front");
     firelight(s, .3, 90ms);  // in time with the flames

@@ -27,6 +27,7 @@ void showFireLamps(Screen& s) {
 
 FireCabinet::FireCabinet(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("firecabinet", "open", "open_hatch_01");
     for (int row = 1; row <= size; ++row)
         for (int column = 1; column <= size; ++column) {
             auto& lamp = addLamp(s, column, row);

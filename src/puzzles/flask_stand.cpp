@@ -49,9 +49,9 @@ void FlaskStand::tapStand() {
     else if (flaskInHand())
         place();
     else if (s.game.inventory->has(flaskContents(s).item) && !s.is("acid", "yes"))
-        s.remark("A ring stand. My flask would fit on it", 3400ms);
+        s.remark("A ring stand. My flask would fit on it");
     else
-        s.remark("A ring stand, now I just need a flask", 3400ms);
+        s.remark("A ring stand, now I just need a flask");
 }
 
 void FlaskStand::place() {
@@ -67,7 +67,7 @@ void FlaskStand::take() {
     s.take("flask", flask);
     if (flask == "item_acid") {
         s.save("acid", "yes");
-        s.remark("Picked up a flask of acid", 3400ms);
+        s.remark("Picked up a flask of acid");
     }
     showFlask();
     taken();
@@ -83,8 +83,7 @@ void FlaskStand::useOnFlask() {
     else if (s.uses("item_potassiumdichromate_2"))
         pour("potassiumdichromate", "mixing_chemicals_01", 0ms);
     else if (s.uses("item_potassiumdichromate"))
-        s.remark("I should recheck the instructions, I'll need to carefully measure out this component",
-                 3400ms);
+        s.remark("I should recheck the instructions, I'll need to carefully measure out this component");
     else if (s.uses("item_vanadium"))
         addVanadium();
     else
@@ -109,15 +108,13 @@ FumeHood::FumeHood(Screen& screen) : FlaskStand(screen, "placed_fumehood") {
     fumes.play();
     fumes.alpha = 0;
     s.dropTarget("onStandTap", [this](Screen&) { tapStand(); });
-    s.hotspot("onBinTap",
-              says("A chemical waste bin, not useful unless I mess up the chemical concoction", 3400ms));
-    s.hotspot("scene199Glove",
-              says("Something ate right through this glove. I'd better not spill any", 3400ms));
+    s.hotspot("onBinTap", says("A chemical waste bin, not useful unless I mess up the chemical concoction"));
+    s.hotspot("scene199Glove", says("Something ate right through this glove. I'd better not spill any"));
 }
 
 void FumeHood::addVanadium() {
     if (!readyToBoil(s) || !s.is("flaskboiled", "yes"))
-        return s.remark("I should recheck the instructions, I must be missing a step", 3400ms);
+        return s.remark("I should recheck the instructions, I must be missing a step");
     s.consume();
     s.save("vanadium", "mixed");
     showFlask(3800ms);
@@ -149,7 +146,7 @@ Burner::Burner(Screen& screen) : FlaskStand(screen, "placed_burner") {
             bubbles.alpha = 1;
         }
     }
-    s.hotspot("scene204Matches", says("Burnt out, every single one. Somebody was patient", 3400ms));
+    s.hotspot("scene204Matches", says("Burnt out, every single one. Somebody was patient"));
     s.dropTarget("onGasTap", [this](Screen&) { return tapGas(); });
     s.dropTarget("onBurnerTap", [this](Screen&) { return tapBurner(); });
     s.dropTarget("onStandTap", [this](Screen&) { tapRing(); });
@@ -159,17 +156,16 @@ bool Burner::tapGas() {
     if (useHose()) return true;
     if (s.usesItem()) return false;
     if (!s.is("hose", "placed"))
-        s.remark("I need to find something to attach the gas to the burner", 3400ms);
+        s.remark("I need to find something to attach the gas to the burner");
     else if (!s.is("bunsenburner", "on"))
-        s.remark("Now that the gas is hooked up to the burner, I need to find a way to ignite it", 3400ms);
+        s.remark("Now that the gas is hooked up to the burner, I need to find a way to ignite it");
     return true;
 }
 
 bool Burner::tapBurner() {
     if (useLighter() || useHose()) return true;
     if (s.usesItem()) return false;
-    if (!s.is("flaskboiled", "yes"))
-        s.remark("A bunsen burner, very useful for boiling chemical mixtures", 3400ms);
+    if (!s.is("flaskboiled", "yes")) s.remark("A bunsen burner, very useful for boiling chemical mixtures");
     return true;
 }
 
@@ -189,7 +185,7 @@ bool Burner::useHose() {
 
 bool Burner::useLighter() {
     if (s.uses("item_lighterempty"))
-        s.remark("The lighter's out of fuel, maybe I can find some nearby?", 3400ms);
+        s.remark("The lighter's out of fuel, maybe I can find some nearby?");
     else if (s.uses("item_lighter"))
         light();
     else
@@ -199,9 +195,9 @@ bool Burner::useLighter() {
 
 void Burner::light() {
     if (!s.is("hose", "placed"))
-        return s.remark("The gas isn't attached to the bunsen burner. It won't ignite like this", 3400ms);
+        return s.remark("The gas isn't attached to the bunsen burner. It won't ignite like this");
     if (standsHere() && !readyToBoil(s))
-        return s.remark("I should finish mixing the chemicals before boiling them", 3400ms);
+        return s.remark("I should finish mixing the chemicals before boiling them");
     s.consume();
     s.save("bunsenburner", "on");
     s.loop("burner_loop_01");
@@ -210,9 +206,8 @@ void Burner::light() {
 
 void Burner::place() {
     const bool lit = s.is("bunsenburner", "on");
-    if (lit && s.is("flaskboiled", "yes")) return s.remark("The chemical mixture is already boiled", 3400ms);
-    if (lit && !readyToBoil(s))
-        return s.remark("I should finish mixing the chemicals before boiling them", 3400ms);
+    if (lit && s.is("flaskboiled", "yes")) return s.remark("The chemical mixture is already boiled");
+    if (lit && !readyToBoil(s)) return s.remark("I should finish mixing the chemicals before boiling them");
     FlaskStand::place();
     if (lit) boil();
 }
@@ -223,7 +218,7 @@ void Burner::boil() {
     s["boil_anim"].fadeTo(1, 2000ms);
     rest(3000ms);
     s.lockFor(3000ms);
-    s.after(3000ms, [this] { s.remark("That has boiled long enough", 3400ms); });
+    s.after(3000ms, [this] { s.remark("That has boiled long enough"); });
 }
 
 void Burner::taken() {
@@ -231,8 +226,6 @@ void Burner::taken() {
     s.game.sound.cancelLoopSound2();
 }
 
-void Burner::addVanadium() {
-    s.remark("I should recheck the instructions, I can't add this chemical now", 3400ms);
-}
+void Burner::addVanadium() { s.remark("I should recheck the instructions, I can't add this chemical now"); }
 
 }  // namespace game

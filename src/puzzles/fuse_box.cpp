@@ -108,7 +108,7 @@ void FuseBox::grip(int fuse) {
 
 void FuseBox::touch(int fuse, const stage::Touch& touch) {
     if (s.is("fusebox", "complete")) {
-        if (touch.phase == stage::Touch::began) s.remark("The fuses are arranged correctly", 3400ms);
+        if (touch.phase == stage::Touch::began) s.remark("The fuses are arranged correctly");
         return;
     }
     if (touch.phase == stage::Touch::began) fuses.lift(fuse);
@@ -122,7 +122,7 @@ void FuseBox::touch(int fuse, const stage::Touch& touch) {
 bool FuseBox::useItem() {
     if (s.is("fuse", "placed")) return false;
     if (!s.uses("item_fuse")) {
-        s.needs("A fuse is missing here", 3400ms);
+        s.needs("A fuse is missing here");
         return true;
     }
     const int slot = fuses.nearestFree(s.touched);

@@ -92,6 +92,7 @@ constexpr double frame = .14;  // of the pictures of discs and knob, in widths o
 
 BlueprintBin::BlueprintBin(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act2_4_blueprintbin", "open", "hood_open_01");
     const double across = frame * s.inner.width;
     for (int i = 0; i < int(discs.size()); ++i) {
         const auto& gate = GateTrack::gates[i];

@@ -61,6 +61,7 @@ void KeyBoxLid::show(double light) {
 
 GreenKeyBox::GreenKeyBox(Screen& screen) : CloseUp(screen), lid(screen) {
     s.background();
+    s.heardOnWayBack("greenkeybox", "unlocked", "OpenTrumpetCase");
     lid.show();
     for (int cell = 1; cell <= TrackBoard::cells; ++cell) addCell(cell);
     addGrip();

@@ -45,6 +45,7 @@ static stage::Object& addLine(Screen& s, Point from, Point to) {
 
 HatchLock::HatchLock(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act2_4_hatchopen", "yes", "hatch_open_01");
     const auto nameOf = [](int ring) { return "node_" + std::to_string(ring); };
     for (int i = 0; i < joints; ++i)
         lines[i] =

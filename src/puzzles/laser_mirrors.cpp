@@ -67,7 +67,7 @@ void LaserMirrors::add(int mirror) {
 }
 
 void LaserMirrors::tap(int mirror) {
-    if (allArrive) return s.remark("The mirrors are already aligned", 3400ms);
+    if (allArrive) return s.remark("The mirrors are already aligned");
     turn(mirror);
     rest(200ms);
 }

@@ -41,7 +41,7 @@ void LiftPanel::press(int floor) {
     s.play("button_beep_01");
     isDead = true;
     if (s.is("elevatorfloor", "0")) {
-        if (floor) s.remark("The elevator's already down, no need to go back up again", 3400ms);
+        if (floor) s.remark("The elevator's already down, no need to go back up again");
     } else if (floor == 0 && s.is("elevatoraccesslevel", "5")) {
         s.save("elevatorfloor", "0");
         s.save("elevatorisgoingdown", "yes");
@@ -70,16 +70,14 @@ void LiftPanel::shine(std::optional<int> lit) {
 
 void LiftPanel::tapSlot() {
     if (s.uses("item_keycard")) return insertCard();
-    if (!s.is("keycard", "placed_elevator")) return s.remark("Looks like I'll need an access card", 3400ms);
+    if (!s.is("keycard", "placed_elevator")) return s.remark("Looks like I'll need an access card");
     if (!s.is("keycardlevel", "5")) return removeCard();
     if (s.is("elevatorfloor", "2"))
         s.remark(
             "Best to leave the access card there for now, it's already reprogrammed to the maximum clearance "
-            "level",
-            3400ms);
+            "level");
     else
-        s.remark("Might as well leave the access card here, I can always come back to it if I need it later",
-                 3400ms);
+        s.remark("Might as well leave the access card here, I can always come back to it if I need it later");
 }
 
 // What the card allows is saved together with its place, so that leaving in between does no harm.

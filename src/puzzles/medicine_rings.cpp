@@ -16,6 +16,7 @@ bool ringIsHome(int ring, double angle, bool fingers) {
 
 MedicineRings::MedicineRings(Screen& screen) : CloseUp(screen), middle(s.placeOf("middle").middle()) {
     s.background();
+    s.heardOnWayBack("act2_2_medcabinet", "open", "open_closet_door");
     for (int ring : {3, 2, 1}) {  // a touch belongs to the smallest ring round it
         const std::string name = "ring" + std::to_string(ring);
         const Box place = s.placeOf(name);

@@ -26,6 +26,7 @@ void showObservationLock(Screen& s) {
 
 ObservationLock::ObservationLock(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act2_2_obsdoor", "open", "Metal_Door_Open_4");
     for (int i = 0; i < size; ++i) {
         auto& square = addSquare(s, i + 1);
         square.name = "button_" + std::to_string(i + 1);

@@ -212,7 +212,7 @@ void ProjectorWires::release(int lead) {
     praise();
 }
 
-void ProjectorWires::praise() { s.remark("I think that the wires are in the correct position", 3400ms); }
+void ProjectorWires::praise() { s.remark("I think that the wires are in the correct position"); }
 
 static std::vector<Point> shifted(std::vector<Point> curve, double right, double down) {
     for (Point& point : curve) point = point + Point{right, down};

@@ -42,6 +42,7 @@ void showRadiationButtons(Screen& s) {
 
 RadiationBin::RadiationBin(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act2_3_radiobin", "open", "hood_open_01");
     showRadiationButtons(s);
     for (int button = 1; button <= buttons; ++button)
         worked(*s.hotspot("button_" + std::to_string(button), [](Screen&) {}).area,

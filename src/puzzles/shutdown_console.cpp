@@ -297,7 +297,7 @@ void ShutdownConsole::calibration() {
 }
 
 Script ShutdownConsole::calibrate(stage::Object& onward) {
-    static int failures = 0;  // since the game was started
+    int& failures = *s.game.calibrationFailures;
     const double wide = CalibrationRun::bar * s.inner.width / glass.width, left = (1 - wide) / 2;
     print(N_("Calibration Progress"), {left, .14, wide, .07}, 42, Align::left);
     panel(s, *page, at({left, .215, wide, .05}), rgb(6, 30, 38, .6), edge);

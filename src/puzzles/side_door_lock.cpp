@@ -22,6 +22,7 @@ bool ButtonRack::enter(int button) {
 
 SideDoorLock::SideDoorLock(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act1_sidedoor", "open", "MetalDoorHandle2");
     add("area1", "sidedoor_area1",
         "x."
         ".."

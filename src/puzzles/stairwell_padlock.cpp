@@ -11,6 +11,7 @@ constexpr Time drumStarts = 1000ms, drumTurns = 2000ms, fades = 300ms;
 StairwellPadlock::StairwellPadlock(Screen& screen)
     : CloseUp(screen), middle(s.placeOf("pin7").middle()), distance(middle.y - s.placeOf("pin1").middle().y) {
     s.background();
+    s.heardOnWayBack("stairwellpadlock", "complete", "Metal_Door_Open_4");
     auto& drum = s.sprite("drum", "scene35_anim_sheet",
                           {{.name = "rest", .frames = {1, 16, 31}},
                            Sequence::range(1, 16, drumTurns, 1, "1"),

@@ -31,6 +31,7 @@ void showSuitLock(Screen& s) {
 
 SuitLock::SuitLock(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("act2_4_hazmatpuzzle", "solved", "Metal_Door_Open_4");
     for (int window = 0; window < 4; ++window)
         for (int layer = 0; layer < 2; ++layer) {
             const Box place = windowOf(s, window);

@@ -10,6 +10,7 @@ ToolDrawerLock::ToolDrawerLock(Screen& screen)
     : WheelLock(screen, {.first = 1, .last = 8, .frames = 2, .roll = 180ms}, "act2_3_tooldrawer", "open",
                 2700ms) {
     s.background();
+    s.heardOnWayBack("act2_3_tooldrawer", "open", "drawer_open_01");
     for (int wheel = 0; wheel < 8; ++wheel) {
         const std::string place = "dial_" + std::to_string(wheel + 1);
         add(marks[wheel + 1], wanted[wheel], "anim" + std::to_string(wheel + 1), "scene280_wheel_sheet",

@@ -9,6 +9,7 @@ constexpr pendrel::SaveKeys dials = "truckdial";
 TruckDials::TruckDials(Screen& screen)
     : WheelLock(screen, {.first = 1, .last = 4, .frames = 10, .roll = 260ms}, "truckdoor", "open", 2700ms) {
     s.background();
+    s.heardOnWayBack("truckdoor", "open", "open_closet_door");
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
         add(dials[i + 1], wanted[i], dial + "_anim", "scene45_" + dial + "_sheet");

@@ -11,6 +11,7 @@ static std::string idOf(int dial) { return "dial" + std::to_string(dial); }
 
 WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.heardOnWayBack("wallsafe", "open", "open_hatch_01");
     for (int dial = 1; dial <= 6; ++dial) {
         s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", {Sequence::range(1, shapes, 1s)});
         set(dial, shapeOf(s, dial));

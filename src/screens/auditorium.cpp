@@ -60,8 +60,8 @@ static void loadScene188(Screen& s) {
             "Picked up a lighter, however it's empty of any fuel", 3900ms);
 }
 
-Region auditorium() {
-    static constexpr Place screens[] = {
+Place auditorium() {
+    static constexpr Entry screens[] = {
         {176, loadScene176}, {186, loadScene186}, {187, loadScene187}, {188, loadScene188}};
     return {screens, SoundName("RoomAmbience")};
 }

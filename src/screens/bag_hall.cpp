@@ -162,8 +162,8 @@ static void loadScene102(Screen& s) {
     s.dropTarget("scene102JigsawPlace", scene102JigsawPlace);
 }
 
-Region bagHall() {
-    static constexpr Place screens[] = {
+Place bagHall() {
+    static constexpr Entry screens[] = {
         {50, closeUp<Jigsaw>}, {51, loadScene51}, {52, loadScene52},   {53, loadScene53},
         {54, loadScene54},     {96, loadScene96}, {102, loadScene102},
     };

@@ -11,15 +11,15 @@ namespace game {
 static void loadScene287(Screen& s) {
     s.background();
     firelight(s, .04);
-    s.hotspot("scene287Rifles", says("Rifles. They can stay where they are", 3400ms));
-    s.hotspot("scene287Notice", says("A duty roster. The last shift is long over", 3400ms));
+    s.hotspot("scene287Rifles", says("Rifles. They can stay where they are"));
+    s.hotspot("scene287Notice", says("A duty roster. The last shift is long over"));
     s.exit("scene287to288");
 }
 
 static void loadScene288(Screen& s) {
     s.background();
     firelight(s, .04);
-    s.hotspot("scene288Lockers", says("Rusted shut. The picture must be from home", 3400ms));
+    s.hotspot("scene288Lockers", says("Rusted shut. The picture must be from home"));
     s.exit("scene288to289");
     s.hotspot("scene288Destruction", says("What makes this place so unstable?", 3900ms));
     s.hotspot("scene288Helmet", says("One helmet, against a whole ceiling", 3000ms));
@@ -36,7 +36,7 @@ static void loadScene289(Screen& s) {
                                    "be an option",
                                    3900ms));
     s.hotspot("scene289Guitar", says("Out of tune, like everything down here", 3000ms));
-    s.hotspot("scene289Letters", says("News from home, hung beside the pillow", 3400ms));
+    s.hotspot("scene289Letters", says("News from home, hung beside the pillow"));
     s.exit("scene289to292");
     s.exit("scene289to291");
     firelight(s, .03);
@@ -67,15 +67,15 @@ static void loadScene292(Screen& s) {
     s.background();
     s.sprite("card_anim", "scene292_cardanim__sheet", {Sequence::range(1, 12, 600ms)})
         .when("playingcard", "no");
-    s.hotspot("scene292Bear", says("A teddy bear, in a barracks. I won't tell anybody", 3400ms));
+    s.hotspot("scene292Bear", says("A teddy bear, in a barracks. I won't tell anybody"));
     s.hotspot("scene292PlayingCard", [](Screen& s) { s.perform(takeCard(s)); })
         .when("playingcard", "no")
         .unlessBusy();
     firelight(s, .035);
 }
 
-Region barracks() {
-    static constexpr Place screens[] = {
+Place barracks() {
+    static constexpr Entry screens[] = {
         {287, loadScene287}, {288, loadScene288}, {289, loadScene289},
         {291, loadScene291}, {292, loadScene292},
     };

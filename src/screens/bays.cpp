@@ -8,7 +8,7 @@ static void loadScene153(Screen& s) {
     s.background();
     s.picture("area1").when("area1broom", "dirty");
     s.picture("area2").when("area2broom", "dirty");
-    s.hotspot("scene153Pipes", says("By the sound of it, the plumbing still works", 3400ms));
+    s.hotspot("scene153Pipes", says("By the sound of it, the plumbing still works"));
     s.dropTarget("scene153to155", [](Screen& s) { s.go(155); });
     s.dropTarget("scene153to154", [](Screen& s) { s.go(154); });
     s.lamps({.36, .36, .3});
@@ -31,7 +31,7 @@ static Script sweep(Screen& s, std::span<const Stroke> strokes) {
 
 // The broom is used up once the other patch is clean too.
 static void useBroom(Screen& s, SaveKey here, SaveKey there, std::span<const Stroke> strokes) {
-    if (!s.uses("item_broom")) return s.remark("A thick layer of dirt and grime covers the ground", 3400ms);
+    if (!s.uses("item_broom")) return s.remark("A thick layer of dirt and grime covers the ground");
     s.is(there, "clean") ? s.consume() : s.keep();
     s.play("broom_sweep_02");
     s.play("broom_sweep_03", 600ms);
@@ -82,11 +82,11 @@ static void loadBay(Screen& s) { s.background(); }
 
 static void loadScene160(Screen& s) {
     loadBay(s);
-    s.hotspot("scene160Car", says("A child's pedal car, parked neatly between the lines", 3400ms));
+    s.hotspot("scene160Car", says("A child's pedal car, parked neatly between the lines"));
 }
 
-Region bays() {
-    static constexpr Place screens[] = {
+Place bays() {
+    static constexpr Entry screens[] = {
         {153, loadScene153}, {154, loadScene154}, {155, loadScene155}, {156, loadBay},
         {157, loadBay},      {158, loadBay},      {159, loadBay},      {160, loadScene160},
     };

@@ -10,10 +10,9 @@ namespace game {
 static void loadScene79(Screen& s) {
     s.background();
     s.words("sign", "scene79_sign_");
-    s.hotspot("scene79Barrels", says("An industrial looking boiler", 3400ms));
+    s.hotspot("scene79Barrels", says("An industrial looking boiler"));
     s.hotspot("scene79Pipes", says("Some large pipes, this must be where they controlled water usage around "
-                                   "the facility",
-                                   3400ms));
+                                   "the facility"));
     s.thing("scene79ExtensionCable", "extensioncord", "item_extensioncable", "pick_up_light",
             "An extension cable, these always come in use", 3500ms, "scene79_extensioncable");
     s.lamps({.65, .4, .35});
@@ -35,11 +34,11 @@ static void loadScene80(Screen& s) {
 
 static void loadScene93(Screen& s) {
     s.background();
-    s.hotspot("scene93Label", says("I wonder what the use of this is?", 3400ms));
+    s.hotspot("scene93Label", says("I wonder what the use of this is?"));
 }
 
-Region boilerRoom() {
-    static constexpr Place screens[] = {
+Place boilerRoom() {
+    static constexpr Entry screens[] = {
         {79, loadScene79},          {80, loadScene80}, {91, closeUp<WaterPipes>},
         {92, closeUp<WaterValves>}, {93, loadScene93},
     };

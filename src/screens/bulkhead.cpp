@@ -56,6 +56,7 @@ static void showBulkhead(Screen& s) {
 }
 
 static void loadScene165(Screen& s) {
+    s.onWayBack = [](Screen& s) { return !bulkheadMoves(s.game); };  // a sight that is not to be missed
     showBulkhead(s);
     showSection3(s);
     s.lamps({.4, .36, .3});
@@ -121,8 +122,8 @@ static void loadScene168(Screen& s) {
     s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home", 3400ms));
 }
 
-Region bulkhead() {
-    static constexpr Place screens[] = {
+Place bulkhead() {
+    static constexpr Entry screens[] = {
         {152, loadScene152}, {165, loadScene165}, {166, loadScene166},
         {167, loadScene167}, {168, loadScene168},
     };

@@ -61,7 +61,7 @@ static void loadScene386(Screen& s) {
 // --- Screen 390: the light behind the wall
 
 static void loadScene390(Screen& s) {
-    s.ambience("FlameAmbienceQuiet", 2);
+    s.ambience("FlameAmbienceQuiet", nearAmbience);
     s.background();
     s.words("text", "scene390_text_");  // what one does in an emergency
     tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
@@ -132,8 +132,8 @@ static void loadScene389(Screen& s) {
     s.dropTarget("scene389to358", scene389to358);
 }
 
-Region burningRing() {
-    static constexpr Place screens[] = {{386, loadScene386}, {387, loadScene387}, {388, loadScene388},
+Place burningRing() {
+    static constexpr Entry screens[] = {{386, loadScene386}, {387, loadScene387}, {388, loadScene388},
                                         {389, loadScene389}, {390, loadScene390}, {295, closeUp<FireBox>}};
     return {screens, SoundName("RumbleAmbience")};
 }

@@ -22,6 +22,7 @@ static void showDrawer(Screen& s, const std::string& drawer) {
 static void loadScene37(Screen& s) {
     s.seen("act1_1_cabinseen");
     s.background();
+    s.heardOnWayBack("cabindoor", "unlocked", "door_close_01");
     s.picture("closetopen").when("wardrobe", "open");
     showDrawer(s, "drawer");
     showClothes(s);
@@ -51,7 +52,7 @@ static void loadScene39(Screen& s) {
     s.background("scene39_open").when("wardrobe", "open");
     showClothes(s);
     showDrawer(s, "draweropen");
-    s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved", 3400ms));
+    s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved"));
     s.lid("scene39to41", "wardrobe", "open_closet_door");
     s.exit("scene39to42");
 }
@@ -61,9 +62,9 @@ static void loadScene39(Screen& s) {
 // Both symbols are found on the way; only the first one puzzles.
 static void remarkOnSymbol(Screen& s, std::string_view here) {
     if (s.is("cabinsymbolseenfirst", here))
-        s.remark("I wonder what this symbol means?", 3400ms);
+        s.remark("I wonder what this symbol means?");
     else
-        s.remark("Another strange symbol", 3400ms);
+        s.remark("Another strange symbol");
 }
 
 static void scene41Symbol(Screen& s) { remarkOnSymbol(s, "1"); }
@@ -121,8 +122,8 @@ static void loadScene43(Screen& s) {
 
 static void loadScene317(Screen& s) { s.open<Document>(1654. / 1900); }
 
-Region cabin() {
-    static constexpr Place screens[] = {
+Place cabin() {
+    static constexpr Entry screens[] = {
         {37, loadScene37}, {38, loadScene38}, {39, loadScene39},   {41, loadScene41},
         {42, loadScene42}, {43, loadScene43}, {317, loadScene317},
     };

@@ -127,8 +127,8 @@ static void loadScene151(Screen& s) {
         .when("shuttlehatch", "open");
 }
 
-Region cavern() {
-    static constexpr Place screens[] = {
+Place cavern() {
+    static constexpr Entry screens[] = {
         {145, loadScene145}, {146, loadScene146}, {147, loadScene147}, {148, loadScene148},
         {149, loadScene149}, {150, loadScene150}, {151, loadScene151}, {162, closeUp<SectionPanel>},
     };

@@ -15,7 +15,7 @@ static void loadScene260(Screen& s) {
     s.lamps({.35, .35});
     s.exit("scene260to263");
     s.exit("scene260to261");
-    s.hotspot("scene260Board", says("Visiting hours: every day but today", 3400ms));
+    s.hotspot("scene260Board", says("Visiting hours: every day but today"));
     s.hotspot("scene260Wheelchair",
               says("It was pulled halfway up. Then somebody must have seen the chain", 3900ms));
 }
@@ -34,7 +34,7 @@ static void scene262to264(Screen& s) {
     if (s.is("act2_2_basementdoor", "open")) return s.go(264);
     if (s.is("act2_2_basementdoor", "unlocked"))
         return s.goThrough("act2_2_basementdoor", "open_closet_door", 264, 300ms);
-    s.remark("Locked, I'll need to use that keypad to input a code", 3400ms);
+    s.remark("Locked, I'll need to use that keypad to input a code");
 }
 
 static void loadScene262(Screen& s) {
@@ -57,8 +57,8 @@ static void loadScene263(Screen& s) {
     s.door("scene263to239", "Metal_Door_Open_3");
 }
 
-Region cellarStairs() {
-    static constexpr Place screens[] = {{260, loadScene260},
+Place cellarStairs() {
+    static constexpr Entry screens[] = {{260, loadScene260},
                                         {261, loadScene261},
                                         {262, loadScene262},
                                         {263, loadScene263},

@@ -29,20 +29,19 @@ static bool layPlank(Screen& s, int place) {
 
 static void scene130to131(Screen& s) {
     if (plankLies(s, 1)) return s.go(131);
-    if (!layPlank(s, 1)) s.remark("No way I can make that jump. Best if I look around a little more", 3400ms);
+    if (!layPlank(s, 1)) s.remark("No way I can make that jump. Best if I look around a little more");
 }
 
 static void scene130Across(Screen& s) {
     if (plankLies(s, 1)) return s.go(131);
-    if (!layPlank(s, 1)) s.remark("No way I can make that jump", 3400ms);
+    if (!layPlank(s, 1)) s.remark("No way I can make that jump");
 }
 
 static void scene130Chasm(Screen& s) {
     if (!plankLies(s, 1) && !layPlank(s, 1))
         s.remark(
             "The chasm extends all the way up to this floor, although it doesn't look as severe as the "
-            "destruction below",
-            3400ms);
+            "destruction below");
 }
 
 static void loadScene130(Screen& s) {
@@ -57,7 +56,7 @@ static void loadScene130(Screen& s) {
     s.dropTarget("scene130Chasm", scene130Chasm);
     s.dropTarget("scene130to131", scene130to131);
     s.dropTarget("scene130Across", scene130Across);
-    s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard", 3400ms));
+    s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard"));
 }
 
 // --- Screen 131: the ledge in its middle
@@ -65,12 +64,12 @@ static void loadScene130(Screen& s) {
 static void scene131to132(Screen& s) {
     if (plankLies(s, 2)) return s.go(132);
     if (!layPlank(s, 2))
-        s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles", 3400ms);
+        s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles");
 }
 
 static void scene131WoodSpot(Screen& s) {
     if (plankLies(s, 2)) return s.go(132);
-    if (!layPlank(s, 2)) s.remark("Another wooden plank would allow me to cross in relative safety", 3400ms);
+    if (!layPlank(s, 2)) s.remark("Another wooden plank would allow me to cross in relative safety");
 }
 
 static void loadScene131(Screen& s) {
@@ -81,7 +80,7 @@ static void loadScene131(Screen& s) {
     s.picture("lighton");
     s.run(blink(s, {"lighton"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
     s.lamps({.6, .58});
-    s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end", 3400ms));
+    s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end"));
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
     s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
     s.dropTarget("scene131WoodSpot", scene131WoodSpot);
@@ -127,7 +126,7 @@ static Script openDoors(Screen& s) {
 
 static void scene133to135(Screen& s) {
     if (s.is("elevatordoor", "open")) return s.go(135);
-    s.remark("I need to figure out how to call the elevator to this floor", 3400ms);
+    s.remark("I need to figure out how to call the elevator to this floor");
 }
 
 static void scene133Door(Screen& s) {
@@ -168,7 +167,7 @@ class CallButton : public CloseUp {
     void release() {
         s.play("button_01_release");
         if (!s.is("fusebox", "complete")) {
-            s.after(1500ms, [this] { s.remark("The call button isn't working", 3400ms); });
+            s.after(1500ms, [this] { s.remark("The call button isn't working"); });
         } else if (s.is("elevatordoor", "closed")) {
             s.save("elevatordoor", "open_first");
             returnAfter(1200ms);
@@ -197,8 +196,8 @@ static void loadScene134(Screen& s) {
     s.open<CallButton>();
 }
 
-Region chasm() {
-    static constexpr Place screens[] = {{105, closeUp<FuseBox>}, {130, loadScene130}, {131, loadScene131},
+Place chasm() {
+    static constexpr Entry screens[] = {{105, closeUp<FuseBox>}, {130, loadScene130}, {131, loadScene131},
                                         {132, loadScene132},     {133, loadScene133}, {134, loadScene134}};
     return {screens, SoundName("RoomAmbience")};
 }

@@ -235,8 +235,8 @@ static void loadScene219(Screen& s) {
             "It's a jar labelled \"Vanadium (V) Oxide\"", 3900ms);
 }
 
-Region chemicalStore() {
-    static constexpr Place screens[] = {
+Place chemicalStore() {
+    static constexpr Entry screens[] = {
         {195, closeUp<Calculator>}, {205, loadScene205}, {209, loadScene209}, {211, loadScene211},
         {212, loadScene212},        {213, loadScene213}, {214, loadScene214}, {216, loadScene216},
         {217, loadScene217},        {218, loadScene218}, {219, loadScene219}, {320, loadScene320},

@@ -195,8 +195,8 @@ static void loadScene208(Screen& s) {
 
 // --- Screens 199 and 204: where acid is made
 
-Region chemistry() {
-    static constexpr Place screens[] = {
+Place chemistry() {
+    static constexpr Entry screens[] = {
         {190, closeUp<Balance>}, {197, loadScene197}, {198, loadScene198}, {199, closeUp<FumeHood>},
         {201, loadScene201},     {202, loadScene202}, {203, loadScene203}, {204, closeUp<Burner>},
         {206, loadScene206},     {207, loadScene207}, {208, loadScene208}, {225, closeUp<FireCabinet>},

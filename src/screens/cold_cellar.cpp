@@ -76,8 +76,8 @@ static void loadScene357(Screen& s) {
     s.hotspot("scene357LNBarrel", says("According to the label, this vat holds liquid nitrogen", 3900ms));
 }
 
-Region coldCellar() {
-    static constexpr Place screens[] = {{355, loadScene355}, {357, loadScene357}};
+Place coldCellar() {
+    static constexpr Entry screens[] = {{355, loadScene355}, {357, loadScene357}};
     return {screens, SoundName("VentAmbience")};
 }
 

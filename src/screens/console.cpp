@@ -6,9 +6,9 @@ namespace game {
 
 // --- Screen 325: the shutdown console
 
-Region console() {
-    static constexpr Place rooms[] = {{325, closeUp<ShutdownConsole>}};
-    return {rooms, SoundName("ServerRoomAmbience")};
+Place console() {
+    static constexpr Entry screens[] = {{325, closeUp<ShutdownConsole>}};
+    return {screens, SoundName("ServerRoomAmbience")};
 }
 
 }  // namespace game

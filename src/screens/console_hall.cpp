@@ -65,8 +65,8 @@ static void loadScene383(Screen& s) {
 
 static void loadView(Screen& s) { s.background(); }
 
-Region consoleHall() {
-    static constexpr Place screens[] = {{328, closeUp<SecurityMonitor>},
+Place consoleHall() {
+    static constexpr Entry screens[] = {{328, closeUp<SecurityMonitor>},
                                         {347, loadScene347},
                                         {375, loadView},
                                         {376, loadView},

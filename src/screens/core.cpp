@@ -10,7 +10,7 @@ namespace game {
 
 static bool hasPower(const Screen& s) { return s.is("act2_5_bomb", "on"); }
 
-static void loadCore(Screen& s) { s.ambience("AnomalyEffect_b", 2); }
+static void loadCore(Screen& s) { s.ambience("AnomalyEffect_b", nearAmbience); }
 
 // What its current wakes: the clock, and a wire that was torn.
 static void showPower(Screen& s, const Sparks& sparks, std::function<void()> onFlash = {}) {
@@ -119,8 +119,8 @@ static void loadScene316(Screen& s) {
     s.open<BombWiring>();
 }
 
-Region core() {
-    static constexpr Place screens[] = {
+Place core() {
+    static constexpr Entry screens[] = {
         {391, loadScene391}, {393, loadScene393}, {392, loadScene392}, {316, loadScene316}};
     return {screens, SoundName("RumbleAmbience")};
 }

@@ -58,8 +58,8 @@ static void loadScene101(Screen& s) {
     s.dropTarget("scene101KeycardScanner", scene101KeycardScanner).when("securitydoor", "closed");
 }
 
-Region corridor() {
-    static constexpr Place screens[] = {{48, loadScene48}, {49, loadScene49}, {101, loadScene101}};
+Place corridor() {
+    static constexpr Entry screens[] = {{48, loadScene48}, {49, loadScene49}, {101, loadScene101}};
     return {screens, SoundName("RoomAmbience")};
 }
 

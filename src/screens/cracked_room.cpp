@@ -32,8 +32,8 @@ static void loadScene352(Screen& s) {
     s.words("text", "scene352_text_");
 }
 
-Region crackedRoom() {
-    static constexpr Place screens[] = {{351, loadScene351}, {352, loadScene352}, {353, loadScene353}};
+Place crackedRoom() {
+    static constexpr Entry screens[] = {{351, loadScene351}, {352, loadScene352}, {353, loadScene353}};
     return {screens, SoundName("RumbleAmbience")};
 }
 

@@ -9,7 +9,7 @@ static void loadScene126(Screen& s) {
     s.seen("act1_3_darkhallwayseen");
     s.background();
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
-    s.hotspot("scene126Rubble", says("This whole place is falling apart...", 3400ms));
+    s.hotspot("scene126Rubble", says("This whole place is falling apart..."));
     s.hotspot("scene126Jack", says("A table, some books and a car jack hold up the ceiling", 3600ms));
     s.exit("scene126to127");
 }
@@ -21,11 +21,10 @@ static void loadScene127(Screen& s) {
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
     s.picture("fuse").when("act1_3_darkfusebox", "open").when("fuse", "no");
     s.hotspot("scene127Door",
-              says("I don't fancy my chances opening that door with all the rubble blocking it", 3400ms));
+              says("I don't fancy my chances opening that door with all the rubble blocking it"));
     s.hotspot("scene127Rubble",
               says("No wonder the lights don't work in this section, the entire ceiling has "
-                   "collapsed",
-                   3400ms));
+                   "collapsed"));
     s.lid("scene127to143", "act1_3_darkfusebox", "open_hatch_03");
 }
 
@@ -33,13 +32,13 @@ static void loadScene127(Screen& s) {
 
 static void loadScene143(Screen& s) {
     s.background();
-    s.hotspot("scene143FuseArray", says("I doubt this fuse box will ever function again", 3400ms));
+    s.hotspot("scene143FuseArray", says("I doubt this fuse box will ever function again"));
     s.thing("scene143Fuse", "fuse", "item_fuse", "PickUpVerySmall",
             "Picked up a fuse. Wasn't very useful there anyway", 3500ms);
 }
 
-Region darkHall() {
-    static constexpr Place screens[] = {{126, loadScene126}, {127, loadScene127}, {143, loadScene143}};
+Place darkHall() {
+    static constexpr Entry screens[] = {{126, loadScene126}, {127, loadScene127}, {143, loadScene143}};
     return {screens, SoundName("RoomAmbience")};
 }
 

@@ -94,8 +94,8 @@ static void loadScene279(Screen& s) {
 
 static void loadScene281(Screen& s) { showGeigerCounter(s, "geiger_03", .03); }
 
-Region darkSection() {
-    static constexpr Place screens[] = {
+Place darkSection() {
+    static constexpr Entry screens[] = {
         {272, loadScene272}, {276, loadScene276}, {277, loadScene277},
         {278, loadScene278}, {279, loadScene279}, {281, loadScene281},
     };

@@ -22,7 +22,7 @@ static void loadScene136(Screen& s) {
     s.lamps({.42, .3});
     s.exit("scene136to137");
     s.exit("scene136to138");
-    s.hotspot("scene136Shredder", says("It choked on the last page. Somebody was in a hurry", 3400ms));
+    s.hotspot("scene136Shredder", says("It choked on the last page. Somebody was in a hurry"));
     s.hotspot("scene136Background",
               says("\"Here nothing is lost.\" Somebody worked hard to lose a few things", 3800ms));
 }
@@ -34,11 +34,11 @@ static void loadScene137(Screen& s) {
     s.words("base_pamphlet", "scene137_base_");
     s.hotspot("scene137Village",
               says("A village in the sun. Nobody mentioned the mountain on top of it", 3800ms));
-    s.hotspot("scene137Documents", says("Nothing too revealing in those documents", 3400ms));
+    s.hotspot("scene137Documents", says("Nothing too revealing in those documents"));
     s.thing("scene137Coin", "dollar3", "item_dollarcoin3", "CoinPickUp", "Picked up a dollar coin", 3500ms,
             "scene137_coin");
     s.paper("scene137Pamphlet", "pamphlet", "paper_leaflet_01",
-            "This pamphlet indicates some general information about this place", 3400ms);
+            "This pamphlet indicates some general information about this place");
 }
 
 // --- Screen 138: the desk
@@ -66,7 +66,7 @@ static void loadScene138(Screen& s) {
 
 static void scene139Drawer(Screen& s) {
     if (s.is("act1_3_drawer", "closed"))
-        return s.remark("The drawer's being locked by a pair of particularly strong zip ties", 3400ms);
+        return s.remark("The drawer's being locked by a pair of particularly strong zip ties");
     s.play("OpenTrumpetCase");
     s.save("act1_3_drawer", "open");
 }
@@ -112,7 +112,7 @@ static void scene140Computer(Screen& s) { s.uses("item_keyboard") ? placeKeyboar
 
 static void scene140KeycardReaderSlot(Screen& s) {
     if (s.is("keycardreader", "placed")) return s.go(141);
-    if (!s.uses("item_keycardreader")) return s.remark("Never seen a cable of that type before", 3400ms);
+    if (!s.uses("item_keycardreader")) return s.remark("Never seen a cable of that type before");
     s.consume();
     s.play("PickUpSmall_disk");
     s.save("keycardreader", "placed");
@@ -122,9 +122,9 @@ static void scene140KeyboardSlot(Screen& s) {
     if (s.uses("item_keyboard"))
         placeKeyboard(s);
     else if (s.is("keyboard", "placed"))
-        s.remark("No reason this old keyboard wouldn't be working", 3400ms);
+        s.remark("No reason this old keyboard wouldn't be working");
     else
-        s.needs("Something flat stood here for years", 3400ms);
+        s.needs("Something flat stood here for years");
 }
 
 static void loadScene140(Screen& s) {
@@ -174,7 +174,7 @@ static void scene141KeycardSlot(Screen& s) {
         s.save("keycard", "placed_kr");
         s.perform(cardGoesIn(s));
     } else {
-        s.remark("Now I just need an access card", 3400ms);
+        s.remark("Now I just need an access card");
     }
 }
 
@@ -187,12 +187,12 @@ static void loadScene141(Screen& s) {
     s.picture("greenlight");
     s.picture("orangelight");
     showRead(s, read);
-    s.hotspot("scene141KeycardReader", says("With any luck, this device will still work", 3400ms));
+    s.hotspot("scene141KeycardReader", says("With any luck, this device will still work"));
     s.dropTarget("scene141KeycardSlot", scene141KeycardSlot).unlessBusy();
 }
 
-Region directorOffice() {
-    static constexpr Place screens[] = {
+Place directorOffice() {
+    static constexpr Entry screens[] = {
         {136, loadScene136}, {137, loadScene137}, {138, loadScene138},
         {139, loadScene139}, {140, loadScene140}, {141, loadScene141},
     };

@@ -4,8 +4,8 @@
 
 namespace game {
 
-Region directorsComputer() {
-    static constexpr Place screens[] = {{142, closeUp<OfficeComputer>}};
+Place directorsComputer() {
+    static constexpr Entry screens[] = {{142, closeUp<OfficeComputer>}};
     return {screens, SoundName("RoomAmbience")};
 }
 

@@ -193,8 +193,8 @@ static void loadScene238(Screen& s) {
     s.lamps({.35});
 }
 
-Region engineering() {
-    static constexpr Place screens[] = {
+Place engineering() {
+    static constexpr Entry screens[] = {
         {200, closeUp<Oscilloscope>}, {210, closeUp<LaserMirrors>}, {231, loadScene231}, {232, loadScene232},
         {233, loadScene233},          {234, loadScene234},          {235, loadScene235}, {236, loadScene236},
         {237, loadScene237},          {238, loadScene238},          {259, loadScene259},

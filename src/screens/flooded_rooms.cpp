@@ -17,7 +17,7 @@ static void loadScene27(Screen& s) {
     s.exit("scene27to28");
     s.hotspot("scene27Valves", says("Both valves are shut. The water comes from somewhere else", 3600ms));
     s.door("scene27to32", "act1_sidedoor2", "Metal_Door_Open_4", 360ms);
-    s.hotspot("scene27Pump", says("The pump has given up. The water hasn't", 3400ms));
+    s.hotspot("scene27Pump", says("The pump has given up. The water hasn't"));
     s.lamps({.44, .3, .3});
 }
 
@@ -122,7 +122,7 @@ static void loadScene32(Screen& s) {
     s.background("scene32_closed").when("greenkeybox", "locked");
     s.picture("pipe").when("pipe1", "no");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
-    s.hotspot("scene32Boots", says("They cracked beside the heater. The water would come right in", 3400ms));
+    s.hotspot("scene32Boots", says("They cracked beside the heater. The water would come right in"));
     s.exit("scene32to33");
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.lamps({.4, .45, .45});
@@ -133,7 +133,7 @@ static void loadScene33(Screen& s) {
     s.background("scene33_closed").when("greenkeybox", "locked");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
     if (s.is("greenkeybox", "locked")) KeyBoxLid(s).show(.62);
-    s.hotspot("scene33Shelf", says("Some old supplies, nothing useful", 3400ms));
+    s.hotspot("scene33Shelf", says("Some old supplies, nothing useful"));
     s.hotspot("scene33Barrels", says("These barrels have long since been emptied", 3800ms));
     s.exit("scene33to34");
     s.lamps({.5, .55, .5});
@@ -155,8 +155,8 @@ static void loadScene34(Screen& s) {
     }
 }
 
-Region floodedRooms() {
-    static constexpr Place screens[] = {
+Place floodedRooms() {
+    static constexpr Entry screens[] = {
         {27, loadScene27}, {28, loadScene28}, {29, loadScene29}, {31, loadScene31},
         {32, loadScene32}, {33, loadScene33}, {34, loadScene34}, {55, closeUp<GreenKeyBox>},
     };

@@ -15,8 +15,8 @@ static void loadScene169(Screen& s) {
     s.words("text", "scene169_sign_");
     s.lamps({.35, .35});
     s.exit("scene169to170");
-    s.hotspot("scene169Wheelchair", says("Whoever sat here walked on without it", 3400ms));
-    s.hotspot("scene169Stretcher", says("It has straps. I'd rather not know who needed them", 3400ms));
+    s.hotspot("scene169Wheelchair", says("Whoever sat here walked on without it"));
+    s.hotspot("scene169Stretcher", says("It has straps. I'd rather not know who needed them"));
 }
 
 static void scene170to171(Screen& s) { s.go(s.is("medgate", "open") ? 260 : 171); }
@@ -40,8 +40,7 @@ static void loadScene171(Screen& s) {
     s.lamps({.4});
     s.hotspot("scene171Chairs",
               says("Two chairs, and one scarf. It was knitted from both sides of the bars", 3900ms));
-    s.hotspot("scene171Door", says("It's closed up by that chain and padlock", 3400ms))
-        .when("medgate", "closed");
+    s.hotspot("scene171Door", says("It's closed up by that chain and padlock")).when("medgate", "closed");
     s.exit("scene171to172").when("medgate", "closed");
 }
 
@@ -58,7 +57,7 @@ static Script eatPadlock(Screen& s) {
     s.play("metal_drop_02", 220ms);
     co_await eaten.moveTo(eaten.x, eaten.y + s.inner.height, 400ms, Ease::inQuad);
     co_await s["chains_locked"].fadeTo(0, 600ms);
-    s.remark("The padlock's eaten through. The gate is free", 3400ms);
+    s.remark("The padlock's eaten through. The gate is free");
 }
 
 static void passGate(Screen& s) {
@@ -75,16 +74,23 @@ static void scene172Padlock(Screen& s) {
         return s.perform(eatPadlock(s));
     }
     if (s.uses("item_flaskliquid") || s.uses("item_flaskredliquid"))
-        return s.remark("The chemical concoction isn't quite ready yet", 3400ms);
-    if (s.uses("item_crowbar"))
-        return s.remark("The padlock is still too strong to use the crowbar on", 3400ms);
+        return s.remark("The chemical concoction isn't quite ready yet");
+    if (s.uses("item_crowbar")) return s.remark("The padlock is still too strong to use the crowbar on");
     s.needs(
         "It's chained shut, however the padlock doesn't look too strong. Perhaps I can find a way to "
         "weaken it further",
         4400ms);
 }
 
+// The chain falls, and the gate swings open.
+static void hearGate(Screen& s) {
+    if (!s.is("medgate", "open")) return;
+    s.play("PickUpChain");
+    s.game.after(400ms, [&game = s.game] { game.sound.playSound("OpenGate"); });
+}
+
 static void loadScene172(Screen& s) {
+    s.onWayBack = hearGate;
     s.background();  // the chain hangs loose
     if (s.is("medgate", "closed")) {
         s.picture("chains_locked");
@@ -146,22 +152,21 @@ static void loadScene175(Screen& s) {
     s.background();
     showLock(s, "scene175_digit_sheet");
     s.picture("open").when("toolcabinet", "open");
-    s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans", 3400ms))
+    s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans"))
         .when("toolcabinet", "open");
     s.thing("scene175Screwdriver", "screwdriver", "item_screwdriver", "PickUpBolts",
             "Picked up a screwdriver", 3500ms)
         .when("toolcabinet", "open");
     s.thing("scene175Crowbar", "crowbar", "item_crowbar", "PickUpMetal2", "An old but sturdy crowbar", 3500ms)
         .when("toolcabinet", "open");
-    s.hotspot(
-         "scene175Sign",
-         says("I'd guess this is being used as an old tool cabinet, I wonder if I could get it open", 3400ms))
+    s.hotspot("scene175Sign",
+              says("I'd guess this is being used as an old tool cabinet, I wonder if I could get it open"))
         .when("toolcabinet", "closed");
     s.exit("scene175to215").when("toolcabinet", "closed");
 }
 
-Region gateHall() {
-    static constexpr Place screens[] = {
+Place gateHall() {
+    static constexpr Entry screens[] = {
         {169, loadScene169}, {170, loadScene170}, {171, loadScene171}, {172, loadScene172},
         {173, loadScene173}, {174, loadScene174}, {175, loadScene175}, {215, closeUp<ToolCabinetLock>},
     };

@@ -6,8 +6,9 @@
 namespace game {
 
 // The way to the counter's close-up: whoever has once held the counter to the thing may look again without.
-//     s.dropTarget("scene284to286", [](Screen& s) { scan(s, 286, "act2_3_barrel_scanned", "...", 3400ms); });
-inline void scan(Screen& s, int closeUp, SaveKey scanned, std::string_view english, Time length) {
+//     s.dropTarget("scene284to286", [](Screen& s) { scan(s, 286, "act2_3_barrel_scanned", "..."); });
+inline void scan(Screen& s, int closeUp, SaveKey scanned, std::string_view english,
+                 Time length = usualRemark) {
     if (!s.is(scanned, "yes") && !s.uses("item_geigercounter")) return s.remark(english, length);
     s.save(scanned, "yes");
     s.keep();

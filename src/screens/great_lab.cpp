@@ -161,8 +161,8 @@ static void loadScene378(Screen& s) {
     });
 }
 
-Region greatLab() {
-    static constexpr Place screens[] = {
+Place greatLab() {
+    static constexpr Entry screens[] = {
         {315, closeUp<BlueprintBin>}, {330, closeUp<MapSheets>}, {354, loadScene354}, {362, loadScene362},
         {363, loadScene363},          {365, loadScene365},       {366, loadScene366}, {369, loadScene369},
         {370, loadScene370},          {371, loadScene371},       {378, loadScene378}, {385, loadScene385},

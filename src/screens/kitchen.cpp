@@ -131,8 +131,8 @@ static void loadScene99(Screen& s) {
     s.exit("scene99to100").when("dw_lid", "open").unlessBusy();
 }
 
-Region kitchen() {
-    static constexpr Place screens[] = {
+Place kitchen() {
+    static constexpr Entry screens[] = {
         {99, loadScene99},   {100, closeUp<DumbwaiterDials>}, {120, loadScene120}, {121, loadScene121},
         {122, loadScene122},
     };

@@ -44,9 +44,9 @@ static void loadScene70(Screen& s) {
     }
     s.picture("scraped").when("kitchenettewall", "scraped");  // the box's lid shades the old plaster
     s.lamps({.5});
-    s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left", 3400ms));
-    s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets", 3400ms));
-    s.hotspot("scene70Cabinet3", says("Not much I can use down there", 3400ms));
+    s.hotspot("scene70Cabinet1", says("Mostly empty, with just a handful of rations left"));
+    s.hotspot("scene70Cabinet2", says("Nothing useful in those cabinets"));
+    s.hotspot("scene70Cabinet3", says("Not much I can use down there"));
     s.hotspot("scene70Drawers", drawers);
     s.hotspot("scene70Fridge",
               says("It's warm in there, and it doesn't smell good. That stays shut", 3800ms));
@@ -60,7 +60,7 @@ static void loadScene70(Screen& s) {
 static void loadScene71(Screen& s) {
     if (s.is("coloredpuzzlebox", "open")) {
         s.background("scene71_open");
-        s.hotspot("scene71Container", says("Just some rags and old kitchen supplies", 3400ms));
+        s.hotspot("scene71Container", says("Just some rags and old kitchen supplies"));
         s.thing("scene71FaucetHandle", "faucethandle", "item_faucethandle", "PickUpVerySmall",
                 "Picked up a handle", 3500ms);
     } else {
@@ -75,7 +75,7 @@ static void loadScene71(Screen& s) {
 // --- Screen 72: the plastered wall
 
 static void scene72Wall(Screen& s) {
-    if (s.is("kitchenettewall", "scraped")) return s.remark("Must be a code for something...", 3400ms);
+    if (s.is("kitchenettewall", "scraped")) return s.remark("Must be a code for something...");
     if (!s.uses("item_scraper"))
         return s.remark("Has someone hidden a secret message behind the plaster?", 3600ms);
     s.consume();
@@ -86,7 +86,7 @@ static void scene72Wall(Screen& s) {
 static void loadScene72(Screen& s) {
     s.background("scene72_normal").whenNot("kitchenettewall", "scraped");
     s.background("scene72_scraped").when("kitchenettewall", "scraped");
-    s.hotspot("scene72Pot", says("An empty coffee pot. Now I understand why they left", 3400ms));
+    s.hotspot("scene72Pot", says("An empty coffee pot. Now I understand why they left"));
     s.dropTarget("scene72Wall", scene72Wall);
 }
 
@@ -113,10 +113,9 @@ static void loadScene73(Screen& s) {
 // --- Screen 74: under the sink
 
 static void scene74Pipe(Screen& s) {
-    if (!s.is("kitchenettepipe", "on")) return s.remark("Hmm... The drain's still clogged", 3400ms);
+    if (!s.is("kitchenettepipe", "on")) return s.remark("Hmm... The drain's still clogged");
     if (!s.uses("item_pipewrench"))
-        return s.needs("I think something's caught inside the drain, maybe I can remove this pipe somehow?",
-                       3400ms);
+        return s.needs("I think something's caught inside the drain, maybe I can remove this pipe somehow?");
     // The wrench has one more use, in the flooded room.
     s.is("pipe2", "no") ? s.keep() : s.consume();
     s.play("MetalDoorHandle2");
@@ -172,13 +171,13 @@ static Script runWater(Screen& s) {
 static void scene75FaucetHandle(Screen& s) {
     if (s.has("turning")) return;
     if (!s.is("faucethandle", "placed")) {
-        if (!s.uses("item_faucethandle")) return s.remark("The faucet handle is missing", 3400ms);
+        if (!s.uses("item_faucethandle")) return s.remark("The faucet handle is missing");
         s.play("PlaceMetalShort");
         s.consume();
         return s.save("faucethandle", "placed");
     }
     if (s.is("waterstatus", "on"))
-        return s.remark("I think that did it, let's check if the drain was unclogged", 3400ms);
+        return s.remark("I think that did it, let's check if the drain was unclogged");
     const bool waterRuns = s.is("valvepuzzle", "solved") && s.is("pipepuzzle", "solved");
     s.run(turnFaucet(s, waterRuns));
     if (!waterRuns) return;
@@ -199,8 +198,8 @@ static void loadScene75(Screen& s) {
     s.dropTarget("scene75FaucetHandle", scene75FaucetHandle).unlessBusy();
 }
 
-Region kitchenette() {
-    static constexpr Place screens[] = {
+Place kitchenette() {
+    static constexpr Entry screens[] = {
         {69, loadScene69}, {70, loadScene70}, {71, loadScene71}, {72, loadScene72},
         {73, loadScene73}, {74, loadScene74}, {75, loadScene75}, {89, closeUp<ColourLid>},
     };

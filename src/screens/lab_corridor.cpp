@@ -161,8 +161,8 @@ static void loadScene185(Screen& s) {
         s.hotspot(wing, remoteDoor("chemstoragedoor", 209)).unlessBusy();
 }
 
-Region labCorridor() {
-    static constexpr Place screens[] = {
+Place labCorridor() {
+    static constexpr Entry screens[] = {
         {177, loadScene177}, {178, loadScene178}, {179, loadScene179}, {180, loadScene180},
         {181, loadScene181}, {182, loadScene182}, {183, loadScene183}, {184, loadScene184},
         {185, loadScene185}, {220, loadScene220},

@@ -76,8 +76,8 @@ static void loadScene125(Screen& s) {
     s.exit("scene125to111");
 }
 
-Region landing() {
-    static constexpr Place screens[] = {{108, loadScene108},
+Place landing() {
+    static constexpr Entry screens[] = {{108, loadScene108},
                                         {109, loadScene109},
                                         {110, loadScene110},
                                         {125, loadScene125},

@@ -30,7 +30,7 @@ static void loadScene359(Screen& s) {
     s.exit("scene359to364");
 }
 
-static const Screen::Handler masks = says("A mask alone won't do. I need the whole suit", 3400ms);
+static const Screen::Handler masks = says("A mask alone won't do. I need the whole suit");
 
 static void loadScene360(Screen& s) {
     s.background();
@@ -144,8 +144,8 @@ static void loadScene374(Screen& s) {
     s.hotspot("scene374Hazmat", scene374Hazmat).when("act2_4_hazmat", "no");
 }
 
-Region lastCorridor() {
-    static constexpr Place screens[] = {{329, closeUp<SuitLock>}, {358, loadScene358}, {359, loadScene359},
+Place lastCorridor() {
+    static constexpr Entry screens[] = {{329, closeUp<SuitLock>}, {358, loadScene358}, {359, loadScene359},
                                         {360, loadScene360},      {361, loadScene361}, {364, loadScene364},
                                         {367, loadScene367},      {368, loadScene368}, {372, loadScene372},
                                         {373, loadScene373},      {374, loadScene374}};

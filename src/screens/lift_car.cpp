@@ -168,8 +168,8 @@ static void loadScene135(Screen& s) {
 
 // --- Screen 90: its panel
 
-Region liftCar() {
-    static constexpr Place screens[] = {{90, closeUp<LiftPanel>}, {135, loadScene135}};
+Place liftCar() {
+    static constexpr Entry screens[] = {{90, closeUp<LiftPanel>}, {135, loadScene135}};
     return {screens, SoundName("RoomAmbience")};
 }
 

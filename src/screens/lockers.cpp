@@ -66,8 +66,8 @@ static void loadScene63(Screen& s) {
         .when("wallsafe", "open");
 }
 
-Region lockers() {
-    static constexpr Place screens[] = {
+Place lockers() {
+    static constexpr Entry screens[] = {
         {61, loadScene61},        {62, loadScene62},       {63, loadScene63},
         {94, closeUp<LockerRow>}, {95, closeUp<WallSafe>},
     };

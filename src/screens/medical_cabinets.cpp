@@ -11,8 +11,8 @@ static void show(Screen& s) {
     s.open<T>();
 }
 
-Region medicalCabinets() {
-    static constexpr Place screens[] = {
+Place medicalCabinets() {
+    static constexpr Entry screens[] = {
         {268, show<FileDrawer>}, {270, show<MedicineRings>}, {275, show<LightBox>}};
     return {screens, SoundName("RoomAmbience")};
 }

@@ -118,8 +118,8 @@ static void loadScene115(Screen& s) {
     s.hotspot("scene115Plank2", scene115Plank2).when("woodenplank2", "no");
 }
 
-Region messHall() {
-    static constexpr Place screens[] = {
+Place messHall() {
+    static constexpr Entry screens[] = {
         {111, loadScene111}, {112, loadScene112}, {113, loadScene113},
         {114, loadScene114}, {115, loadScene115},
     };

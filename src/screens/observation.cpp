@@ -68,8 +68,8 @@ static void loadScene258(Screen& s) {
             "Picked up a couple of batteries", 3400ms, "scene258_battery");
 }
 
-Region observation() {
-    static constexpr Place screens[] = {{244, loadScene244},
+Place observation() {
+    static constexpr Entry screens[] = {{244, loadScene244},
                                         {256, loadScene256},
                                         {257, loadScene257},
                                         {258, loadScene258},

@@ -138,8 +138,8 @@ static void loadScene88(Screen& s) {
         .unlessBusy();
 }
 
-Region office() {
-    static constexpr Place screens[] = {
+Place office() {
+    static constexpr Entry screens[] = {
         {60, closeUp<DeskDials>}, {82, loadScene82},   {83, loadScene83}, {84, loadScene84},
         {85, loadScene85},        {86, loadScene86},   {87, loadScene87}, {88, loadScene88},
         {318, loadScene318},      {319, loadScene319},

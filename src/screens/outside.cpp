@@ -56,8 +56,8 @@ static void loadScene3(Screen& s) {
     s.exit("scene3to4");
 }
 
-Region outside() {
-    static constexpr Place screens[] = {{1, loadScene1}, {2, loadScene2}, {3, loadScene3}};
+Place outside() {
+    static constexpr Entry screens[] = {{1, loadScene1}, {2, loadScene2}, {3, loadScene3}};
     return {screens, SoundName("OutdoorAmbience")};
 }
 

@@ -73,8 +73,8 @@ static void loadScene266(Screen& s) {
     s.dropTarget("scene266VentSlot", scene266VentSlot).unlessBusy();
 }
 
-Region pipeCellar() {
-    static constexpr Place screens[] = {
+Place pipeCellar() {
+    static constexpr Entry screens[] = {
         {264, loadScene264}, {265, loadScene265}, {266, loadScene266}, {267, loadScene267}};
     return {screens, SoundName("PipesAmbience")};
 }

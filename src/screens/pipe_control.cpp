@@ -111,8 +111,8 @@ static void loadScene349(Screen& s) {
 
 // --- Screen 327: the panel
 
-Region pipeControl() {
-    static constexpr Place screens[] = {{327, closeUp<PipeShutoff>},
+Place pipeControl() {
+    static constexpr Entry screens[] = {{327, closeUp<PipeShutoff>},
                                         {346, loadScene346},
                                         {348, loadScene348},
                                         {349, loadScene349},

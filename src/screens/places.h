@@ -9,7 +9,7 @@
 
 namespace game {
 
-struct Place {
+struct Entry {
     int screen;
     void (*build)(Screen&);
 };
@@ -20,12 +20,12 @@ void closeUp(Screen& s) {
     s.open<T>();
 }
 
-struct Region {
-    std::span<const Place> screens;
+struct Place {
+    std::span<const Entry> screens;
     std::optional<SoundName> ambience = {};  // of every screen that asks for no other
 };
 
-#define PLACE(name) Region name();
+#define PLACE(name) Place name();
 #include "screens/places.inc"
 #undef PLACE
 

@@ -157,8 +157,8 @@ static void loadScene19(Screen& s) {
     s.dropTarget("scene19to30", scene19to30);
 }
 
-Region platform() {
-    static constexpr Place screens[] = {
+Place platform() {
+    static constexpr Entry screens[] = {
         {13, loadScene13}, {14, loadScene14}, {15, loadScene15}, {16, loadScene16},
         {17, loadScene17}, {18, loadScene18}, {19, loadScene19}, {30, closeUp<SlidingDoorKeypad>},
     };

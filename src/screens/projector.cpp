@@ -38,7 +38,7 @@ static void loadScene189(Screen& s) {
 static void loadScene191(Screen& s) {
     s.background();
     s.thing("scene191NetworkCard", "networkcard", "item_networkcard", "PickUpSmall_disk",
-            "Picked up a network card", 3400ms);
+            "Picked up a network card");
     s.lamps({.4});
     s.paper("scene191Image1", "image1", "PaperPickup2",
             "Hard to imagine that this desolate place once bustled with people", 3800ms);
@@ -79,7 +79,7 @@ static Script failToStart(Screen& s) {
     thrown.alpha = 0;
     s.play("PuzzleButton4_2");
     co_await 500ms;
-    s.remark("The projector isn't turning on, I must be missing something", 3400ms);
+    s.remark("The projector isn't turning on, I must be missing something");
 }
 
 static void scene193Switch(Screen& s) {
@@ -115,11 +115,11 @@ static void loadScene196(Screen& s) {
     const int slide = projectedSlide(s);
     if (slide) s.seen("act2_2_projslideseen");
     s.background(slide ? "scene196_slide" + std::to_string(slide) : "scene196_base");
-    s.hotspot("scene196Clue", says("This pattern must mean something, or it wouldn't be here", 3400ms));
+    s.hotspot("scene196Clue", says("This pattern must mean something, or it wouldn't be here"));
 }
 
-Region projector() {
-    static constexpr Place screens[] = {{189, loadScene189},           {191, loadScene191},
+Place projector() {
+    static constexpr Entry screens[] = {{189, loadScene189},           {191, loadScene191},
                                         {192, loadScene192},           {193, loadScene193},
                                         {194, closeUp<ProjectorTray>}, {196, loadScene196},
                                         {230, closeUp<ProjectorWires>}};

@@ -83,8 +83,8 @@ static void loadScene356(Screen& s) {
 
 static void loadView(Screen& s) { s.background(); }
 
-Region ringHall() {
-    static constexpr Place screens[] = {{331, loadScene331}, {332, loadScene332}, {333, loadScene333},
+Place ringHall() {
+    static constexpr Entry screens[] = {{331, loadScene331}, {332, loadScene332}, {333, loadScene333},
                                         {334, loadScene334}, {335, loadScene335}, {336, loadView},
                                         {339, loadView},     {356, loadScene356}};
     return {screens, SoundName("VentAmbience")};

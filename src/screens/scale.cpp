@@ -24,9 +24,9 @@ static void scene9CabinDoor(Screen& s) {
     } else if (s.uses("item_cabinkey")) {
         unlock(s, "cabindoor", "DoorUnlock");
     } else if (s.uses("item_trianglekey")) {
-        s.remark("This key doesn't fit this door", 3400ms);
+        s.remark("This key doesn't fit this door");
     } else {
-        s.needs("The door's locked", 3400ms);
+        s.needs("The door's locked");
     }
 }
 
@@ -48,8 +48,8 @@ static void loadScene10(Screen& s) {
     s.exit("scene10to12");
 }
 
-Region scale() {
-    static constexpr Place screens[] = {
+Place scale() {
+    static constexpr Entry screens[] = {
         {9, loadScene9}, {10, loadScene10}, {11, closeUp<ScalePlatform>}, {12, closeUp<WeightDials>}};
     return {screens};
 }

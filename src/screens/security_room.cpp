@@ -71,8 +71,8 @@ static void loadScene78(Screen& s) {
 
 // --- Screen 40: the belt's console
 
-Region securityRoom() {
-    static constexpr Place screens[] = {
+Place securityRoom() {
+    static constexpr Entry screens[] = {
         {40, closeUp<BeltControls>}, {76, loadScene76}, {77, loadScene77}, {78, loadScene78}};
     return {screens, SoundName("PowerRoomAmbience")};
 }

@@ -153,8 +153,8 @@ static void loadScene229(Screen& s) {
     s.hotspot("scene229Photo", seeBurntPhoto);
 }
 
-Region servers() {
-    static constexpr Place screens[] = {
+Place servers() {
+    static constexpr Entry screens[] = {
         {221, loadScene221}, {222, loadScene222}, {223, loadScene223}, {224, loadScene224},
         {226, loadScene226}, {227, loadScene227}, {228, loadScene228}, {229, loadScene229},
     };

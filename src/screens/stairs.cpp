@@ -37,7 +37,7 @@ static void loadScene68(Screen& s) {
     s.picture("lock2").when("stairwellpadlock", "2");
     s.picture("lock3").when("stairwellpadlock", "3");
     s.hotspot("scene68Door", scene68Door);
-    s.hotspot("scene68Sign", says("Presumably, this door leads to a stairwell", 3400ms));
+    s.hotspot("scene68Sign", says("Presumably, this door leads to a stairwell"));
     s.exit("scene68to35");
 }
 
@@ -49,7 +49,7 @@ static void loadScene104(Screen& s) {
     s.run(blink(s, {"lightblink"}, {300ms, 700ms, 50ms}));
     s.lamps({.38, .36});
     s.hotspot("scene104Chasm",
-              says("The staircase leading down collapsed entirely, going down won't be an option", 3400ms));
+              says("The staircase leading down collapsed entirely, going down won't be an option"));
     s.exit("scene104to106");
 }
 
@@ -68,12 +68,12 @@ static void loadScene107(Screen& s) {
     s.picture("dooropen").when("act1_3_stairsdoor", "open");
     s.lamps({.38});
     s.door("scene107to108", "act1_3_stairsdoor", "Wood_Door_Open_3");
-    s.hotspot("scene107Board", says("A packing list, and everything on it is ticked", 3400ms));
-    s.hotspot("scene107Sign", says("I guess I'm on the second level now", 3400ms));
+    s.hotspot("scene107Board", says("A packing list, and everything on it is ticked"));
+    s.hotspot("scene107Sign", says("I guess I'm on the second level now"));
 }
 
-Region stairs() {
-    static constexpr Place screens[] = {{35, closeUp<StairwellPadlock>},
+Place stairs() {
+    static constexpr Entry screens[] = {{35, closeUp<StairwellPadlock>},
                                         {67, loadScene67},
                                         {68, loadScene68},
                                         {104, loadScene104},

@@ -16,7 +16,7 @@ static void showSteam(Screen& s, std::string_view id, std::string_view sheet, Ti
 
 // It is heard wherever the leak is near, and goes on from one such screen to the next.
 static void hearSteam(Screen& s, std::string_view unless) {
-    if (!s.is(shutOff, unless)) s.ambience("SteamLoopFar", 2);
+    if (!s.is(shutOff, unless)) s.ambience("SteamLoopFar", nearAmbience);
 }
 
 // --- Screen 340: the hatch between two corridors
@@ -113,8 +113,8 @@ static void loadScene342(Screen& s) {
     s.hotspot("scene342Sign", scene342Sign);
 }
 
-Region steam() {
-    static constexpr Place screens[] = {
+Place steam() {
+    static constexpr Entry screens[] = {
         {326, closeUp<HatchLock>}, {337, loadScene337}, {338, loadScene338},
         {340, loadScene340},       {341, loadScene341}, {342, loadScene342},
     };

@@ -103,8 +103,8 @@ static void loadScene129(Screen& s) {
         .when("act1_3_toolbox", "open");
 }
 
-Region storage() {
-    static constexpr Place screens[] = {{98, loadScene98}, {128, loadScene128}, {129, loadScene129}};
+Place storage() {
+    static constexpr Entry screens[] = {{98, loadScene98}, {128, loadScene128}, {129, loadScene129}};
     return {screens, SoundName("RoomAmbience")};
 }
 

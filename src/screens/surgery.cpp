@@ -22,7 +22,7 @@ static void loadScene251(Screen& s) {
     s.picture("sponge").when("sponge", "no");
     s.picture("pincers").when("pincers", "no");
     s.lamps({.32, .4});
-    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm", 3400ms));
+    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm"));
     s.exit("scene251to252");
     s.exit("scene251to254");
     s.exit("scene251to253");
@@ -31,7 +31,7 @@ static void loadScene251(Screen& s) {
 // --- Screen 252: the sink
 
 static void scene252Sink(Screen& s) {
-    if (s.uses("item_sponge")) return s.remark("Not a drop comes out. The sponge stays dry", 3400ms);
+    if (s.uses("item_sponge")) return s.remark("Not a drop comes out. The sponge stays dry");
     s.needs("A sink, either hardly used or well cleaned", 3700ms);
 }
 
@@ -48,8 +48,7 @@ static void loadScene252(Screen& s) {
 static void loadScene253(Screen& s) {
     s.background();
     s.hotspot("scene253Tray", says("Bloody latex gloves and bandages, never a good sign", 3700ms));
-    s.thing("scene253Pincers", "pincers", "item_pincers", "PickUpScissors", "A pair of medical pincers",
-            3400ms);
+    s.thing("scene253Pincers", "pincers", "item_pincers", "PickUpScissors", "A pair of medical pincers");
 }
 
 // --- Screen 254: the window
@@ -60,15 +59,15 @@ static void sprayWindow(Screen& s) {
         s.play("FoamSprayBottle");
         s.save("act2_2_window", "sprayed");
     } else if (s.uses("item_sponge")) {
-        s.remark("The sponge alone won't cut it, the window's too dirty", 3400ms);
+        s.remark("The sponge alone won't cut it, the window's too dirty");
     } else {
-        s.needs("Never seen a window this dirty, the grime's stuck to the glass", 3400ms);
+        s.needs("Never seen a window this dirty, the grime's stuck to the glass");
     }
 }
 
 static void wipeWindow(Screen& s) {
     if (!s.uses("item_sponge"))
-        return s.needs("There must be something around here I can use to wipe off the dirt...", 3400ms);
+        return s.needs("There must be something around here I can use to wipe off the dirt...");
     s.consume();
     s.play("Rag_2");
     s.save("act2_2_window", "clean");
@@ -92,12 +91,11 @@ static void loadScene255(Screen& s) {
     s.background();
     s.picture("key").when("bulkheadkey1", "no");
     s.words("text", "scene255_text_");
-    s.hotspot("scene255Key", says("A key, on the wrong side of the glass", 3400ms))
-        .when("bulkheadkey1", "no");
+    s.hotspot("scene255Key", says("A key, on the wrong side of the glass")).when("bulkheadkey1", "no");
 }
 
-Region surgery() {
-    static constexpr Place screens[] = {
+Place surgery() {
+    static constexpr Entry screens[] = {
         {251, loadScene251}, {252, loadScene252}, {253, loadScene253},
         {254, loadScene254}, {255, loadScene255},
     };

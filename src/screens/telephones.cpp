@@ -1,5 +1,6 @@
 // The telephonists' cabin: all the lines of the facility, the keys of the bulkhead, and a map that wears
 // thin.
+#include "game_screen/bulkhead.h"
 #include "puzzles/bulkhead_keys.h"
 #include "screens/places.h"
 
@@ -14,6 +15,7 @@ static void showMap(Screen& s) {
 static void loadScene163(Screen& s) {
     s.seen("act2_0_cabinseen");
     s.background();
+    hearBulkheadAlarm(s);
     showMap(s);
     showBulkheadKeys(s);
     s.exit("scene163to144");
@@ -31,6 +33,7 @@ static void loadScene163(Screen& s) {
 
 static void loadScene144(Screen& s) {
     s.background();
+    hearBulkheadAlarm(s);
     s.words("text2", "scene144_doorsign_");
     showMap(s);
     showBulkheadKeys(s);
@@ -64,6 +67,7 @@ static void scene269PageBack(Screen& s) {
 // Each sheet lies over the one before.
 static void loadScene269(Screen& s) {
     s.background();
+    hearBulkheadAlarm(s);
     s.picture("page1");
     s.words("names", "scene269_names_");
     s.picture("page2").alpha = !s.is("cabinmappaper", "1");
@@ -72,8 +76,8 @@ static void loadScene269(Screen& s) {
     s.hotspot("scene269PageBack", scene269PageBack).unlessBusy();
 }
 
-Region telephones() {
-    static constexpr Place screens[] = {
+Place telephones() {
+    static constexpr Entry screens[] = {
         {144, loadScene144}, {161, closeUp<BulkheadKeys>}, {163, loadScene163}, {269, loadScene269}};
     return {screens, SoundName("RoomAmbience")};
 }

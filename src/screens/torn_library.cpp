@@ -39,8 +39,8 @@ static void loadScene345(Screen& s) {
             "scene345_key");
 }
 
-Region tornLibrary() {
-    static constexpr Place screens[] = {{343, loadScene343}, {344, loadScene344}, {345, loadScene345}};
+Place tornLibrary() {
+    static constexpr Entry screens[] = {{343, loadScene343}, {344, loadScene344}, {345, loadScene345}};
     return {screens, SoundName("CavernAmbience")};
 }
 

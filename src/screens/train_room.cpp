@@ -115,8 +115,8 @@ static void loadScene25(Screen& s) {
 
 // --- Screens 26, 46 and 47: the hatch, what lies under it, and the lock of the side door
 
-Region trainRoom() {
-    static constexpr Place screens[] = {
+Place trainRoom() {
+    static constexpr Entry screens[] = {
         {22, loadScene22},          {23, loadScene23},         {24, loadScene24},          {25, loadScene25},
         {26, closeUp<RustedHatch>}, {46, closeUp<GearCranks>}, {47, closeUp<SideDoorLock>}};
     return {screens, SoundName("RoomAmbience")};

@@ -75,8 +75,8 @@ static void loadScene36(Screen& s) {
 
 // --- Screen 45: the lock of the door
 
-Region truck() {
-    static constexpr Place screens[] = {
+Place truck() {
+    static constexpr Entry screens[] = {
         {20, loadScene20}, {21, loadScene21}, {36, loadScene36}, {44, loadScene44}, {45, closeUp<TruckDials>},
     };
     return {screens};

@@ -176,8 +176,8 @@ static void loadScene8(Screen& s) {
               says("A house to the left, a bus to the right. They were expecting guests", 3600ms));
 }
 
-Region tunnel() {
-    static constexpr Place screens[] = {
+Place tunnel() {
+    static constexpr Entry screens[] = {
         {4, loadScene4}, {5, loadScene5}, {6, loadScene6}, {7, loadScene7}, {8, loadScene8}};
     return {screens};
 }

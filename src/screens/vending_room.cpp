@@ -73,7 +73,7 @@ static void loadScene124(Screen& s) {
 
 // --- Screens 118 and 119: what it gives back, and what it gives
 
-static void scene118Label(Screen& s) { readsAloud(s, "\"Coin Return\"", 3400ms); }
+static void scene118Label(Screen& s) { readsAloud(s, "\"Coin Return\""); }
 
 static void loadScene118(Screen& s) {
     s.background();
@@ -89,8 +89,7 @@ static void loadScene118(Screen& s) {
 static void loadScene119(Screen& s) {
     s.background();
     s.picture("glowstick").when("glowstick", "dropped");
-    s.hotspot("scene119Background", says("Guess I'll need to buy something first", 3400ms))
-        .when("glowstick", "no");
+    s.hotspot("scene119Background", says("Guess I'll need to buy something first")).when("glowstick", "no");
     s.hotspot("scene119Glowstick", [](Screen& s) {
          s.take("glowstick", "item_glowstick", "PickUpCard",
                 "A glowstick, should provide me with a small amount of light", 3500ms);
@@ -102,11 +101,11 @@ static void loadScene119(Screen& s) {
 static void loadScene123(Screen& s) {
     s.background();
     s.picture("glowstick").when("glowstick", "no");
-    s.hotspot("scene123Glowstick", says("It looks like... a glowstick? What's that doing in there?", 3400ms));
+    s.hotspot("scene123Glowstick", says("It looks like... a glowstick? What's that doing in there?"));
 }
 
-Region vendingRoom() {
-    static constexpr Place screens[] = {
+Place vendingRoom() {
+    static constexpr Entry screens[] = {
         {116, loadScene116}, {117, closeUp<VendingMachine>},
         {118, loadScene118}, {119, loadScene119},
         {123, loadScene123}, {124, loadScene124},

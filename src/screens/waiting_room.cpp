@@ -33,7 +33,7 @@ static void loadScene65(Screen& s) {
     s.picture("jigsawpieces").when("jigsawboxlid", "off").when("jigsawpieces", "no");
     dyingTube(s);
     s.lamps({.6, .7});
-    s.hotspot("scene65Shelf", says("Nope, nothing too practical on that shelf", 3400ms));
+    s.hotspot("scene65Shelf", says("Nope, nothing too practical on that shelf"));
     s.exit("scene65to66", "scene65_jigsawlidoff").when("jigsawboxlid", "off");
     s.exit("scene65to66");
     s.exit("scene65to67");
@@ -76,14 +76,14 @@ static void loadScene66(Screen& s) {
     const auto isNear = [&s] { return s.has("closeup"); };
     const auto isFar = [&s] { return !s.has("closeup"); };
     s.hotspot("scene66Background", scene66Background).when(isNear);
-    s.hotspot("scene66Foreground", says("Why would someone write on the box of this jigsaw puzzle?", 3400ms))
+    s.hotspot("scene66Foreground", says("Why would someone write on the box of this jigsaw puzzle?"))
         .when(isNear);
     s.hotspot("scene66BoxLidBack", scene66BoxLidBack).when("jigsawboxlid", "off").when(isFar).unlessBusy();
     s.hotspot("scene66BoxLid", scene66BoxLid).when(isFar).unlessBusy();
 }
 
-Region waitingRoom() {
-    static constexpr Place screens[] = {{64, loadScene64}, {65, loadScene65}, {66, loadScene66}};
+Place waitingRoom() {
+    static constexpr Entry screens[] = {{64, loadScene64}, {65, loadScene65}, {66, loadScene66}};
     return {screens, SoundName("RoomAmbience")};
 }
 

@@ -139,8 +139,8 @@ static void loadScene303(Screen& s) {
     firelight(s, .035);
 }
 
-Region walkway() {
-    static constexpr Place screens[] = {{300, loadScene300}, {301, loadScene301}, {302, loadScene302},
+Place walkway() {
+    static constexpr Entry screens[] = {{300, loadScene300}, {301, loadScene301}, {302, loadScene302},
                                         {303, loadScene303}, {322, loadScene322}, {323, loadScene323}};
     return {screens, SoundName("RoomAmbience")};
 }

@@ -181,8 +181,8 @@ static void loadScene271(Screen& s) {
             3500ms, "scene271_projslide");
 }
 
-Region ward() {
-    static constexpr Place screens[] = {
+Place ward() {
+    static constexpr Entry screens[] = {
         {239, loadScene239}, {240, loadScene240}, {241, loadScene241}, {242, loadScene242},
         {243, loadScene243}, {245, loadScene245}, {246, loadScene246}, {247, loadScene247},
         {249, loadScene249}, {250, loadScene250}, {271, loadScene271},

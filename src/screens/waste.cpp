@@ -121,8 +121,8 @@ static void loadScene299(Screen& s) {
     s.hotspot("scene299Mask", says("It's the mask that ticks. I'd better not try it on", 3400ms));
 }
 
-Region waste() {
-    static constexpr Place screens[] = {
+Place waste() {
+    static constexpr Entry screens[] = {
         {282, loadScene282}, {283, loadScene283}, {284, loadScene284}, {285, loadScene285},
         {286, loadScene286}, {293, loadScene293}, {294, loadScene294}, {296, loadScene296},
         {297, loadScene297}, {298, loadScene298}, {299, loadScene299}, {324, loadScene324},

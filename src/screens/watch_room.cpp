@@ -210,8 +210,8 @@ static void loadScene313(Screen& s) {
 
 static void loadScene314(Screen& s) { showGeigerCounter(s, "geiger_01"); }
 
-Region watchRoom() {
-    static constexpr Place screens[] = {
+Place watchRoom() {
+    static constexpr Entry screens[] = {
         {304, loadScene304},          {305, loadScene305},
         {306, loadScene306},          {290, closeUp<CircuitBoard>},
         {307, loadScene307},          {308, loadScene308},

@@ -99,8 +99,8 @@ static void loadScene59(Screen& s) {
     s.exit("scene59to103");
 }
 
-Region worksCorridor() {
-    static constexpr Place screens[] = {
+Place worksCorridor() {
+    static constexpr Entry screens[] = {
         {56, loadScene56},
         {57, loadScene57},
         {58, loadScene58},

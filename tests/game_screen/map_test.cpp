@@ -33,7 +33,7 @@ static void forEachWay(Act act) {
 TEST(Map, LeadsToEveryScreenFromTheFirst) {
     std::multimap<int, int> ways;
     forEachWay([&](int from, int to) { ways.emplace(from, to); });
-    for (const auto& back : waysBack) ways.emplace(back.from, back.to);
+    for (int screen = 1; screen <= lastScreen; ++screen) ways.emplace(screen, parentOf(screen));
     for (const auto& back : otherWaysBack) ways.emplace(back.from, back.to);
     // An open door is walked through: the way back from its lock is the way on.
     std::set<int> reached, next = {3};
@@ -53,17 +53,17 @@ TEST(Map, LeadsNowhereElse) {
         return screen >= 1 && screen <= lastScreen && !unused.contains(screen);
     };
     forEachWay([&](int from, int to) { EXPECT_TRUE(exists(from) && exists(to)) << from << " to " << to; });
-    for (const auto& back : waysBack) EXPECT_TRUE(exists(back.to)) << "back from " << back.from;
+    for (const auto& back : waysBack)
+        EXPECT_TRUE(exists(back.from) && (!back.to || exists(back.to))) << "back from " << back.from;
 }
 
 // From every screen the back arrow leads outside, where there is none; after the calamity and the fall the
 // world begins anew.
 TEST(Map, LeadsBackToTheStart) {
-    std::map<int, int> parents;
-    for (const auto& back : waysBack) EXPECT_TRUE(parents.emplace(back.from, back.to).second) << back.from;
-    for (const auto& [screen, parent] : parents) {
-        int here = screen, steps = 0;
-        for (; parents.contains(here) && steps < 100; ++steps) here = parents.at(here);
+    for (int screen = 1; screen <= lastScreen; ++screen) {
+        if (unused.contains(screen)) continue;
+        int here = screen;
+        for (int steps = 0; parentOf(here) && steps < 100; ++steps) here = parentOf(here);
         EXPECT_TRUE(here == 1 || here == 386 || here == 391) << screen << " leads back to " << here;
     }
 }

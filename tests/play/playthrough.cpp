@@ -269,8 +269,7 @@ class Script {
     int parentOf(int screen) const {
         for (const auto& way : game::otherWaysBack)
             if (way.from == screen && way.to == 0 && app->data().is(way.key, way.value)) return 0;
-        const auto* way = std::ranges::find(game::waysBack, screen, &game::WayBack::from);
-        return way == std::end(game::waysBack) ? 0 : way->to;
+        return game::parentOf(screen);
     }
 
     void take(const std::vector<std::string>& way, std::string& failed) {
