@@ -253,7 +253,7 @@ void Inventory::Bar::drop(Item item, Point at) {
     const bool taken = game.drop(at);
     dropping = false;
     dropped.reset();
-    if (overItem && !taken) game.remark(N_("To combine these, I should lay them side by side first"), 3400ms);
+    if (overItem && !taken) game.remark(N_("To combine these, I should lay them side by side first"));
 }
 
 // --- Joining items
@@ -261,7 +261,7 @@ void Inventory::Bar::drop(Item item, Point at) {
 void Inventory::Bar::join() {
     const auto joined = panel.items();
     if (joined.size() < 2 || arriving) return;
-    if (const auto remark = objection(joined); !remark.empty()) return game.remark(remark, 3400ms);
+    if (const auto remark = objection(joined); !remark.empty()) return game.remark(remark);
     const Recipe* recipe = findRecipe(joined);
     if (!recipe) {
         panel.refuse();

@@ -85,9 +85,9 @@ void SideDoorLock::letGo(Rack& rack) {
         openWhenSolved();
     } else {
         if (rack.crossed)
-            s.remark("If I slide over a button a second time, it springs back", 3400ms);
+            s.remark("If I slide over a button a second time, it springs back");
         else if (std::ranges::count(rack.buttons, 'x') == 1)  // tapped one by one, they can't stay
-            s.remark("The buttons spring back as soon as I let go", 3400ms);
+            s.remark("The buttons spring back as soon as I let go");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;

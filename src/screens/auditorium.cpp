@@ -26,7 +26,7 @@ static void loadScene186(Screen& s) {
 static void scene176to189(Screen& s) {
     if (s.is("aud_projdoor", "open")) return s.go(189);
     if (s.is("aud_projdoor", "closed")) return s.goThrough("aud_projdoor", "WoodenDoorSqueaky2", 189, 350ms);
-    if (!s.uses("item_crowbar")) return s.needs("The door's been barricaded", 3400ms);
+    if (!s.uses("item_crowbar")) return s.needs("The door's been barricaded");
     s.consume();
     s.play("remove_wooden_barricade");
     s.save("aud_projdoor", "closed");
@@ -46,7 +46,7 @@ static void loadScene187(Screen& s) {
     s.background();
     s.picture("lighter").when("lighter", "no");
     s.lamps({.35});
-    s.hotspot("scene187Blockade", says("I wonder what made everyone panic like this", 3400ms));
+    s.hotspot("scene187Blockade", says("I wonder what made everyone panic like this"));
     s.exit("scene187to188");
 }
 
@@ -54,8 +54,7 @@ static void loadScene187(Screen& s) {
 
 static void loadScene188(Screen& s) {
     s.background();
-    s.hotspot("scene188Trash",
-              says("Candy wrappers, discarded bottles and an old newspaper from 1997", 3400ms));
+    s.hotspot("scene188Trash", says("Candy wrappers, discarded bottles and an old newspaper from 1997"));
     s.thing("scene188Lighter", "lighter", "item_lighterempty", "PickUpVerySmall",
             "Picked up a lighter, however it's empty of any fuel", 3900ms);
 }

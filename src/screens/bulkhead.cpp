@@ -69,7 +69,7 @@ static void scene167BulkheadDoor(Screen& s) {
     if (bulkheadMoves(s.game)) return;
     if (s.is("bulkheaddoor", "open")) return s.go(331);
     if (s.uses("item_acid")) return s.remark("It would take a lake of acid to get through this door", 3600ms);
-    s.remark("A massive bulkhead door. What could be behind it?", 3400ms);
+    s.remark("A massive bulkhead door. What could be behind it?");
 }
 
 static void loadScene167(Screen& s) {
@@ -91,11 +91,9 @@ static void scene166Door(Screen& s) {
     } else if (s.uses("item_lighter")) {
         s.remark("The draft in there blows out any flame. I need a real light", 3600ms);
     } else if (s.is("flashlight", "no")) {
-        s.remark("It's pitch black in there. Too bad the glowstick gave out, it could've been useful here",
-                 3400ms);
+        s.remark("It's pitch black in there. Too bad the glowstick gave out, it could've been useful here");
     } else {
-        s.remark("It's pitch black in there. Too bad the flashlight I found doesn't have any batteries...",
-                 3400ms);
+        s.remark("It's pitch black in there. Too bad the flashlight I found doesn't have any batteries...");
     }
 }
 
@@ -118,8 +116,8 @@ static void loadScene168(Screen& s) {
     s.picture("broom").when("broom", "no");  // seen through the window
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
-    s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice", 3400ms));
-    s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home", 3400ms));
+    s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice"));
+    s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home"));
 }
 
 Place bulkhead() {

@@ -25,7 +25,7 @@ static void loadScene145(Screen& s) {
     showSection1(s);
     showBulkhead(s);
     s.lamps({.3, .3});
-    s.hotspot("scene145Viewer", says("The coin slot is jammed. At least the view is free", 3400ms));
+    s.hotspot("scene145Viewer", says("The coin slot is jammed. At least the view is free"));
     s.exit("scene145to146");
 }
 
@@ -38,8 +38,8 @@ static void loadScene146(Screen& s) {
     s.lamps({.3, .3});
     s.sprite("drip_anim", "scene146_dripanim__sheet", {Sequence::range(1, 25, fall, 0)}).play();
     s.exit("scene146to147");
-    s.hotspot("scene146Pram", says("A baby carriage. Whoever lay in it was carried up the stairs", 3400ms));
-    s.hotspot("scene146Bucket", says("Full to the brim. Nobody has emptied it in years", 3400ms));
+    s.hotspot("scene146Pram", says("A baby carriage. Whoever lay in it was carried up the stairs"));
+    s.hotspot("scene146Bucket", says("Full to the brim. Nobody has emptied it in years"));
 }
 
 // --- Screen 147: two sections, one of them buried
@@ -67,7 +67,7 @@ static void loadScene147(Screen& s) {
 static void scene148Door(Screen& s) {
     if (s.is("section1door", "open")) return s.go(169);
     if (s.is("section1door", "locked"))
-        return s.remark("It won't budge, I probably should check out that panel next to the door", 3400ms);
+        return s.remark("It won't budge, I probably should check out that panel next to the door");
     s.play("Metal_Door_Open_3");
     s.save("section1door", "open");
 }
@@ -100,15 +100,14 @@ static void loadScene150(Screen& s) {
     showBulkhead(s);
     s.lamps({.3});
     s.hotspot("scene150Boxes",
-              says("Some of these crates look military. What would the army want with this place?", 3400ms));
-    s.hotspot("scene150Shuttle",
-              says("A shuttle car, it must have carried supplies around the facility", 3400ms));
+              says("Some of these crates look military. What would the army want with this place?"));
+    s.hotspot("scene150Shuttle", says("A shuttle car, it must have carried supplies around the facility"));
     s.hotspot("scene150Road", [](Screen& s) { s.go(152); });
     s.exit("scene150to151");
 }
 
 static void scene151Hatch(Screen& s) {
-    if (!s.uses("item_screwdriver")) return s.needs("It's screwed shut", 3400ms);
+    if (!s.uses("item_screwdriver")) return s.needs("It's screwed shut");
     s.play("open_hatch_02");
     s.save("shuttlehatch", "open");
     // The lid of the laser box has screws too.

@@ -15,9 +15,8 @@ static void loadScene209(Screen& s) {
     s.picture("slide").when("slide1", "no");
     s.picture("sugar").when("sugar", "no");
     s.lamps({.26});
-    s.hotspot("scene209Shelf1",
-              says("There's a large variety of chemicals here, but none that can help me", 3400ms));
-    s.hotspot("scene209Flask", says("Somebody dropped it. The floor is still waiting", 3400ms));
+    s.hotspot("scene209Shelf1", says("There's a large variety of chemicals here, but none that can help me"));
+    s.hotspot("scene209Flask", says("Somebody dropped it. The floor is still waiting"));
     s.exit("scene209to211");
     s.exit("scene209to213");
 }
@@ -48,7 +47,7 @@ static void scene212Molecule(Screen& s) {
     if (s.is("moleculeseenfirst", "2"))
         s.remark("What a strange structure. It's unlike any chemical I know", 4400ms);
     else
-        s.remark("Another unusual structure", 3400ms);
+        s.remark("Another unusual structure");
 }
 
 static void loadScene212(Screen& s) {
@@ -84,7 +83,7 @@ static void loadScene320(Screen& s) {
 
 static void loadScene213(Screen& s) {
     s.background();
-    s.hotspot("scene213Shelves", says("Even more chemicals on these shelves", 3400ms));
+    s.hotspot("scene213Shelves", says("Even more chemicals on these shelves"));
     s.thing("scene213Sugar", "sugar", "item_sugar", "PickUpBox",
             "Picked up a jar of sugar, or glucose as it's otherwise known", 3900ms);
     s.door("scene213to214", "OpenTentFlap");
@@ -105,9 +104,9 @@ static void loadScene214(Screen& s) {
     s.picture("lid_off").when("chemstore_barrel", "open");
     s.lamps({.24});
     s.hotspot("scene214Chemicals",
-              says("There are large canisters and barrels here, holding all sorts of things", 3400ms));
+              says("There are large canisters and barrels here, holding all sorts of things"));
     s.hotspot("scene214Chemicals2",
-              says("It looks like a warehouse. This must be where they kept the larger containers", 3400ms));
+              says("It looks like a warehouse. This must be where they kept the larger containers"));
     s.exit("scene214to216");
     s.exit("scene214to218");
 }
@@ -144,11 +143,10 @@ static void loadScene216(Screen& s) {
     s.picture("lid_on").whenNot("suctioncups", "placed").when("chemstore_barrel", "closed");
     // Once lifted it stays out of sight, but is still seen on its way.
     s.picture("lid_cups").when("suctioncups", "placed").alpha = s.is("chemstore_barrel", "closed");
-    s.hotspot("scene216Barrel1", says("This barrel is empty. With some luck the second one isn't", 3400ms));
+    s.hotspot("scene216Barrel1", says("This barrel is empty. With some luck the second one isn't"));
     s.hotspot("scene216Glove", says("A single glove. I'd rather not know where the other one is", 3600ms));
-    s.hotspot(
-        "scene216Label",
-        says("The label says \"Potassium dichromate\", with lots of danger signs and warnings", 3400ms));
+    s.hotspot("scene216Label",
+              says("The label says \"Potassium dichromate\", with lots of danger signs and warnings"));
     s.dropTarget("scene216to217", scene216to217).unlessBusy();
 }
 
@@ -168,7 +166,7 @@ static void loadScene217(Screen& s) {
 
 static void scene218to219(Screen& s) {
     if (s.is("du_door", "open")) return s.go(219);
-    s.remark("It won't open", 3400ms);
+    s.remark("It won't open");
 }
 
 static void loadScene218(Screen& s) {
@@ -183,8 +181,7 @@ constexpr pendrel::SaveKeys screws = "du_screw";
 
 static void takeLidOff(Screen& s, DiscLock& lock) {
     if (s.is(screws[1], "on") || s.is(screws[2], "on"))
-        return s.remark("I suspect whatever may be behind this hatch would allow me to open this door",
-                        3400ms);
+        return s.remark("I suspect whatever may be behind this hatch would allow me to open this door");
     s.play("open_hatch_02");
     s.save("du_lid", "off");
     lock.uncover();
@@ -193,9 +190,9 @@ static void takeLidOff(Screen& s, DiscLock& lock) {
 
 static void turnScrew(Screen& s, int screw) {
     if (s.uses("item_screwdriver"))
-        return s.remark("The screws have hex sockets, this screwdriver won't cut it", 3400ms);
+        return s.remark("The screws have hex sockets, this screwdriver won't cut it");
     if (!s.uses("item_hexkey"))
-        return s.remark("There has to be something nearby that I can use to unscrew this", 3400ms);
+        return s.remark("There has to be something nearby that I can use to unscrew this");
     s.save(screws[screw], "off");
     if (s.is(screws[3 - screw], "off")) s.consume();
     s.game.sound.playSoundSequence(
@@ -230,7 +227,7 @@ static void loadScene219(Screen& s) {
     s.hotspot("scene219Shelf1", shelves);
     s.hotspot("scene219Shelf2", shelves);
     s.hotspot("scene219Barrel",
-              says("There's no label on this canister, but it must be something very dangerous", 3400ms));
+              says("There's no label on this canister, but it must be something very dangerous"));
     s.thing("scene219Vanadium", "vanadium", "item_vanadium", "pick_up_glass_01",
             "It's a jar labelled \"Vanadium (V) Oxide\"", 3900ms);
 }

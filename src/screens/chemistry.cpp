@@ -45,7 +45,7 @@ static void loadScene197(Screen& s) {
     s.exit("scene197to198");
     s.exit("scene197to201");
     s.hotspot("scene197Cabinet", [](Screen& room) { room.go(198); });
-    s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time", 3400ms));
+    s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time"));
 }
 
 // --- Screen 198: the hood, the fire cabinet and the shelves
@@ -77,7 +77,7 @@ static void loadScene198(Screen& s) {
 
 // --- Screen 201: the bench
 
-static const Screen::Handler searchCupboards = says("Nothing much of use in these cabinets", 3400ms);
+static const Screen::Handler searchCupboards = says("Nothing much of use in these cabinets");
 
 static void loadScene201(Screen& s) {
     s.background();
@@ -116,7 +116,7 @@ static void loadScene202(Screen& s) {
     s.thing("scene202Slide", "slide2", "item_slide2", "PickUpVerySmall",
             "Picked up a microscope slide labelled \"Specimen II\"", 3400ms, "scene202_slide_far");
     s.paper("scene202Notepad", "notepad", "PaperPickup",
-            "Instruction to make a corrosive agent, guess I'll try my hand at some chemistry", 3400ms);
+            "Instruction to make a corrosive agent, guess I'll try my hand at some chemistry");
     s.exit("scene202to203");  // also while the recipe is held
 }
 
@@ -126,7 +126,7 @@ static void scene203Molecule(Screen& s) {
     if (s.is("moleculeseenfirst", "1"))
         s.remark("What a strange structure. It's unlike any chemical I know", 4400ms);
     else
-        s.remark("Another unusual structure", 3400ms);
+        s.remark("Another unusual structure");
 }
 
 static void loadScene203(Screen& s) {
@@ -142,8 +142,7 @@ static void loadScene206(Screen& s) {
     for (const std::string number : {"1", "2", "3", "4"}) {
         const bool rustles = s.game.stage.random(0, 1) < .5;
         s.paper("scene206TapImage" + number, "image" + number,
-                rustles ? SoundName("pick_up_paper") : SoundName("PaperPickup"), "A picture of some cells",
-                3400ms);
+                rustles ? SoundName("pick_up_paper") : SoundName("PaperPickup"), "A picture of some cells");
     }
 }
 
@@ -151,9 +150,9 @@ static void loadScene206(Screen& s) {
 
 static void scene207Base(Screen& s) {
     if (!s.is("firecabinet", "open"))
-        s.remark("A fire cabinet, for storing flammable chemicals", 3400ms);
+        s.remark("A fire cabinet, for storing flammable chemicals");
     else if (!s.is("ethanol", "no"))
-        s.remark("Various nondescript chemicals, best left where they are", 3400ms);
+        s.remark("Various nondescript chemicals, best left where they are");
 }
 
 static void loadScene207(Screen& s) {
@@ -182,11 +181,11 @@ static void loadScene208(Screen& s) {
         s.picture("traypiece" + number).when([&s, lump] { return lumpOnTray(s, lump); });
     }
     const Readout weight(s);
-    const auto shelves = says("This must be where the chemistry experiments took place", 3400ms);
+    const auto shelves = says("This must be where the chemistry experiments took place");
     s.hotspot("scene208Shelf1", shelves);
     s.hotspot("scene208Shelf2", shelves);
     s.hotspot("scene208Cupboards", searchCupboards);
-    s.thing("scene208Flask", "flask", "item_flask", "pick_up_glass_01", "Picked up a large flask", 3400ms);
+    s.thing("scene208Flask", "flask", "item_flask", "pick_up_glass_01", "Picked up a large flask");
     s.lamps({.26});
     s.exit("scene208to190");
 }

@@ -14,7 +14,7 @@ static void addHammer(Screen& s) {
 // --- Screen 355: from the foot of the ladder
 
 static void scene355Valve(Screen& s) {
-    if (s.uses("item_hammer")) return s.remark("The valve would break before the ice does", 3400ms);
+    if (s.uses("item_hammer")) return s.remark("The valve would break before the ice does");
     s.needs("A valve in a block of ice, already half chipped free", 3600ms);
 }
 

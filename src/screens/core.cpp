@@ -23,7 +23,7 @@ static void showPower(Screen& s, const Sparks& sparks, std::function<void()> onF
 
 static void addLantern(Screen& s) {
     s.hotspot("scene" + std::to_string(s.number) + "Lantern",
-              says("A lantern. It's been burning here all this time", 3400ms));
+              says("A lantern. It's been burning here all this time"));
 }
 
 // --- Screen 391: at the end of the bridge

@@ -12,7 +12,7 @@ static void loadScene48(Screen& s) {
     s.hotspot("scene48Passage", [](Screen& s) { s.go(49); });
     s.hotspot("scene48Luggage",
               says("Nothing but winter clothes in these cases, packed for a long stay", 3600ms));
-    s.hotspot("scene48Coats", says("Nothing in the pockets but a dried chestnut", 3400ms));
+    s.hotspot("scene48Coats", says("Nothing in the pockets but a dried chestnut"));
     s.lamps({.42, .4});
 }
 
@@ -26,7 +26,7 @@ static void loadScene49(Screen& s) {
     s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
     s.exit("scene49to51");
     s.exit("scene49to76", "scene49Door").when("securitydoor", "open");
-    s.hotspot("scene49Present", says("A present for the guards. Nobody ever unwrapped it", 3400ms));
+    s.hotspot("scene49Present", says("A present for the guards. Nobody ever unwrapped it"));
 }
 
 // --- Screen 101: the security door
@@ -38,12 +38,12 @@ static void scene101Door(Screen& s) {
     }
     s.lockFor(300ms);
     s.play("DoorLocked");
-    s.remark("It's locked, I probably need to use that scanner to open it", 3400ms);
+    s.remark("It's locked, I probably need to use that scanner to open it");
 }
 
 static void scene101KeycardScanner(Screen& s) {
     if (!s.uses("item_keycard"))
-        return s.needs("There must be something around here that I can use on this scanner", 3400ms);
+        return s.needs("There must be something around here that I can use on this scanner");
     s.save("securitydoor", "open");
     s.play("Beep");
     s.keep();

@@ -10,7 +10,7 @@ static void loadScene351(Screen& s) {
     anomaly(s);
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
-    s.hotspot("scene351Bucket", says("It was going to be plastered over", 3400ms));
+    s.hotspot("scene351Bucket", says("It was going to be plastered over"));
     s.hotspot("scene351Collapse", says("How can that thing cause so much destruction?", 3900ms));
     s.exit("scene351to353");
     letLadleEvaporate(s);
@@ -20,8 +20,8 @@ static void loadScene353(Screen& s) {
     s.background();
     s.words("text", "scene353_text_");
     anomaly(s);
-    s.hotspot("scene353Artifact", says("What is that thing?", 3400ms), "anomaly");
-    s.hotspot("scene353Plaster", says("The plaster is still wet", 3400ms));
+    s.hotspot("scene353Artifact", says("What is that thing?"), "anomaly");
+    s.hotspot("scene353Plaster", says("The plaster is still wet"));
     s.exit("scene353to352");
     s.thing("scene353Remote", "remote", "item_remotecontrol", "PickUpVerySmall", "Picked up a remote control",
             3500ms);

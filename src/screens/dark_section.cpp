@@ -47,7 +47,7 @@ static Script liftBars(Screen& s) {
 
 static void scene277to287(Screen& s) {
     if (s.is("jack", "placed")) return s.go(287);
-    if (s.uses("item_acid")) return s.remark("There are too many bars for so little acid", 3400ms);
+    if (s.uses("item_acid")) return s.remark("There are too many bars for so little acid");
     if (!s.uses("item_jack"))
         return s.needs("The rebar looks fairly weak, but still much too strong for me to move", 3500ms);
     s.consume();
@@ -80,7 +80,7 @@ static void loadScene278(Screen& s) {
 }
 
 static void scene279to281(Screen& s) {
-    scan(s, 281, "act2_3_pipe_scanned", "Radioactive substance presumably moves through these pipes", 3400ms);
+    scan(s, 281, "act2_3_pipe_scanned", "Radioactive substance presumably moves through these pipes");
 }
 
 static void loadScene279(Screen& s) {

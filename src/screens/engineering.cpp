@@ -8,8 +8,7 @@
 
 namespace game {
 
-static const Screen::Handler seeDrawings =
-    says("The same ring on every sheet, each time a little nearer", 3400ms);
+static const Screen::Handler seeDrawings = says("The same ring on every sheet, each time a little nearer");
 
 // --- Screen 231: as one enters
 
@@ -49,8 +48,8 @@ static void loadScene232(Screen& s) {
     s.hotspot("scene232Drawings", seeDrawings);
     s.exit("scene232to233");
     s.exit("scene232to235");
-    s.hotspot("scene232OpticalBox", says("This box links the brown metal box with the microscope", 3400ms));
-    s.thing("scene232Hexkey", "hexkey", "item_hexkey", "PickUpVerySmall", "Picked up a hex key", 3400ms);
+    s.hotspot("scene232OpticalBox", says("This box links the brown metal box with the microscope"));
+    s.thing("scene232Hexkey", "hexkey", "item_hexkey", "PickUpVerySmall", "Picked up a hex key");
 }
 
 // --- Screens 233, 234 and 259: the microscope, its stage and its eyepieces
@@ -129,9 +128,8 @@ static void loadScene259(Screen& s) {
 // --- Screens 235 and 210: the laser box
 
 static void unscrewLid(Screen& s) {
-    if (s.uses("item_hexkey"))
-        return s.remark("The hex key doesn't fit here, that would be too easy", 3400ms);
-    if (!s.uses("item_screwdriver")) return s.needs("The lid is screwed shut", 3400ms);
+    if (s.uses("item_hexkey")) return s.remark("The hex key doesn't fit here, that would be too easy");
+    if (!s.uses("item_screwdriver")) return s.needs("The lid is screwed shut");
     if (s.is("shuttlehatch", "open"))
         s.consume();
     else
@@ -165,15 +163,14 @@ static void loadScene236(Screen& s) {
     s.picture("hose").when("hose", "no");
     showTrace(s, .0016);
     s.lamps({.5});
-    s.hotspot("scene236Shelf",
-              says("Plenty of engineering equipment, most of it defective or impractical", 3400ms));
+    s.hotspot("scene236Shelf", says("Plenty of engineering equipment, most of it defective or impractical"));
     s.exit("scene236to238");
     s.lid("scene236to237", "redslidebox", "glove_compartment_open");
 }
 
 static void scene237Slides(Screen& s) {
     s.take("slide3", "item_slide3");
-    s.take("slide4", "item_slide4", "PickUpVerySmall", "Picked up microscope slides III and IV", 3400ms);
+    s.take("slide4", "item_slide4", "PickUpVerySmall", "Picked up microscope slides III and IV");
 }
 
 static void loadScene237(Screen& s) {
@@ -189,7 +186,7 @@ static void loadScene238(Screen& s) {
     showOscilloscope(s);
     s.exit("scene238to200");
     s.hotspot("scene238Drawing", says("A child drew this. Somehow I know that house", 3600ms));
-    s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose", 3400ms);
+    s.thing("scene238Hose", "hose", "item_hose", "PickupSmall", "Picked up a rubber hose");
     s.lamps({.35});
 }
 

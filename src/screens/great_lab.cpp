@@ -28,7 +28,7 @@ static void loadScene354(Screen& s) {
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
     for (const auto bench : {"scene354Flasks1", "scene354Flasks2"})
-        s.hotspot(bench, says("I'd rather not mix what I can't name", 3400ms));
+        s.hotspot(bench, says("I'd rather not mix what I can't name"));
     s.exit("scene354to362");
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
@@ -44,7 +44,7 @@ static void loadScene362(Screen& s) {
     s.picture("paper_placed").when("cellophane", "placed");
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
-    s.hotspot("scene362Gramophone", says("The record has run out, and still it turns", 3400ms));
+    s.hotspot("scene362Gramophone", says("The record has run out, and still it turns"));
     s.exit("scene362to366");
     s.exit("scene362to385");
 }
@@ -57,7 +57,7 @@ static void loadScene385(Screen& s) {
     s.background();
     anomaly(s);
     s.words("text", "scene385_text_");
-    s.hotspot("scene385Artifact", says("What is that thing?", 3400ms));
+    s.hotspot("scene385Artifact", says("What is that thing?"));
     s.exit("scene385to365");
 }
 
@@ -87,7 +87,7 @@ static void loadScene366(Screen& s) {
     showBin(s);
     showSheets(s, "papers_unsolved");
     s.picture("ladle").when("act2_4_ladle", "no");
-    s.hotspot("scene366Blueprint", says("A blueprint of... who knows what", 3400ms));
+    s.hotspot("scene366Blueprint", says("A blueprint of... who knows what"));
     s.exit("scene366to369");
     s.exit("scene366to371");
 }

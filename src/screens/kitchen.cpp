@@ -27,7 +27,7 @@ static void loadScene120(Screen& s) {
         says("This kitchen must've seen lots of use back in the day. Nobody's here, and yet a pot is boiling",
              4200ms));
     s.hotspot("scene120Drawers", says("Spoons, sieves and a drawer full of string. Nothing I need", 3700ms));
-    s.hotspot("scene120Sink", says("From what I can see, nothing's stuck down the kitchen drain", 3400ms));
+    s.hotspot("scene120Sink", says("From what I can see, nothing's stuck down the kitchen drain"));
     s.hotspot("scene120Cupboards", says("The cupboards are filled with food and kitchen supplies", 4200ms));
     s.exit("scene120to121");
     s.thing("scene120Scissors", "scissors1", "item_scissors2", "PickUpScissors",
@@ -68,8 +68,7 @@ static void loadScene122(Screen& s) {
     s.background();
     s.hotspot(
         "scene122Tray",
-        says("I guess this was used when people were too busy to come up to get food from the mess hall",
-             3400ms));
+        says("I guess this was used when people were too busy to come up to get food from the mess hall"));
     s.thing("scene122Key", "lockerkey", "item_lockerkey", "PickUpKeys2", "A key, what's it doing in there?",
             3500ms, "scene122_key");
 }
@@ -100,7 +99,7 @@ static void scene99TapButton2(Screen& s) {
 }
 
 static void scene99TapHandle(Screen& s) {
-    if (!s.is("dw_status", "locked")) return s.remark("Best to leave this closed for now", 3400ms);
+    if (!s.is("dw_status", "locked")) return s.remark("Best to leave this closed for now");
     swingPanelLid(s, "dw_lid", "open", "open_locker_door_02", 180ms);
 }
 

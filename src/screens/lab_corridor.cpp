@@ -21,7 +21,7 @@ static void goIn(Screen& s, SoundName sound, int to) {
 static Screen::Handler remoteDoor(SaveKey door, int to) {
     return [door, to](Screen& s) {
         if (s.is(door, "open")) return goIn(s, "Wood_Door_Open_3", to);
-        s.remark("The door's locked. By the looks of it, access must be controlled remotely", 3400ms);
+        s.remark("The door's locked. By the looks of it, access must be controlled remotely");
     };
 }
 
@@ -52,7 +52,7 @@ static void loadScene177(Screen& s) {
     s.exit("scene177to184");
     s.hotspot("scene177Board", boardWithRing);
     s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
-    s.hotspot("scene177Bucket", says("The sponge is falling apart. It stays in its bucket", 3400ms));
+    s.hotspot("scene177Bucket", says("The sponge is falling apart. It stays in its bucket"));
 }
 
 static void loadScene178(Screen& s) {
@@ -75,12 +75,12 @@ static void loadScene179(Screen& s) {
     s.lamps({.42});
     s.exit("scene179to180");
     s.exit("scene179to181");
-    s.hotspot("scene179Crates", says("Gas and oxygen canisters, all of them highly pressurised", 3400ms));
+    s.hotspot("scene179Crates", says("Gas and oxygen canisters, all of them highly pressurised"));
 }
 
 static void scene180Door(Screen& s) {
     if (s.is("serverdoor", "open")) return goIn(s, "OpenSqueaky", 221);
-    s.remark("It won't open", 3400ms);
+    s.remark("It won't open");
 }
 
 static void loadScene180(Screen& s) {
@@ -105,7 +105,7 @@ static void loadScene181(Screen& s) {
     s.background();
     addBlinkingLamp(s, .8);
     s.lamps({.36});
-    s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them", 3400ms));
+    s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them"));
     s.exit("scene181to182");
 }
 
@@ -123,7 +123,7 @@ static void loadScene182(Screen& s) {
     s.words("text", "scene182_sign_");
     s.lamps({.45});
     s.hotspot("scene182Collapse",
-              says("Another cave-in. What is it that makes this whole facility so unstable?", 3400ms));
+              says("Another cave-in. What is it that makes this whole facility so unstable?"));
     s.exit("scene182to183");
 }
 
@@ -146,7 +146,7 @@ static void loadScene184(Screen& s) {
     s.words("text", "scene184_sign_");
     s.lamps({.42, .35});
     for (auto mess : {"scene184Chemicals", "scene184Shelves"})
-        s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway", 3400ms));
+        s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway"));
     s.hotspot("scene184Board", boardWithRing);
     s.exit("scene184to185");
 }

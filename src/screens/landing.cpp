@@ -30,7 +30,7 @@ static void loadScene109(Screen& s) {
     s.background("scene109_doorclosed");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
-    s.hotspot("scene109Board", says("Work shifts, a cake recipe, and a notice about a lost cat", 3400ms));
+    s.hotspot("scene109Board", says("Work shifts, a cake recipe, and a notice about a lost cat"));
     s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs with them", 3600ms));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
@@ -72,7 +72,7 @@ static void loadScene125(Screen& s) {
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     s.words("sign", "scene125_sign_");
     s.lamps({.5, .45});
-    s.hotspot("scene125Bell", says("A dinner bell. I'd rather not find out who comes", 3400ms));
+    s.hotspot("scene125Bell", says("A dinner bell. I'd rather not find out who comes"));
     s.exit("scene125to111");
 }
 

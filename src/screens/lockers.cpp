@@ -43,9 +43,8 @@ static void loadScene62(Screen& s) {
     s.picture("wall_smashed").when("officewall", "smashed");
     s.picture("wallsafe_open").when("wallsafe", "open");
     s.lamps({.72});
-    s.hotspot(
-        "scene62Blockade",
-        says("Someone intentionally tried blocking this hallway. They did a pretty good job too", 3400ms));
+    s.hotspot("scene62Blockade",
+              says("Someone intentionally tried blocking this hallway. They did a pretty good job too"));
     s.dropTarget("scene62to82", scene62to82);
     s.exit("scene62to63", "scene62_wallsafe_open").when("wallsafe", "open");
     s.exit("scene62to63");
@@ -58,7 +57,7 @@ static void loadScene63(Screen& s) {
     WallSafe::show(s);
     s.background("scene63_open").when("wallsafe", "open");
     s.exit("scene63to95").when("wallsafe", "closed");
-    s.hotspot("scene63Background", says("Not much more of interest here", 3400ms))
+    s.hotspot("scene63Background", says("Not much more of interest here"))
         .when("wallsafe", "open")
         .whenNot("keycard", "no");
     s.thing("scene63Keycard", "keycard", "item_keycard", "pick_up_card",

@@ -22,10 +22,9 @@ static void loadScene111(Screen& s) {
     for (const auto table : {"scene111Tables1", "scene111Tables2"})
         s.hotspot(
             "scene111Tables",
-            says("Half-eaten meals are strewn across the tables, almost as if everyone suddenly vanished",
-                 3400ms),
+            says("Half-eaten meals are strewn across the tables, almost as if everyone suddenly vanished"),
             table);
-    s.hotspot("scene111Rabbit", says("This rabbit is too polite to begin without the others", 3400ms));
+    s.hotspot("scene111Rabbit", says("This rabbit is too polite to begin without the others"));
     s.exit("scene111to112");
     s.exit("scene111to116");
 }
@@ -40,7 +39,7 @@ static void loadScene112(Screen& s) {
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});
-    s.hotspot("scene112Mess", says("What a mess, there was definitely some sort of disruption here", 3400ms));
+    s.hotspot("scene112Mess", says("What a mess, there was definitely some sort of disruption here"));
     s.hotspot("scene112Machines", [](Screen& s) { s.go(116); });
     s.exit("scene112to114");
     s.lid("scene112to113", "act1_3_wallet", "pick_up_fabric");
@@ -49,8 +48,7 @@ static void loadScene112(Screen& s) {
 static void loadScene113(Screen& s) {
     s.background();
     s.hotspot("scene113Wallet", [](Screen& s) {
-        s.remark(s.is("dollar1", "no") ? "Empty, save for that coin" : "Empty. I hope its owner won't mind",
-                 3400ms);
+        s.remark(s.is("dollar1", "no") ? "Empty, save for that coin" : "Empty. I hope its owner won't mind");
     });
     s.thing("scene113Coin", "dollar1", "item_dollarcoin1", "CoinPickUp", "Picked up a dollar coin", 3500ms,
             "scene113_coin");

@@ -12,7 +12,7 @@ static void loadScene244(Screen& s) {
     showObservationLock(s);
     s.lamps({.3});
     s.hotspot("scene244Door",
-              says("It's locked, I'll need to take a closer look at that strange looking panel", 3400ms));
+              says("It's locked, I'll need to take a closer look at that strange looking panel"));
     s.hotspot("scene244Slippers",
               says("Felt slippers, so nobody hears a step. One pair never came back", 3900ms));
     s.exit("scene244to273");
@@ -45,9 +45,8 @@ static void loadScene257(Screen& s) {
     showWindow(s);
     s.words("text", "scene257_text_");
     s.picture("key").when("bulkheadkey1", "no");
-    s.hotspot(
-        "scene257Desk",
-        says("An observation room. The papers describe the medical procedures carried out here", 3400ms));
+    s.hotspot("scene257Desk",
+              says("An observation room. The papers describe the medical procedures carried out here"));
     s.hotspot("scene257WhiteBoard", [](Screen&) {});  // speaks for itself
     s.hotspot("scene257Key", scene257Key).when("bulkheadkey1", "no");
     s.exit("scene257to321");
@@ -62,7 +61,7 @@ static void loadScene321(Screen& s) {
 
 static void loadScene258(Screen& s) {
     s.background();
-    s.hotspot("scene258Boxes", says("Empty. Whatever was inside is long gone", 3400ms));
+    s.hotspot("scene258Boxes", says("Empty. Whatever was inside is long gone"));
     s.hotspot("scene258Recorder", says("A tape recorder. Its rewind button is worn smooth", 3600ms));
     s.thing("scene258Battery", "batteries", "item_batteries", "PickUpVerySmall",
             "Picked up a couple of batteries", 3400ms, "scene258_battery");

@@ -62,14 +62,14 @@ static void loadScene83(Screen& s) {
     } else {
         s.background("scene83_closed");
         DeskDials::show(s);
-        s.hotspot("scene83Door", says("It won't open", 3400ms));
+        s.hotspot("scene83Door", says("It won't open"));
         s.exit("scene83to60");
     }
 }
 
 // --- Screens 84 and 85: the back of the office and its poster
 
-static void scene84Door(Screen& s) { readsAloud(s, "The door's labelled \"Office 1\"", 3400ms); }
+static void scene84Door(Screen& s) { readsAloud(s, "The door's labelled \"Office 1\""); }
 
 static void loadScene84(Screen& s) {
     s.background();
@@ -78,13 +78,13 @@ static void loadScene84(Screen& s) {
     s.words("door", "scene84_door_");
     s.words("text", "scene84_poster_");
     s.lamps({.65, .42, .7});
-    s.hotspot("scene84Floor", says("This place once functioned as an office before being ransacked", 3400ms));
+    s.hotspot("scene84Floor", says("This place once functioned as an office before being ransacked"));
     s.hotspot("scene84Door", scene84Door);
     s.exit("scene84to85");
     s.exit("scene84to86");
 }
 
-static void scene85Title(Screen& s) { readsAloud(s, "The poster reads \"Change Your Perspective\"", 3400ms); }
+static void scene85Title(Screen& s) { readsAloud(s, "The poster reads \"Change Your Perspective\""); }
 
 static void loadScene85(Screen& s) {
     s.seen("act1_3_posterseen");
@@ -92,7 +92,7 @@ static void loadScene85(Screen& s) {
     s.background();
     s.words("door", "scene85_door_");
     s.words("poster", "scene85_poster_");
-    s.hotspot("scene85Poster", says("Why does this poster look so familiar...", 3400ms));
+    s.hotspot("scene85Poster", says("Why does this poster look so familiar..."));
     s.hotspot("scene85Title", scene85Title);
 }
 
@@ -102,7 +102,7 @@ static void loadScene86(Screen& s) {
     s.background("scene86_closed");
     s.picture("open").when("dw_lid_floor1", "open");
     showDumbwaiter(s);
-    s.hotspot("scene86BrokenWire", says("The wire's damaged, almost as if it were cut deliberately", 3400ms));
+    s.hotspot("scene86BrokenWire", says("The wire's damaged, almost as if it were cut deliberately"));
     s.exit("scene86to87");
     s.exit("scene86to88");
 }
@@ -110,7 +110,7 @@ static void loadScene86(Screen& s) {
 static void loadScene87(Screen& s) {
     s.background();
     showDumbwaiter(s);
-    s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open", 3400ms))
+    s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open"))
         .when("dw_status", "locked");
 }
 
@@ -127,13 +127,12 @@ static void loadScene88(Screen& s) {
     s.background();
     addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet");
 
-    const auto dead = says("The buttons won't work without power", 3400ms);
+    const auto dead = says("The buttons won't work without power");
     s.hotspot("scene88GreenLight", dead).when("dw_lid_floor1", "closed").unlessBusy();
     s.hotspot("scene88RedLight", dead).when("dw_lid_floor1", "closed").unlessBusy();
     s.hotspot("scene88Handle", scene88Handle).when("dw_lid_floor1", "closed").unlessBusy();
     s.hotspot("scene88DoorOpen", scene88DoorOpen).when("dw_lid_floor1", "open").unlessBusy();
-    s.hotspot("scene88Puzzle",
-              says("Unfortunately, I won't be able to get this working without power", 3400ms))
+    s.hotspot("scene88Puzzle", says("Unfortunately, I won't be able to get this working without power"))
         .when("dw_lid_floor1", "open")
         .unlessBusy();
 }

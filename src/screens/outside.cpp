@@ -5,8 +5,8 @@ namespace game {
 
 // What else lies before the mouth, as far as one looks.
 static void waysideRemarks(Screen& s, std::string_view signal, std::string_view cart) {
-    s.hotspot(signal, says("A red signal. It's still keeping the trains waiting", 3400ms));
-    s.hotspot(cart, says("Frozen to the ground. It won't carry anything any more", 3400ms));
+    s.hotspot(signal, says("A red signal. It's still keeping the trains waiting"));
+    s.hotspot(cart, says("Frozen to the ground. It won't carry anything any more"));
 }
 
 // --- Screen 1: by the car
@@ -33,7 +33,7 @@ static void loadScene1(Screen& s) {
 // --- Screen 2: the open trunk
 
 static void scene2Trunk(Screen& s) {
-    if (!s.is("jumpercable", "no")) s.remark("Nothing much more of use in here", 3400ms);
+    if (!s.is("jumpercable", "no")) s.remark("Nothing much more of use in here");
 }
 
 static void loadScene2(Screen& s) {

@@ -17,7 +17,7 @@ static void loadScene264(Screen& s) {
 
 static void loadScene267(Screen& s) {
     s.background();
-    s.hotspot("scene267Pipes", says("These pipes look like the ones I saw upstairs", 3400ms));
+    s.hotspot("scene267Pipes", says("These pipes look like the ones I saw upstairs"));
 }
 
 // --- Screen 265: the fans
@@ -48,13 +48,12 @@ static Script freeSlide(Screen& s) {
 static void scene266VentSlot(Screen& s) {
     if (s.is("projslide3", "unstuck")) {
         s["slide_outside"].alpha = 0;
-        s.take("projslide3", "item_projslide3", "PickUpCard", "Picked up a projector slide", 3400ms);
+        s.take("projslide3", "item_projslide3", "PickUpCard", "Picked up a projector slide");
     } else if (s.is("projslide3", "no")) {
         if (!s.uses("item_pincers"))
             return s.needs(
                 "There's something stuck in the vent. By the looks of it, someone unsuccessfully tried "
-                "retrieving it",
-                3400ms);
+                "retrieving it");
         s.consume();
         s.save("projslide3", "unstuck");
         s.play("DrawerSlide");

@@ -54,7 +54,7 @@ static void loadScene15(Screen& s) {
 static void loadScene16(Screen& s) {
     s.background();
     for (const auto part : {"scene16Pipes", "scene16Hose"})
-        s.hotspot("scene16Pipes", says("Not a hiss from the pipe, not a drop in the bucket", 3400ms), part);
+        s.hotspot("scene16Pipes", says("Not a hiss from the pipe, not a drop in the bucket"), part);
     s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
             "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
             4100ms);
@@ -62,9 +62,8 @@ static void loadScene16(Screen& s) {
 
 static void loadScene17(Screen& s) {
     s.background();
-    s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately", 3400ms));
-    s.hotspot("scene17Shelf3",
-              says("Guess that last shelf couldn't handle the weight of those boxes", 3400ms));
+    s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately"));
+    s.hotspot("scene17Shelf3", says("Guess that last shelf couldn't handle the weight of those boxes"));
     s.hotspot("scene17Horse", packedHorse);
 }
 
@@ -137,7 +136,7 @@ static void loadScene18(Screen& s) {
 
 static void scene19to30(Screen& s) {
     if (s.is("slidingdoor", "open")) {
-        s.remark("Best not to meddle with the controller now that the door's open", 3400ms);
+        s.remark("Best not to meddle with the controller now that the door's open");
     } else if (s.is("slidingdoorlid", "open")) {
         s.go(30);
     } else if (s.uses("item_trianglekey")) {
@@ -145,9 +144,9 @@ static void scene19to30(Screen& s) {
         s.play("open_hatch_01");
         s.save("slidingdoorlid", "open");
     } else if (s.uses("item_cabinkey")) {
-        s.remark("This key doesn't fit here", 3400ms);
+        s.remark("This key doesn't fit here");
     } else {
-        s.needs("Looks like I'll need a specific type of key to open this", 3400ms);
+        s.needs("Looks like I'll need a specific type of key to open this");
     }
 }
 

@@ -20,7 +20,7 @@ static void loadScene331(Screen& s) {
                {{"scene331_echoanim__sheet", 24, 3000ms, 900ms, .8},
                 {"scene331_echoanim2__sheet", 24, 2700ms, 1200ms, .82, 500ms}}});
     s.lamps({.5, .3});
-    s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it", 3400ms));
+    s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it"));
     s.hotspot("scene331Drawing", says("A child drew somebody with big round eyes and a lamp", 3900ms));
     s.exit("scene331to332");
     letLadleEvaporate(s);
@@ -58,7 +58,7 @@ static void loadScene333(Screen& s) {
     s.exit("scene333to335");
     s.exit("scene333to340");
     s.exit("scene333to346");
-    s.hotspot("scene333Papers", says("These were dropped years ago. They're still falling", 3400ms));
+    s.hotspot("scene333Papers", says("These were dropped years ago. They're still falling"));
 }
 
 // --- Screens 335 and 356: the second bulkhead, and the sign before it
@@ -69,7 +69,7 @@ static void loadScene335(Screen& s) {
     s.lamps({.25});
     s.hotspot("scene335BulkheadDoor",
               says("This door's not opening any time soon. What could be on the other side of it?", 3900ms));
-    s.hotspot("scene335Shoes", says("Somebody took that sign seriously", 3400ms));
+    s.hotspot("scene335Shoes", says("Somebody took that sign seriously"));
     s.exit("scene335to356");
 }
 

@@ -32,17 +32,17 @@ static void loadScene221(Screen& s) {
 // --- Screen 222: the desk
 
 static const Screen::Handler seeBurntPhoto =
-    says("A group photo, burnt just where the door's number must have been", 3400ms);
+    says("A group photo, burnt just where the door's number must have been");
 
 static void loadScene222(Screen& s) {
     s.seen("act2_1_blueprintseen");
     s.background();
-    s.hotspot("scene222Blueprint", says("A blueprint of... who knows what", 3400ms));
+    s.hotspot("scene222Blueprint", says("A blueprint of... who knows what"));
     s.hotspot("scene222Photo", seeBurntPhoto);
     s.hotspot("scene222Books",
-              says("Textbooks on computers and signal processing. Not exactly light reading", 3400ms));
+              says("Textbooks on computers and signal processing. Not exactly light reading"));
     s.thing("scene222LighterFluid", "lighterfluid", "item_lighterfluid", "PickUpNotepad",
-            "A container of lighter fluid", 3400ms);
+            "A container of lighter fluid");
 }
 
 // --- Screens 223 and 224: the network
@@ -52,7 +52,7 @@ static void loadScene223(Screen& s) {
     showNetwork(s);
     s.words("text", "scene223_text_");
     s.lamps({.31, .9, .9, .9});
-    const auto servers = says("These servers look ancient. I'm surprised they're still running", 3400ms);
+    const auto servers = says("These servers look ancient. I'm surprised they're still running");
     s.hotspot("scene223Servers", servers, "scene223Servers1");
     s.hotspot("scene223Servers", servers, "scene223Servers2");
     s.exit("scene223to224");
@@ -78,13 +78,13 @@ static void scene224CardSlot(Screen& s) {
         s.play("PickUpBolts");
         s.after(500ms, [&s] { s.remark("The network card's defective, I'll discard it", 3800ms); });
     } else if (s.is("networkcard", "placed")) {
-        s.remark("The new network card fits in place, whether it will work is another story", 3400ms);
+        s.remark("The new network card fits in place, whether it will work is another story");
     } else if (s.uses("item_networkcard")) {
         s.consume();
         s.save("networkcard", "placed");
         s.perform(insertCard(s));
     } else if (!s.usesItem()) {
-        s.remark("I'll need a new network card", 3400ms);
+        s.remark("I'll need a new network card");
     }
 }
 
@@ -132,7 +132,7 @@ static void loadScene227(Screen& s) {
     s.background();
     addFan(s, "scene227_fan_sheet");
     showQuads(s, .95);
-    s.hotspot("scene227Quads", says("That's a strange pattern to have on a server rack", 3400ms));
+    s.hotspot("scene227Quads", says("That's a strange pattern to have on a server rack"));
 }
 
 // --- Screens 228 and 229: the coolers and the computer

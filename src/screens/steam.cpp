@@ -28,9 +28,9 @@ static void loadScene340(Screen& s) {
     s.lamps({.3, .4, .4});
     showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", 2500ms, "2", .92);
     showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", 2600ms, "1", .8);
-    s.hotspot("scene340Gauge", says("The needle has gone as far as it can", 3400ms));
+    s.hotspot("scene340Gauge", says("The needle has gone as far as it can"));
     s.hotspot("scene340Valve", says("It turns and turns, and the steam doesn't care", 3600ms));
-    s.hotspot("scene340Washing", says("Laundry on a line. It must be dry by now", 3400ms));
+    s.hotspot("scene340Washing", says("Laundry on a line. It must be dry by now"));
     s.exit("scene340to338");
     s.exit("scene340to341");
     s.exit("scene340to337");
@@ -76,9 +76,9 @@ static void loadScene338(Screen& s) {
     s.background();
     s.lamps({.35});
     showSteam(s, "smoke1_anim", "scene338_smoke1anim__sheet", 2300ms, "2", .92);
-    s.hotspot("scene338Socks", says("Warm socks. Some people down here knew how to live", 3400ms));
+    s.hotspot("scene338Socks", says("Warm socks. Some people down here knew how to live"));
     s.hotspot("scene338to351", scene338to351).unlessBusy();
-    s.hotspot("scene338Umbrella", says("It's been tried with an umbrella", 3400ms));
+    s.hotspot("scene338Umbrella", says("It's been tried with an umbrella"));
 }
 
 // --- Screens 341 and 342: chlorine's corridor, and the sign on its pipe

@@ -13,8 +13,8 @@ static void loadScene98(Screen& s) {
     s.picture("lockingpliers").when("act1_3_locker", "open").when("lockingpliers", "no");
     s.picture("toolboxopen").when("act1_3_toolbox", "open");
     s.lamps({.45, .42});
-    s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room", 3400ms));
-    s.hotspot("scene98Lockers", says("Nothing of value in those lockers", 3400ms));
+    s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room"));
+    s.hotspot("scene98Lockers", says("Nothing of value in those lockers"));
     s.hotspot("scene98Tools", says("Every tool has its painted outline. Every last one is gone", 3700ms));
     s.exit("scene98to128");
     s.exit("scene98to129", "scene98ToolBoxLid").when("act1_3_toolbox", "open");
@@ -25,20 +25,20 @@ static void loadScene98(Screen& s) {
 
 static void scene128Locker(Screen& s) {
     if (s.is("act1_3_locker", "closed")) {
-        s.remark("Knowing my luck, this will be the locker that holds something useful", 3400ms);
+        s.remark("Knowing my luck, this will be the locker that holds something useful");
     } else if (s.is("act1_3_locker", "unlocked")) {
         s.play("OpenLockerDoor");
         s.save("act1_3_locker", "open");
     } else if (s.is("lockingpliers", "no")) {
-        s.remark("Not much of use, besides those locking pliers", 3400ms);
+        s.remark("Not much of use, besides those locking pliers");
     } else {
-        s.remark("Nothing else in there that I could use", 3400ms);
+        s.remark("Nothing else in there that I could use");
     }
 }
 
 static void scene128Padlock(Screen& s) {
     if (!s.uses("item_lockerkey"))
-        return s.needs("The padlock looks to be in good shape, I'll need a key to unlock it", 3400ms);
+        return s.needs("The padlock looks to be in good shape, I'll need a key to unlock it");
     s.consume();
     s.play("PlacePadlock");
     s.save("act1_3_locker", "unlocked");
@@ -59,7 +59,7 @@ static void loadScene128(Screen& s) {
 
 static void scene129ToolBox(Screen& s) {
     if (s.is("act1_3_toolbox", "closed")) {
-        s.remark("The toolbox won't open", 3400ms);
+        s.remark("The toolbox won't open");
     } else if (s.is("act1_3_toolbox", "unlocked")) {
         s.play("OpenToolbox");
         s.save("act1_3_toolbox", "open");
@@ -83,11 +83,11 @@ static void scene129Screw(Screen& s) {
         s.save("act1_3_toolbox", "unlocked");
         s.perform(turnDial(s));
     } else if (s.uses("item_dollarcoin1") || s.uses("item_dollarcoin2") || s.uses("item_dollarcoin3")) {
-        s.remark("So close! The coin is slightly too large to fit the slot", 3400ms);
+        s.remark("So close! The coin is slightly too large to fit the slot");
     } else if (s.uses("item_scissors1") || s.uses("item_scissors2") || s.uses("item_crowbar")) {
         s.remark("It slips out of the slot. Something flat and round might hold", 3800ms);
     } else {
-        s.needs("There must be something around here that can fit in this slot", 3400ms);
+        s.needs("There must be something around here that can fit in this slot");
     }
 }
 

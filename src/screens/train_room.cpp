@@ -16,7 +16,7 @@ static void showDuct(Screen& s, std::string_view grate) {
 
 // --- Screen 22: the room
 
-static const Screen::Handler gramophone = says("The needle was lifted in the middle of a dance", 3400ms);
+static const Screen::Handler gramophone = says("The needle was lifted in the middle of a dance");
 
 static void loadScene22(Screen& s) {
     s.seen("act1_1_trainroomseen");
@@ -59,7 +59,7 @@ static void scene23to27(Screen& s) {
     if (s.is("act1_sidedoor", "open"))
         s.go(27);
     else
-        s.remark("The door's not opening", 3400ms);
+        s.remark("The door's not opening");
 }
 
 static void loadScene23(Screen& s) {

@@ -169,7 +169,7 @@ static void loadScene8(Screen& s) {
     s.lamp("light2", "scene8_lights2", .63);
     s.lamp("light3", "scene8_lights3", .63);
     s.lamp("light4", "scene8_lights4", .585);
-    s.hotspot("scene8Luggage", says("They put their luggage down here, and went on lighter", 3400ms));
+    s.hotspot("scene8Luggage", says("They put their luggage down here, and went on lighter"));
     s.exit("scene8to9");
     s.exit("scene8to13");
     s.hotspot("scene8Signpost",

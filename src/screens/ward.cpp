@@ -47,8 +47,8 @@ static void loadScene240(Screen& s) {
     s.picture("filingcabinet_open").when("act2_2_filingcabinet", "open");
     s.hotspot("scene240to268", scene240to268);
     s.hotspot("scene240Files",
-              says("Patient files and medical reports. Nothing that reveals what happened here", 3400ms));
-    s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk", 3400ms));
+              says("Patient files and medical reports. Nothing that reveals what happened here"));
+    s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk"));
     s.hotspot("scene240Bell", [](Screen& s) {
         s.play("metal_tick_01");
         s.remark("One dull click. The clapper's been taken out of this bell", 3600ms);
@@ -63,7 +63,7 @@ static void loadScene240(Screen& s) {
 static void loadScene241(Screen& s) {
     s.background();
     s.thing("scene241XrayImages", "xrayimages", "item_xrayimages", "PaperPickup2",
-            "Picked up a couple of x-ray images", 3400ms);
+            "Picked up a couple of x-ray images");
     s.paper("scene241Sticky", "note", "paper_leaflet_01", "I have no idea what these terms mean", 3400ms,
             "act2_2_medicalreportseen");
 }
@@ -98,7 +98,7 @@ static void loadScene242(Screen& s) {
     s.exit("scene242to243");
     s.hotspot("scene242to244", scene242to244);
     s.exit("scene242to245");
-    s.hotspot("scene242Wheelchair", says("An empty wheelchair. Whoever sat in it left on foot", 3400ms));
+    s.hotspot("scene242Wheelchair", says("An empty wheelchair. Whoever sat in it left on foot"));
 }
 
 // --- Screen 245: pipes that go down to the cellar
@@ -116,8 +116,7 @@ static void loadScene243(Screen& s) {
     s.picture("cabinet_open").when("act2_2_medcabinet", "open");
     showFilms(s);
     s.lamps({.3, .4});
-    s.hotspot("scene243Collapse",
-              says("More destruction, as if this facility was built to fall apart", 3400ms));
+    s.hotspot("scene243Collapse", says("More destruction, as if this facility was built to fall apart"));
     s.exit("scene243to246");
     s.door("scene243to251", "Metal_Door_Open_4");
     s.exit("scene243to249");
@@ -142,7 +141,7 @@ static void loadScene246(Screen& s) {
 static void loadScene247(Screen& s) {
     if (s.is("act2_2_medcabinet", "open")) {
         s.background("scene247_open");
-        s.hotspot("scene247Cabinet", says("Standard-issue medical supplies", 3400ms));
+        s.hotspot("scene247Cabinet", says("Standard-issue medical supplies"));
         s.thing("scene247SprayBottle", "spraybottle", "item_spraybottle", "PickupSmall",
                 "Picked up a spray bottle of industrial strength cleaning solution", 3900ms);
         // After the bottle, whose shadow is painted where the slide stands
@@ -151,7 +150,7 @@ static void loadScene247(Screen& s) {
     } else {
         s.background("scene247_closed");
         s.hotspot("scene247Cabinet",
-                  says("A medical cabinet, securely locked and strengthened with wired glass", 3400ms));
+                  says("A medical cabinet, securely locked and strengthened with wired glass"));
         s.exit("scene247to270");
     }
 }
@@ -162,8 +161,8 @@ static void loadScene249(Screen& s) {
     s.background();
     s.picture("projslide").when("projslide1", "no");
     s.lamps({.32});
-    s.hotspot("scene249Bed", says("Whatever happened here can't have been good", 3400ms));
-    s.hotspot("scene249Cup", says("It's still falling", 3400ms));
+    s.hotspot("scene249Bed", says("Whatever happened here can't have been good"));
+    s.hotspot("scene249Cup", says("It's still falling"));
     s.hotspot("scene249Clipboard", [](Screen& s) { s.go(271); });
     s.exit("scene249to250");
 }
@@ -176,7 +175,7 @@ static void loadScene271(Screen& s) {
     s.background();
     s.words("report", "scene271_");
     s.hotspot("scene271Paper",
-              says("A doctor's report, describing the grisly details of a medical procedure", 3400ms));
+              says("A doctor's report, describing the grisly details of a medical procedure"));
     s.thing("scene271ProjSlide", "projslide1", "item_projslide1", "PickUpCard", "Picked up a projector slide",
             3500ms, "scene271_projslide");
 }

@@ -16,14 +16,14 @@ static void loadScene282(Screen& s) {
     s.door("scene282to293", "Metal_Door_Open_4");
     for (const auto dropped : {"scene282Barrel", "scene282Truck"})
         s.hotspot(dropped, says("A hand truck, and a barrel that got away", 3900ms));
-    s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry", 3400ms));
+    s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry"));
     firelight(s, .04);
 }
 
 static void loadScene283(Screen& s) {
     showRoom(s);
     s.words("sign", "scene283_sign_");
-    s.hotspot("scene283Barrel", says("Empty. I'd rather not know where it all went", 3400ms));
+    s.hotspot("scene283Barrel", says("Empty. I'd rather not know where it all went"));
     s.exit("scene283to284");
     s.door("scene283to304", "Metal_Door_Open_4");
     firelight(s, .04);
@@ -31,13 +31,13 @@ static void loadScene283(Screen& s) {
 
 static void scene284to286(Screen& s) {
     scan(s, 286, "act2_3_barrel_scanned",
-         "A radioactive barrel, I'd better not stay close to it for too long", 3400ms);
+         "A radioactive barrel, I'd better not stay close to it for too long");
 }
 
 static void loadScene284(Screen& s) {
     showRoom(s);
     firelight(s, .04);
-    s.hotspot("scene284Cable", says("Old cable, too brittle to be of any use", 3400ms));
+    s.hotspot("scene284Cable", says("Old cable, too brittle to be of any use"));
     s.dropTarget("scene284to286", scene284to286);
 }
 
@@ -90,7 +90,7 @@ static void loadScene324(Screen& s) {
 static void loadScene297(Screen& s) {
     showRoom(s);
     s.picture("bin_open").when("act2_3_hazmatbin", "open");
-    s.hotspot("scene297Suit", says("The third suit. Somebody couldn't wait to get out of it", 3400ms));
+    s.hotspot("scene297Suit", says("The third suit. Somebody couldn't wait to get out of it"));
     s.hotspot("scene297Shower", says("Not a drop comes out", 3000ms));
     s.exit("scene297to298");
     s.exit("scene297to300");
@@ -118,7 +118,7 @@ static void loadScene298(Screen& s) {
 
 static void loadScene299(Screen& s) {
     showGeigerCounter(s, "geiger_02", .032);
-    s.hotspot("scene299Mask", says("It's the mask that ticks. I'd better not try it on", 3400ms));
+    s.hotspot("scene299Mask", says("It's the mask that ticks. I'd better not try it on"));
 }
 
 Place waste() {

@@ -36,7 +36,7 @@ static void loadScene304(Screen& s) {
     s.words("sign", "scene304_sign_");
     s.exit("scene304to305");
     s.exit("scene304to308");
-    s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled", 3400ms));
+    s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled"));
     s.hotspot("scene304Coats", says("Not a single button left on these coats", 3200ms));
     torchlight(s);
 }
@@ -128,8 +128,7 @@ static void loadScene307(Screen& s) {
     s.background("scene307_open").when("act2_3_safe", "open");
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.hotspot("scene307Safe", scene307Safe).when("act2_3_safe", "closed").unlessBusy();
-    s.hotspot("scene307Keepsakes", says("Old keepsakes. The safe can keep them", 3400ms))
-        .when("act2_3_safe", "open");
+    s.hotspot("scene307Keepsakes", says("Old keepsakes. The safe can keep them")).when("act2_3_safe", "open");
     s.dropTarget("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
     torchlight(s);
 }
@@ -140,7 +139,7 @@ static void loadScene308(Screen& s) {
     s.background("scene308_closed");
     s.picture("open").whenNot("act2_3_tooldrawer", "closed");
     s.picture("card").when("playingcard", "placed");
-    s.hotspot("scene308Cable", says("Old cable, too brittle to be of any use", 3400ms));
+    s.hotspot("scene308Cable", says("Old cable, too brittle to be of any use"));
     s.hotspot("scene308Owl", says("An owl with a cup of coffee. It never sleeps either", 3600ms));
     s.exit("scene308to310");
     s.exit("scene308to311");
@@ -174,7 +173,7 @@ static void loadScene311(Screen& s) {
     s.background("scene311_covered");
     s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");
     s.picture("card").when("playingcard", "placed");
-    s.hotspot("scene311Doorway", says("That's just the way back to the front room", 3400ms));
+    s.hotspot("scene311Doorway", says("That's just the way back to the front room"));
     s.exit("scene311to312");
     s.exit("scene311to313");
     torchlight(s);
