@@ -25,3 +25,4 @@ union { // somebody's scarf went in, and stuck between the strips
 SpotShape("scene54Bag1", 1, .26, .34)
 SpotShape("scene54Bag2", 2, .55, .26)
 Hotspot("scene54Sign", object { ScanSign })
+HotspotArea("scene54Switches", <1.33,.92,6.40>, <1.59,1.28,6.54>)
