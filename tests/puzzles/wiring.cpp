@@ -2,6 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
+
+#include "../game_screen/small_game.h"
+#include "puzzles/bomb_wiring.h"
+
 namespace game {
 
 static Wiring asOneFindsIt() {
@@ -46,6 +51,26 @@ TEST(Wiring, HintsLightBothLampsInSeventeenMoves) {
     EXPECT_EQ(with(1, {}), "upper ");
     wiring.loose[22] = true;
     EXPECT_EQ(lamps(wiring), "");
+}
+
+TEST(BombWiring, APieceIsStraightThoughHelpCameWhileItTurned) {
+    SmallGame small{[](Screen& s) {
+        if (s.number == 316) s.open<BombWiring>();
+    }};
+    for (const SaveKey rail : {SaveKey("act2_5_wire_35"), SaveKey("act2_5_wire_36")})
+        small.save.set(rail, "2");
+    small.game->change(316);
+    small.stage.step(1s);
+    Wiring wiring = asOneFindsIt();
+    wiring.stops = {1, 1};
+    const std::string piece = "piece_" + std::to_string(wiring.hint()->cell);
+    for (int i = 0; i < 4; ++i) {
+        small.tap(piece);
+        small.stage.step(100ms);
+        small.game->screen()->closeUp->solve();
+        small.stage.step(2s);
+        EXPECT_NEAR(std::remainder(small.find(piece)->rotation, 90), 0, 1e-6);
+    }
 }
 
 }  // namespace game
