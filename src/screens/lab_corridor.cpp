@@ -105,6 +105,7 @@ static void loadScene181(Screen& s) {
     s.background();
     addBlinkingLamp(s, .8);
     s.lamps({.36});
+    s.hotspot("scene181Board", says("Shifts, a curve, a child's drawing. They didn't only work here"));
     s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them"));
     s.exit("scene181to182");
 }
