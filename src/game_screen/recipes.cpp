@@ -59,6 +59,8 @@ std::string_view objection(const std::vector<Item>& items) {
         return N_("I can't mix these here, I'll need to mix them in a well ventilated area");
     if (flask && lies("item_potassiumdichromate"))
         return N_("I'll need to carefully measure out the potassium dichromate");
+    if (lies("item_sponge") && lies("item_spraybottle"))
+        return N_("Better to spray the glass first, and wipe it then");
     return {};
 }
 
