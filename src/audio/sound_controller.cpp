@@ -1,6 +1,7 @@
 #include "audio/sound_controller.h"
 
 #include <algorithm>
+#include <cmath>
 #include <filesystem>
 #include <span>
 #include <sstream>
@@ -41,9 +42,19 @@ std::string SoundController::file(SoundName sound) const {
 
 // --- Effects
 
+// What is heard many times in a row is never quite the same.
+static double pitchOf(std::string_view effect, stage::Time now) {
+    constexpr std::string_view often[] = {"flicker", "Turn", "tick", "Tick", "slide", "Slide"};
+    const bool varies =
+        std::ranges::any_of(often, [&](auto part) { return effect.find(part) != effect.npos; });
+    return varies ? 1 + .015 * std::sin(now.count()) : 1;
+}
+
 int SoundController::playEffect(SoundName sound, int channels, std::function<void(bool)> done) {
+    const double pitch = pitchOf(sound.name(), stage.clock.now());
     for (const int channel : std::span(effectChannels).first(std::clamp(channels, 0, 5)))
-        if (stage.sound->play(file(sound), {.channel = channel, .done = done})) return channel;
+        if (stage.sound->play(file(sound), {.channel = channel, .pitch = pitch, .done = done}))
+            return channel;
     return 0;
 }
 

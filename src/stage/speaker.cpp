@@ -116,7 +116,7 @@ class Speaker::Source {
         alSourceStop(name);
         alSourcei(name, AL_BUFFER, 0);
         free.assign(buffers.begin(), buffers.end());
-        passes = 0;
+        passes = risen = 0;
         ended = false;
         samples.reset();
     }
@@ -143,6 +143,7 @@ class Speaker::Source {
                 const auto before = piece.size();
                 if (samples->read(piece)) {
                     rate = samples->rate;
+                    if (voice->loops == 0) swell(piece, before);
                     heard = heard || piece.size() > before;
                 } else {
                     samples.reset();
@@ -155,12 +156,19 @@ class Speaker::Source {
         return piece;
     }
 
+    // What goes on without end has no beginning either: the hum of a place is not switched on.
+    void swell(std::vector<std::int16_t>& piece, std::size_t from) {
+        const int length = rate / 2;
+        for (; from + 1 < piece.size() && risen < length; from += 2, ++risen)
+            for (const auto i : {from, from + 1}) piece[i] = std::int16_t(piece[i] * double(risen) / length);
+    }
+
     const std::shared_ptr<Voice> voice;
     ALuint name = 0;
     std::array<ALuint, 4> buffers{};
     std::vector<ALuint> free;
     std::optional<Samples> samples;
-    int rate = 0, passes = 0, rewinds = 0;
+    int rate = 0, passes = 0, rewinds = 0, risen = 0;
     bool heard = false, ended = false;
 };
 

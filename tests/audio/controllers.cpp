@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <set>
 
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
@@ -51,6 +52,23 @@ TEST_F(Audio, TheSixthEffectAtOnceIsDropped) {
     for (int i = 0; i < 6; ++i) sound.playSound("trunk_open");
     for (const int channel : {1, 2, 3, 4, 20}) EXPECT_TRUE(channels.isPlaying(channel)) << channel;
     for (const int channel : {5, 6, 21}) EXPECT_FALSE(channels.isPlaying(channel)) << channel;
+}
+
+TEST_F(Audio, OnlyWhatIsHeardOftenVariesAndNeverMuch) {
+    audio::SoundController sound(stage, save);
+    const auto lengths = [&](audio::SoundName name) {
+        std::set<double> found;
+        for (int i = 0; i < 9; ++i) {
+            const auto from = stage.clock.now();
+            for (sound.playSound(name); channels.isPlaying(1);) stage.step(1ms);
+            found.insert((stage.clock.now() - from).count());
+        }
+        return found;
+    };
+    const auto turned = lengths("TurnPuzzleElement2Instant");
+    EXPECT_GT(turned.size(), 3u);
+    EXPECT_LT(*turned.rbegin(), *turned.begin() * 1.035);
+    EXPECT_EQ(lengths("button_beep_01").size(), 1u);
 }
 
 TEST_F(Audio, ANewSequenceEndsTheOneBefore) {

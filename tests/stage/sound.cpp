@@ -204,6 +204,17 @@ TEST_F(Heard, PitchVolumeAndFade) {
     EXPECT_LT(loudness(listen(100ms)), .001);
 }
 
+TEST_F(Heard, OnlyWhatNeverEndsSwells) {
+    sound->play("tone", {});
+    EXPECT_NEAR(loudness(listen(50ms)), .5, .01);
+    sound->stop(1);
+    listen(50ms);
+    sound->play("tone", {.loops = 0});
+    EXPECT_LT(loudness(listen(50ms)), .1);
+    listen(500ms);
+    EXPECT_NEAR(loudness(listen(50ms)), .5, .01);
+}
+
 TEST_F(Heard, ALoopHasNoGap) {
     write("short", Time(4400e3 / rate));  // ten loops a second, of 44 whole waves each
     sound->play("short", {.loops = 0});
@@ -215,7 +226,7 @@ TEST_F(Heard, ALoopHasNoGap) {
 
 TEST_F(Heard, SilenceAfterAStopAndWhilePaused) {
     sound->play("tone", {.loops = 0});
-    listen(100ms);
+    listen(500ms);
     sound->pause(1);
     listen(50ms);
     EXPECT_EQ(loudness(listen(100ms)), 0);
