@@ -189,6 +189,16 @@ def far_off(ms, every, event, room='cave'):
     return sound.room(room, 1.5)
 
 
+def around(seconds, sound):
+    """What a whole place sounds like: it never ends and comes from everywhere, so only its long waves reach both ears alike."""
+    left, right = sound.loop(seconds).samples
+    middle, side = np.fft.rfft((left + right) / 2), (left - right) / 2
+    away = np.clip(np.fft.rfftfreq(len(left), 1 / RATE) / 1000, 0, 1) * np.pi / 5
+    walls = np.exp(1j * np.angle(np.fft.rfft(synth.rng.normal(size=RATE // 50), len(left))))
+    middle, side = np.fft.irfft(middle * np.cos(away), len(left)), side + np.fft.irfft(middle * np.sin(away) * walls, len(left))
+    return Sound(np.stack([middle + side, middle - side]))
+
+
 # Electricity and machines
 
 def spark(ms=450, fierce=0.7):

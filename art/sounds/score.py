@@ -5,6 +5,7 @@ import tempfile
 
 import numpy as np
 from scipy.io import wavfile
+from scipy.ndimage import minimum_filter1d, uniform_filter1d
 
 import kit
 import synth
@@ -103,6 +104,16 @@ def play_voice(played, setting, second):
     return sound.room(setting.get('room', 'hall'), number.get('wet', 0.5))
 
 
+def even(samples, much):
+    """Lifts what is soft nearer to what is loud, slowly, as a mixing desk does: a dying note stays above the place it is heard in."""
+    size = RATE // 100
+    energy = np.mean(synth.band(samples, 250, 0, 1) ** 2, axis=0)
+    level = 10 * np.log10(np.maximum(uniform_filter1d(energy, 30 * size)[::size], 0) + 1e-9)
+    lift = much * np.clip(np.percentile(level, 90) - level, -12, 24)
+    lift = uniform_filter1d(minimum_filter1d(lift, 70), 70)
+    return samples * 10 ** (np.interp(np.arange(samples.shape[1]) / size, np.arange(len(lift)), lift) / 20)
+
+
 def perform(text, path):
     settings, voices, sounds = read(text)
     second = 60 / settings['tempo']
@@ -113,6 +124,10 @@ def perform(text, path):
     for beat, recipe in sounds:
         mix += eval(recipe, vars(kit)) @ (beat * second * 1000)
     samples = synth.band(mix.samples, 28, 0)
+    if 'bright' in settings:
+        samples = samples + settings['bright'] * synth.band(samples, 3500, 0, 1)
+    if 'even' in settings:
+        samples = even(samples, settings['even'])
     samples = synth.limit(samples * 10 ** ((settings['loud'] - synth.loudness(samples)) / 20), 0.8)
     if 'length' in settings:
         size = round(settings['length'] * RATE)
