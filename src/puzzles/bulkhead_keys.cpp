@@ -116,7 +116,7 @@ void BulkheadKeys::releaseButton() {
         openBulkhead(s.game);
         return hearBulkheadAlarm(s);
     }
-    if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first", 3400ms);
+    if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first");
     if (!s.is("controlpaddisplay", "yes")) return;
     s.save("controlpaddisplay", "no");
     // Said once only, so it must be heard wherever the player has gone by then.

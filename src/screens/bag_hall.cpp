@@ -56,7 +56,7 @@ static void loadScene51(Screen& s) {
     s.hotspot("scene51Case", says("They searched it from top to bottom, and found sweaters", 3600ms));
     s.exit("scene51to102");
     s.exit("scene51to52");
-    s.hotspot("scene51Window", says("Don't think going through the window is an option", 3400ms));
+    s.hotspot("scene51Window", says("Don't think going through the window is an option"));
 }
 
 // --- Screens 52 and 53: the belt
@@ -109,7 +109,7 @@ static void useIntake(Screen& s, int spot) {
         return putOn(s, bag, spot);
     }
     if (takeBag(s, spot, "pick_up_fabric")) return;
-    if (s.usesItem()) return s.remark("Scanning this won't be useful", 3400ms);
+    if (s.usesItem()) return s.remark("Scanning this won't be useful");
     s.remark("With some luck, the bag scanner will still work. I don't see where the controls are though...",
              3900ms);
 }
@@ -122,9 +122,11 @@ static void loadScene54(Screen& s) {
     showBags(s, {2, 1});
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
     s.dropTarget("scene54Bag2", scene54Bag2).unlessBusy();
-    touchBags(s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
-    touchBags(s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
-    s.hotspot("scene54Sign", says("\"Scan Bags Here\"", 3400ms));
+    touchBags(
+        s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
+    touchBags(
+        s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
+    s.hotspot("scene54Sign", says("\"Scan Bags Here\""));
     s.words("text", "scene54_sign_");
 }
 
@@ -134,12 +136,13 @@ static void loadScene96(Screen& s) {
     s.background();
     showBags(s, {4, 5, 6});
     for (int spot : {4, 5, 6})
-        touchBags(s, spot, [&](auto place) -> auto& {
-            const auto take = [spot](Screen& s) {
-                takeBag(s, spot, spot == 5 ? SoundName("PickUpBag2") : SoundName("PickUpBag"));
-            };
-            return s.hotspot("scene96Bag" + std::to_string(spot - 3) + "Pos", take, place);
-        });
+        touchBags(
+            s, spot, [&](auto place) -> auto& {
+                const auto take = [spot](Screen& s) {
+                    takeBag(s, spot, spot == 5 ? SoundName("PickUpBag2") : SoundName("PickUpBag"));
+                };
+                return s.hotspot("scene96Bag" + std::to_string(spot - 3) + "Pos", take, place);
+            });
 }
 
 // --- Screens 102 and 50: the search table and its jigsaw

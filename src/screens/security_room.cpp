@@ -39,7 +39,7 @@ static void loadScene77(Screen& s) {
     showConsole(s);
     s.dropTarget("scene77to78", [](Screen& s) { s.go(78); });
     s.exit("scene77to40");
-    s.hotspot("scene77Phone", says("Not even a dial tone", 3400ms));
+    s.hotspot("scene77Phone", says("Not even a dial tone"));
     s.thing("scene77Scraper", "scraper", "item_scraper", "PickUpNotepad",
             "A scraper, what's this doing in a security room?", 3500ms);
     s.lamps({.35});

@@ -38,8 +38,8 @@ static void loadScene144(Screen& s) {
     showMap(s);
     showBulkheadKeys(s);
     s.hotspot("scene144Telephone",
-              says("Comm lines are down. A faint beeping is all that emanates from the telephones", 3400ms));
-    s.hotspot("scene144Console", says("Whatever the console may control, it isn't responsive", 3400ms));
+              says("Comm lines are down. A faint beeping is all that emanates from the telephones"));
+    s.hotspot("scene144Console", says("Whatever the console may control, it isn't responsive"));
     s.exit("scene144to161");
     s.exit("scene144to269");
 }
@@ -56,7 +56,7 @@ static void turnTo(Screen& s, int page, SoundName sound) {
 static void scene269PageForward(Screen& s) {
     if (s.is("cabinmappaper", "1")) return turnTo(s, 2, "PaperPickup");
     if (s.is("cabinmappaper", "2")) return turnTo(s, 3, "PaperPickup2");
-    s.remark("Judging by these pages, the source of the anomaly must be close", 3400ms);
+    s.remark("Judging by these pages, the source of the anomaly must be close");
 }
 
 static void scene269PageBack(Screen& s) {

@@ -20,7 +20,7 @@ static void loadScene44(Screen& s) {
 
 static void scene20to36(Screen& s) {
     if (s.is("truckdoor", "closed"))
-        s.remark("The door won't budge", 3400ms);
+        s.remark("The door won't budge");
     else
         s.go(36);
 }
@@ -42,15 +42,15 @@ static void scene21Rim(Screen& s) {
     if (s.is("rim", "unscrew")) {
         s.take("rim", "item_rim", "PickUpBag2", "Picked up a rusty wheel rim", 3500ms);
     } else if (!s.is("rim", "no")) {
-        if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now", 3400ms);
+        if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now");
     } else if (s.uses("item_lugwrench")) {
         s.play("unscrew_01");
         s.save("rim", "unscrew");
         s.keep();
     } else if (s.uses("item_pipewrench")) {
-        s.remark("This won't work, I can't seem to grip the screws with this tool", 3400ms);
+        s.remark("This won't work, I can't seem to grip the screws with this tool");
     } else {
-        s.needs("I'll need a certain tool to get this off", 3400ms);
+        s.needs("I'll need a certain tool to get this off");
     }
 }
 

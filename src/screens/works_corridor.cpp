@@ -16,8 +16,8 @@ static void loadScene56(Screen& s) {
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
     s.hotspot("scene56DoorLeaf", [](Screen& s) { s.go(81); }).when("supplyroomdoor", "open");
     s.exit("scene56to97");
-    s.hotspot("scene56Board", says("Notices for people who had time to stop and read", 3400ms));
-    s.hotspot("scene56Bicycle", says("Both tires are flat. It carried more than letters", 3400ms));
+    s.hotspot("scene56Board", says("Notices for people who had time to stop and read"));
+    s.hotspot("scene56Bicycle", says("Both tires are flat. It carried more than letters"));
     s.lamps({.45, .48, .36});
 }
 
@@ -29,13 +29,13 @@ static void scene57Door(Screen& s) {
     } else if (s.uses("item_keysupplycloset")) {
         unlock(s, "supplyroomdoor", "PadlockUnlock");
     } else if (s.uses("item_lockerkey")) {
-        s.remark("The key doesn't fit this door", 3400ms);
+        s.remark("The key doesn't fit this door");
     } else {
         if (!s.usesItem()) {
             s.lockFor(300ms);
             s.play("Locked_Door2");
         }
-        s.needs("It's locked, I'll need a key to open it", 3400ms);
+        s.needs("It's locked, I'll need a key to open it");
     }
 }
 
@@ -49,10 +49,8 @@ static void loadScene57(Screen& s) {
 
 static void loadScene81(Screen& s) {
     s.background();
-    s.hotspot("scene81Shelf1",
-              says("Really don't feel like lugging around a bunch of cement bags...", 3400ms));
-    s.hotspot("scene81Shelf2",
-              says("Apart from some tools I can't really use, that shelf is mostly barren", 3400ms));
+    s.hotspot("scene81Shelf1", says("Really don't feel like lugging around a bunch of cement bags..."));
+    s.hotspot("scene81Shelf2", says("Apart from some tools I can't really use, that shelf is mostly barren"));
     s.thing("scene81Sledgehammer", "sledgehammer", "item_sledgehammer", "PickUpBook",
             "Picked up a sledgehammer", 3500ms);
     s.lamps({.42});
