@@ -12,7 +12,7 @@ scene13_light2      on scene13  lamp gate
 scene13_light3      on scene13  lamp truck
 scene13_light4      on scene13  lamp train
 scene13_light5      on scene13  lamp far
-scene13_light6      on scene13  lamp red
+scene13_light6      on scene13  lamp beacon
 */
 // Screen 13: along the platform. Left the entrance (14), ahead the truck (44), behind the player the fork (8).
 #include "platform.inc"
@@ -22,7 +22,7 @@ Platform()
 WaitingPlace()
 WaitingLife() object { TrainLight } object { Supper scale 1.12 rotate y*-16 translate <-.55,.021,1.9> }
 PlatformLamps()
-Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, <1,.10,.05>*.2)
+Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, Beacon*.15)
 Hotspot("scene13to14", object { GateFrame translate GateAt })
 HotspotGrown("scene13to44", object { TruckBox transform TruckAt }, .015)
 HotspotArea("scene13Store", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)

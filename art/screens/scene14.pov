@@ -15,7 +15,7 @@ Platform()
 WaitingPlace()
 PlatformLamps()
 WaitingLife() object { TrainLight }
-Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, <1,.10,.05>*.2) AirGlow(GateAt+<-.2,4.4,-1.9>, 1.1, Warm*.10)
+Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, Beacon*.15) AirGlow(GateAt+<-.2,4.4,-1.9>, 1.1, Warm*.10)
 LightPool(GateAt+<0,1.6,0>, 3.2, <1.32,1.22,1.05>, <1.04,1.08,1.18>)
 HotspotArea("scene14to15", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)
 Hotspot("scene14to18", object { GateFrame translate GateAt })

@@ -11,7 +11,7 @@ scene18_lidopen     on scene18  LidOpen=1
 scene18_entrance_*  on scene18  Named=3
 scene18_light1      on scene18  lamp gate
 scene18_light2      on scene18  lamp near
-scene18_light3      on scene18  lamp red
+scene18_light3      on scene18  lamp beacon
 scene18_light4      on scene18  lamp train
 */
 // Screen 18: the sliding door, seen straight on, so that it can rise as a picture. Right its controller (19).
@@ -27,7 +27,7 @@ View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
   object { GateDoor translate GateDoorAt }
   #declare Raised = 1; union { Platform() PlatformLamps() Shine(GateAt+<0,.3,-.8>, .25*Lift, 1) no_image translate -y*Lift }
 #end
-Neglect(.8, .9) AirGlow(GateAt+GateLamp-z*.1, .45, <1,.10,.05>*.22)
+Neglect(.8, .9) AirGlow(GateAt+GateLamp-z*.1, .45, Beacon*.15)
 LightPool(GateAt+<0,1.6,-.2>, 2.2, <1.22,1.14,1.02>, <.72,.82,1>)
 #for (N,1,4) HotspotArea(concat("scene18_door",str(N,0,0)), GateAt+<-1.9,-.04,.1>, GateAt+<1.9,3.66,.101>) #end
 HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // with the security door at its end,

@@ -23,19 +23,10 @@ scene30_buttoncheck_over_2   on scene30  sprite 1 112x112 Held=11..11
 // Screen 30: the sliding door's keypad. The sign of the scale stands before its digits, and a point between them.
 #include "kit.inc"
 #include "controller.inc"
-#declare FaceEnamel = Enamelled(<.040,.110,.100>)
 View(<.003,-.036,-1.16>, <.003,-.036,0>, 34.44) // so far away that the game's own buttons cover no key
 object { KeypadPanel }
 difference { object { Block(At(-72,872)-z*.05, At(1312,-72)+z*.02, .012) } box { At(-40,840)-z, At(1280,-40)+z } Painted(<.30,.215,.06>) }
 box { <-1,-1,.04>, <1,1,.05> texture { Dark } }
-difference { // its face, enamelled once; since then it was wiped a thousand times
- object { Block(At(-40,840)-z*.0006, At(1280,-40)+z*.002, .0005) } box { At(66,517)-z, At(798,203)+z } box { At(806,708)-z, At(1194,164)+z } texture { FaceEnamel scale .3 } }
-object { EdgeWear(.655, .435, 1) translate -z*.0010 }
-union { object { Block(At(60,152)-z*.0016, At(804,112)+z*.001, .0008) Hazard(.022) } // as on the door that it opens
- #for (I,0,1) object { Screw(.0045) translate At(78+I*708,132)-z*.002 } #end }
-union { // the mains lamp burns
- torus { .0105,.0026 rotate x*90 texture { Chrome } } sphere { 0, .0095 scale <1,1,.75> Glow(<4.5,1.6,.25>) } translate At(1000,104)-z*.002 }
-union { disc { 0, z, .026 Matt(<.60,.55,.42>) } disc { -z*.0002, z, .024, .0225 Matt(<.45,.07,.04>) } object { Decal("swallow.svg", .036, .023) } no_shadow rotate z*-9 translate At(420,632)-z*.0020 } // a child stood here and waited for its father
 CloseUpLight(Warm, 1.3)
 #declare LampColor = <.30,.75,.9>; Shine(<.62,-.10,-.35>, .5, .5) #declare LampColor = Warm;
 Neglect(.45, .15) LightPool(At(760,360), .36, <1.2,1.12,1>, <.55,.66,.8>) AirGlow(At(1000,104)-z*.01, .022, <1,.45,.1>*.35)

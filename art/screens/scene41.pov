@@ -7,7 +7,6 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
 #declare Wardrobe = 1;
 #include "cabin.inc"
 #include "cabin_things.inc"
-#include "luggage.inc"
 // From near by their seams are thin, and the cloth falls in folds from the shoulders
 #declare Fall2 = function(x,y) { .62*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.38*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9) }
 #declare Limp = function(x,y) { (InSleeve(x,y)>0)*(Cloth2(x,y)>.010)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11)) } // an empty sleeve
@@ -30,14 +29,6 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
 #end
 View(Placed(<.56,1.42,-1.15>,WardrobeAt), Placed(<.56,1.30,.54>,WardrobeAt), 62)
 Cabin()
-union { #declare WoodTint = <1.1,.95,.8>; // what carries the rail, and a shelf for hats
- #for (I,0,1) Board(<.022+I*1.056,1.68,.04>, <.042+I*1.056,1.80,.54>) cylinder { <.04+I*1.022,1.735,.27>, <.058+I*1.022,1.735,.27>, .03 texture { Brass } } #end
- Board(<.022,1.80,.12>, <1.098,1.822,.54>)
- object { Lavender translate <.575,1.735,.27> }
- union { // packed for the last train, his and a child's
-  object { Block(<.05,.135,.14>, <1.07,.50,.50>, .01) VarnishedUp(<.11,.055,.028>) } object { Suitcase(.83, .55, .27, <.17,.085,.035>) scale .625 rotate y*4 translate <.12,.50,.25> }
-  object { Block(<.64,.50,.20>, <1.06,.56,.46>, .02) Cloth(<.20,.17,.11>) } object { Suitcase(.68, .54, .26, <.03,.075,.095>) scale .5 rotate y*-7 translate <.68,.56,.24> } object { TiedTag(.02, 9) scale 1.3 translate <.39,.84,.235> } }
- transform WardrobeAt }
 Neglect(.3, .4) LightPool(Placed(<.56,1.38,.3>,WardrobeAt), .62, <1.12,1.04,.95>, <.62,.70,.78>)
 #declare Half = <.310,.417,0>;
 #declare JacketAt = Placed(<.258,1.365,.27>, WardrobeAt); #declare CardiganAt = Placed(<.866,1.365,.27>, WardrobeAt);
