@@ -25,9 +25,7 @@ union { object { Block(<-1.6,-2,-.22>, <-.44,2,.05>, .03) FinePaint(<.13,.135,.1
 object { Streak(.75, .5, RustStain) translate -y*.25 } object { WallCrack(.4, .7, 1) translate <.55,.3,0> }
 #for (I,0,1) object { Tubing(array[4] {<.14+I*.09,-.25,-.07>, <.13+I*.09,-.34,-.07>, <-.1,-.42-I*.04,-.03>, <-.46,-.39-I*.06,-.03>}, .013) texture { BlackRubber } } #end
 object { ClipBoard(1) scale .7 rotate z*-4 translate <.41,-.1,-.002> }
-union { // the porter's mug and pencil
- difference { object { Drum(.04, .085, .006) } cylinder { y*.01, y, .036 } } torus { .024,.006 rotate x*90 translate <.046,.045,0> } Enamelled(<.42,.44,.40>)
- translate <-.2,.255,-.075> }
+object { ChippedMug(<.42,.44,.40>) translate <-.2,.255,-.075> } // the porter's, and his pencil
 object { Pencil(<.05,.15,.1>) rotate y*25 translate <-.12,.255,-.1> }
 union { CageLamp(<0,0,0>, -z, 0) sphere { -z*.07, .08 Glow(<1.6,1.2,.65>) no_shadow } scale .55 translate <.25,.39,0> }
 #declare LampColor = <1,.76,.45>; Gleam(<.3,.52,-.5>, <.08,-.08,-.13>, 1.5, 62) Shine(<.25,.39,-.14>, .5, .12)

@@ -13,8 +13,7 @@ RepairPlace()
 union { object { PocketRadio transform RadioAt } object { Kneeler rotate y*-66 translate <1.50,.021,1.22> } transform TruckAt }
 union { // what the fitter left on the ground
  object { Bucket() scale .8 translate <.95,.02,.62> }
- union { difference { object { Drum(.045, .09, .006) } cylinder { y*.01, y, .04 } } torus { .026,.006 rotate x*90 translate <.05,.05,0> }
-  Enamelled(<.08,.2,.3>) rotate y*80 translate <1.35,.02,.78> } transform TruckAt }
+ object { ChippedMug(<.08,.2,.3>) scale 1.1 rotate y*80 translate <1.35,.02,.78> } transform TruckAt }
 #declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)
 Neglect(.6, .5) AirGlow(Placed(WorkLampAt,TruckAt), .25, Warm*.35) LightPool(Placed(<1.1,.5,1.2>,TruckAt), .7, <1.25,1.12,.95>, <.6,.75,1>)
 HotspotGrown("scene21Rim", object { TruckRim transform TruckAt }, .01)

@@ -1,6 +1,7 @@
 /* bake
 scene48
 scene48_dooropen   on scene48  Secured=0
+scene48_door_*     on scene48  Named=1
 scene48_light1     on scene48  lamp near
 scene48_light2     on scene48  lamp far
 */
@@ -10,7 +11,6 @@ scene48_light2     on scene48  lamp far
 View(<-.42,1.5,.2>, <.14,1.62,9.5>, 70)
 Neglect(.4, 1) LightPool(<0,1.5,9>, 4.0, <1.12,1.04,.92>, <.62,.74,.86>)
 union { Corridor() } SecurityPost() Reception()
-#if (Secured) object { Pictogram(0, .125, <.03,.018,.008>) translate <0,1.2725,9.423> } #end
 object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
 HallLamps("near", "far", .85)
