@@ -11,7 +11,7 @@ scene5_on_wrench           on scene5_on   Wrench=1
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
 #include "clothes.inc"
-View(<.85,1.5,1.7>, <-1.5,1.16,2.42>, 66)
+View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
 RoadLamp(0, 1.5)
 #if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
