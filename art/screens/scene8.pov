@@ -16,7 +16,7 @@ Tunnel()
  union { cylinder { 0, -y*.09, .016 texture { Dark } } sphere { -y*.125, .042 pigment { rgb .6 } finish { emission LampOn*C } } translate Points[I+1] } #end #end
 #declare Joint = <-1.2,2.6,27.2>;
 union { // both wires come from here
- cylinder { Joint, trace(TunnelRock, Joint, y)+y*.1, .014 } object { Block(Joint-<.05,.045,.03>, Joint+<.05,.045,.03>, .01) } texture { BlackRubber } }
+ cylinder { Joint, trace(TunnelRock, Joint, y)+y*.1, .014 } object { Block(Joint-<.05,.045,.03>, Joint+<.05,.045,.03>, .01) } Matt(<.035,.034,.032>) }
 union {
  BulbsAlong(array[5] { Joint, <-3.1,2.45,30.2>, <-4.7,2.3,33.1>, <-6.3,2.15,36.6>, <-8.4,2.05,40> }, <5,2.6,.9>)
  BulbsAlong(array[5] { Joint, <.75,2.45,30.2>, <2.35,2.35,33.3>, <3.7,2.2,36.6>, <5.4,2.1,40> }, <1.5,3,5>) no_shadow }
