@@ -41,7 +41,7 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
  #if (Open) #declare LampColor = <.38,.64,1>; Called("cavern") Shine(<-.4,3.0,DoorsZ+2.6>, 1.6, 2)
  #else Shaft() object { LeftLeaf } object { RightLeaf } #end
 #end
-#if (Doorway) box { <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ> pigment { rgb .8 } finish { emission 1 diffuse 0 } } #end
+#if (Doorway) box { <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ> pigment { rgb .8 } finish { emission 1 diffuse 0 } no_shadow no_reflection no_radiosity } #end
 #macro InDoorway(Name, X0, X1) HotspotArea(Name, <X0,0,DoorsZ>, <X1,WayHigh,DoorsZ+.001>) #end
 InDoorway("scene135_doorleft", -WayHalf, 0) InDoorway("scene135_doorright", 0, WayHalf)
 WriteBox("scene135_passing_sheet", 0, 0, 1, 1)

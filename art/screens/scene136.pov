@@ -13,7 +13,7 @@ scene136_light2         on scene136  lamp village  *.5
 #include "director.inc"
 #include "framed.inc"
 View(<-.32,1.5,.45>, <-.12,1.10,5>, 70)
-Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.62,.64,.82>) AirGlow(Placed(<.12,.52,-.16>, VillageAt), .3, <.09,.05,.015>)
+Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.62,.64,.82>) AirGlow(Placed(<.055,.315,.03>, VillageAt), .2, <.12,.06,.015>)
 DirectorOffice()
 // What he liked to look up to, and what he did while he waited for good news
 union { object { Framed(29, .58, .46, 1) translate <-2.02,1.75,4.965> }

@@ -19,16 +19,10 @@ View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
  object { Net(P, 2, Fine) }
 #end
 #declare ZipTies = union { CableTie(-1) CableTie(1) texture { pigment { rgb <.70,.165,.013> } finish { diffuse .85 specular .45 roughness .04 } } transform DeskAt }
-#declare StoredThing = object { StoredThing translate <0,.052,.015> } // on the files
 #macro DirectorLamps() // from so near, all of them would bleach the papers
  #declare LampColor = <1,.74,.42>; object { TableLamp(1, .5) transform BankersLamp } Shine(Placed(<-.55,1.3,.25>, DeskAt), .85, .9)
 #end
 DirectorOffice()
-// Files that nobody was to read, on green baize; on top of them what a child drew for him
-union { box { <.122,.572,.02>, <.628,.5725,.55> Felted(<.03,.10,.055>) }
- #for (I,0,5) union { object { Block(<-.225,0,-.115>, <.225,.003,.115>, .001) Matt(Chosen(array[3] {<.30,.19,.07>,<.07,.11,.15>,<.19,.045,.03>}, I)) } box { <-.215,-.005,-.108>, <.218,0,.108> Matt(<.55,.52,.42>) } rotate y*(mod(I*5,7)-3)*1.3 translate <.375,.579+I*.0085,.152> } #end
- object { Picture(40, .19, .16) rotate x*90 rotate y*9 translate <.25,.6252,.085> }
- translate -z*.33*Drawer transform DeskAt }
 // The tube's glass flew as far as the floor, among letters that never reached the shredder
 union { #local S = seed(21);
  mesh { #for (I,1,60) #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>; triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> } #end pigment { rgb <.20,.27,.28> } finish { diffuse .7 specular 1 roughness .02 } }

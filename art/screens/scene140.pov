@@ -9,7 +9,7 @@ scene140_light1               on scene140  lamp desk  *.4
 */
 // Screen 140: the computer that works (142). It lacks a keyboard, and at a strange cable a card reader (141).
 #include "director_near.inc"
-View(Placed(<1.28,1.36,-.52>, DeskAt), Placed(<1.64,.99,.42>, DeskAt), 64) Neglect(.45, .4)
+View(Placed(<1.26,1.50,-.62>, DeskAt), Placed(<1.62,.87,.42>, DeskAt), 66) Neglect(.45, .4)
 DirectorOffice() object { DeskEnd }
 #declare LampColor = <1,.80,.54>; Gleam(Placed(<2.3,1.6,-.1>, DeskAt), Placed(<1.95,.8,.4>, DeskAt), 1.3, 30)
 AirGlow(Placed(<0,.37,-.24>, ComputerAt), .2, <.02,.10,.07>)

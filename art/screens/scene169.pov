@@ -16,7 +16,7 @@ scene169_light2    on scene169  lamp lobby
  #for (I,0,1) object { AnyChair(<.16,.075,.03>, 0) rotate -y*(90+6*I) translate <-1.72,0,-.75+I*.62> } #end }
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
-AirGlow(<0,HallTop-.2,8.1>, .8, White*.22) AirGlow(<0,HallTop-.2,-1.6>, .6, White*.10)
+TubeGlow(<0,HallTop-.08,8.1>, x*.85, .8, White*.22) TubeGlow(<0,HallTop-.08,-1.6>, x*.85, .6, White*.10)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
 #if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }

@@ -9,7 +9,7 @@ scene170_light2     on scene170  lamp labs
 #include "gate_hall_near.inc"
 View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
 LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
-AirGlow(<0,HallTop-.2,8.1>, .7, White*.20)
+TubeGlow(<0,HallTop-.08,8.1>, x*.85, .7, White*.20)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
 #if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 LobbyTube() LabTubes()

@@ -11,13 +11,13 @@ scene221_light2              on scene221  lamp aisle
 scene221_light3              on scene221  lamp bank
 */
 // Screen 221: the server room as one enters: the desk (222), the aisle (226), the bank with the network (223).
-#include "servers.inc"
+#include "network_near.inc"
 #include "servers_far.inc"
 #include "station.inc"
 View(<.50,1.50,-2.45>, <.02,1.20,2.2>, 66)
-Neglect(.45, 1) LightPool(<.4,1,2.2>, 2.6, <1.35,1.3,1.25>, <1,1,1>) AirGlow(<-1.40,1.38,2.0>, .5, <1,.62,.3>*.3)
-RoomItself() WorkDesk() Bank() Aisle() BehindAisle() FarWall()
-DeskLight(3.3)
+Neglect(.45, 1) LightPool(<.4,1,2.2>, 2.6, <1.35,1.3,1.25>, <1,1,1>) AirGlow(<-1.53,1.42,2.02>, .5, <1,.62,.3>*.3)
+RoomItself() WorkDesk() Bank() object { SlotFittings } Aisle() BehindAisle() FarWall()
+DeskLight(3.3) SlotLight()
 Called("aisle") ColdLight(<0,2.2,5.6>, 2.6)
 Called("bank") ColdLight(<1.5,2.4,.7>, 1.9)
 FarLamp(2.2)

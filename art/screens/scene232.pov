@@ -16,7 +16,7 @@ scene232_text_*                on scene232  Named=1
 */
 // Screen 232: the microscope (233), and the box of brown metal that feeds it with light (235).
 #include "laser_box_near.inc"
-View(<-.52,1.70,2.62>, <-.42,1.12,4.25>, 66)
+View(<-.52,1.70,2.62>, <-.42,1.00,4.25>, 72)
 Neglect(.55, .6) LightPool(<-.2,.95,4.1>, 1, <1.15,1.02,.86>, <.30,.38,.55>) AirGlow(BenchBulb, .22, Warm*.3) AirGlow(<.20,BeamY,BeamZ-.1>, .17, Red*.55)
 EngineeringRoom() object { LaserFeed } LaserWarning()
 Hotspot("scene232Drawings", object { Drawings })

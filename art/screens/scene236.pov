@@ -8,7 +8,7 @@ scene236_light1       on scene236  lamp tube *.5
 // Screen 236: the shelf with the red box (237), and the bench with the oscilloscope (238).
 #include "engineering.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
-Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .25, Warm*.35)
+Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(ScopeBulb, .25, Warm*.35)
 #macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim
  #for (I,0,1) object { #if (I) Item_slide4 #else Item_slide3 #end scale 1.9 rotate x*50 rotate y*(4-9*I) translate <.17,.066+.008*I,.06+.08*I> transform BoxAt } #end
 #end

@@ -36,7 +36,7 @@ scene238_light1  on scene238  lamp tube *.5
  object { ChippedMug(<.40,.10,.04>) rotate y*-35 translate <1.50,0,-.42> }
  translate y*BenchY transform ScopeBenchAt }
 View(Placed(<.84,1.50,-1.62>, ScopeBenchAt), Placed(<.86,.98,-.30>, ScopeBenchAt), 54)
-Neglect(.55, .4) LightPool(Placed(<.7,.9,-.45>, ScopeBenchAt), .6, <1.2,1.02,.8>, <.50,.60,.80>) AirGlow(Placed(<.5,1.12,-.26>, ScopeBenchAt), .2, Warm*.35)
+Neglect(.55, .4) LightPool(Placed(<.7,.9,-.45>, ScopeBenchAt), .6, <1.2,1.02,.8>, <.50,.60,.80>) AirGlow(ScopeBulb, .2, Warm*.35)
 EngineeringRoom() object { Measuring }
 #declare LampColor = <1,.76,.48>; Gleam(Placed(<.45,1.75,-1.15>, ScopeBenchAt), Placed(<.85,.85,-.48>, ScopeBenchAt), 1.35, 42)
 HotspotGrown("scene238to200", object { ScopeFace transform ScopeAt }, .02)

@@ -8,7 +8,7 @@ scene240_light1              on scene240  lamp desk *.6
 #include "ward.inc"
 View(<-1.10,1.50,1.35>, <-1.80,1.165,3.8>, 57)
 Neglect(.65, .7) LightPool(Placed(<.1,.9,.3>, DeskAt), 1, <1.45,1.2,1>, <.55,.72,.95>) AirGlow(Placed(<.2,1.06,.4>, DeskAt), .25, Warm*.22)
-Ward(1) object { Drawing("photo2.svg", .62, .44) translate <-2.72,1.82,4.3805> } // the harbour, for those who wait
+Ward(1)
 union { // the sister was writing up the day when she was called
  #for (I,0,2) object { Label(25+5*mod(I,2), .19, .26) finish { diffuse .55 } rotate x*90 rotate y*(I*17-20) translate <.55+I*.03,I*.001,.30> } #end object { FountainPen rotate y*50 translate <.68,.003,.40> }
  object { ChippedMug(<.45,.45,.38>) translate <.42,0,.55> } object { Stethoscope rotate y*8 translate <.85,0,.09> } translate y*.753 transform DeskAt }

@@ -12,10 +12,6 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
  #for (I,1,26) #local A = P+<.05*(rand(S)-.5),.006,0>; #local B = A+<.014*(rand(S)-.5),-L*rand(S),L*.5*rand(S)-.012>; triangle { A, A+x*.0022, B } #end
 #end
 #declare BarRust = texture { pigment { bozo turbulence .7 octaves 5 scale .025 color_map { [.3 rgbt <.06,.05,.04,.5>] [.55 rgbt <.11,.05,.02,.1>] [.8 rgb <.04,.02,.012>] } } }
-#declare Hook = union { // from near by: the hanger is hooked over a bar
- union { Tubing(array[6] {<.10,.128,.03>,<.10,.150,.016>,<.10,.146,-.008>,<.098,.11,-.02>,<.095,.05,-.06>,<.09,-.005,-.085>}, .0028)
-  #for (S,-1,1,2) Tubing(array[5] {<.09,-.005,-.085>,<.09+S*.07,-.045,-.085>,<.09+S*.145,-.085-S*.015,-.085>,<.09+S*.14,-.105-S*.015,-.085>,<.09,-.10,-.085>}, .0028) #end texture { Chrome } }
- translate IntakeAt }
 #declare IntakeWear = union {
  #for (I,1,5) cylinder { <0,IntakeH*I/6,.008>, <IntakeW,IntakeH*I/6,.008>, .0068 texture { BarRust } no_shadow }
   #for (S,0,1) cylinder { <S*(IntakeW-.008),IntakeH*I/6,.008>, <.008+S*(IntakeW-.008),IntakeH*I/6,.008>, .012 texture { FineRust } } #end #end

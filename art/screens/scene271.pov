@@ -5,7 +5,7 @@ scene271_projslide   on scene271  BedSlide=1
 */
 // Screen 271: the surgeon's report, with a slide under it.
 #include "ward.inc"
-View(Placed(<-.006,-.06,-.48>, ClipAt), Placed(<0,.005,0>, ClipAt), 62)
+View(Placed(<-.006,-.06,-.48>, ClipAt), Placed(<0,-.028,0>, ClipAt), 62)
 Neglect(.25, .2) LightPool(Placed(<.02,.02,0>, ClipAt), .25, <1.05,1,.92>, <.30,.42,.62>)
 Ward(8)
 // Lind left his things on the blanket
