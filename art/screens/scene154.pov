@@ -5,7 +5,9 @@ scene154_area2    on scene154  Drifts=2
 */
 // Screen 154: before the bays 1 (156) and 2 (157).
 #include "bays_near.inc"
-View(<2.35,2.05,3.4>, <1.3,.60,11>, 60)
+View(<2.35,1.85,3.5>, <1.25,.75,11>, 58)
+Neglect(.6, 1.2) LightPool(<1.5,.5,11.9>, 2.9, <1.55,1.38,1.15>, <.40,.54,.88>)
+#for (N,1,2) AirGlow(NeckLampAt(N)-y*.04, .4, <.14,.085,.035>) #end
 Bays() BayLamps()
 HotspotArea("scene154Area", BayAt[1]-<.2,0,.3>, BayAt[2]+<BayWide+.2,.1,BayDeep>)
 HotspotArea("scene154to156", BayAt[1], BayAt[1]+<BayWide,.1,BayDeep>)

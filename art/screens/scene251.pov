@@ -20,7 +20,7 @@ scene251_light2            on scene251  lamp sink
  union { difference { cylinder { 0, y*.085, .038 } cylinder { y*.006, y, .034 } } torus { .024,.005 rotate x*90 translate <.052,.045,0> } Enamelled(<.46,.45,.38>) translate <-.03,OpTop-.01,-.70> } }
 #declare OpTable = union { object { OpBed } object { OpArmRest } object { OpCloth } translate OpTableAt }
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
-Neglect(.6, 1) LightPool(OpTableAt+y*.9, 2.2, <1.3,1.25,1.25>, <.7,.8,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.13)
+Neglect(.6, 1) LightPool(OpTableAt+y*.9, 1.7, <1.95,1.86,1.76>, <.62,.76,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.20)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
 #if (!Bare) union { object { Pictogram(8, .088, <.015,.07,.045>) translate <.21,.07,0> }
  #for (S,0,1) box { <.02,.018+S*.099,0>, <.40,.023+S*.099,.001> } box { <.02+S*.375,.018,0>, <.025+S*.375,.122,.001> } #end Matt(<.015,.07,.045>) translate WashSignAt-z*.002 } #end

@@ -10,7 +10,7 @@ scene254_text_*   on scene254_clean  Written=1
 #include "surgery_pane_near.inc"
 #include "observation_chairs.inc"
 View(PaneAt+<.02,.52,-1.50>, PaneAt+<.93,.36,0>, 62)
-Neglect(.6, .5) LightPool(PaneAt+<.9,.3,0>, 1.2, <1.2,1.15,1.1>, <.75,.85,1.05>)
+Neglect(.6, .5) LightPool(PaneAt+<.9,.3,0>, 1.0, <1.4,1.28,1.15>, <.58,.70,.98>)
 Surgery()
 #declare LampColor = <.62,.88,1>; Gleam(PaneAt+<.1,1.4,-.55>, PaneAt+<.7,0,-.1>, 1.7, 40)
 Hotspot("scene254Window", object { WindowFrame })

@@ -4,6 +4,7 @@ scene275
 scene275_rail  on scene275  Rail=1
 */
 // Screen 275: the light box. The game hangs the films on it and pushes them along below the rail.
+#declare XrayPower = 1.0; // from so near it dazzles
 #include "medical_cabinets.inc"
 #ifndef (Rail) #declare Rail = 0; #end
 #include "hospital.inc"
