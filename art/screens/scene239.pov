@@ -2,6 +2,8 @@
 scene239
 scene239_filingcabinetopen  on scene239  Files=1
 scene239_door_open          on scene239  Watched=1
+scene239_window_sprayed     on scene239_door_open  Glazing=1
+scene239_window_clean       on scene239_door_open  Glazing=2
 scene239_flashlight         on scene239  OnDesk=1
 scene239_film1              on scene239  Film=1
 scene239_film2              on scene239  Film=2
@@ -18,4 +20,5 @@ Ward(7)
 object { Pictogram(3, .14, <.72,.80,.74>) finish { emission .25 } translate <.92,2.47,8.957> }
 HotspotArea("scene239to240", <-2.75,0,3.05>, <-.50,1.85,4.3>)
 HotspotArea("scene239to242", <-.42,0,4.45>, <1.64,2.28,4.5>)
+HotspotArea("doorway", <-2.06,0,8.95>, <-1.04,2.08,9>)
 HotspotArea("lightbox", Placed(<-.5,-.24,0>, XrayAt), Placed(<.5,.24,.001>, XrayAt))

@@ -18,10 +18,6 @@ scene242_light2               on scene242  lamp xray *.3
 View(<-.10,1.55,4.66>, <.22,1.27,9>, 70)
 Neglect(.5, 1) LightPool(<.9,1.3,11.5>, 3.0, <1.2,1.14,1.05>, <.80,.90,.95>) AirGlow(<1.36,1.72,12.4>, .8, XrayBlue*.05)
 Ward(6)
-#if (Watched) #if (Glazing=2) // the surgery, behind the observation room's clean window
- union { object { SurgeryShell } object { OpTable } object { RoundLamp } object { TrolleyThing }
-  #if (LampOn) light_source { RoundLampAt-y*.1, rgb SurgeryCold*2 spotlight point_at OpTableAt radius 30 falloff 74 fade_distance 1.5 fade_power 2 } #end
-  transform SurgeryFromHere translate <-2.86,.003,10.9> } #end #end
 HotspotArea("scene242to243", <0,0,9>, <1.84,2.28,9.1>)
 HotspotArea("scene242to244", <-2.06,0,8.95>, <-1.04,2.08,9>)
 Hotspot("scene242to245", union { object { SixPipes } object { Grate } })
