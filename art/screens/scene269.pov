@@ -1,5 +1,7 @@
 /* bake
 scene269
+scene269_key1_unturned  on scene269  Key1=1
+scene269_key1_turned    on scene269  Key1=2
 scene269_page1    on scene269  Pages=1
 scene269_page2    on scene269  Pages=2
 scene269_page3    on scene269  Pages=3
