@@ -1,5 +1,6 @@
 /* bake
 scene145
+scene145_section1_*     on scene145  Words=1
 scene145_unlocked       on scene145  Section1=1
 scene145_door_open      on scene145  Section1=2
 scene145_bulkhead_open  on scene145  BulkheadUp=1

@@ -1,5 +1,6 @@
 /* bake
 scene149
+scene149_section3_*     on scene149  Words=4
 scene149_open           on scene149  HatchOpen=1
 scene149_battery        on scene149  HatchOpen=1 CarBattery=1
 scene149_bulkhead_open  on scene149  BulkheadUp=1

@@ -2,6 +2,7 @@
 scene170
 scene170_gate_open  on scene170  GateOpen=1
 scene170_sign_*     on scene170  Named=1
+scene170_gate_*     on scene170  Named=3
 scene170_light1     on scene170  lamp lobby
 scene170_light2     on scene170  lamp labs
 */
@@ -11,7 +12,7 @@ View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
 LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
 TubeGlow(<0,HallTop-.08,8.1>, x*.85, .7, White*.20)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
-#if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
+#if (!GateOpen & Named<2) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 LobbyTube() LabTubes()
 HotspotArea("scene170to171", <-GateW,0,10>, <GateW,GateH,10.01>)
 Hotspot("scene170to173", box { <AudX-.05,0,0>, <AudX+AudW+.05,2.55,.01> transform AuditoriumAt })

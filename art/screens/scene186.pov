@@ -1,5 +1,6 @@
 /* bake
 scene186
+scene186_sign_*        on scene186  Named=1
 scene186_woodenbeams   on scene186  Barred=1
 scene186_door_open     on scene186  Open=1
 scene186_projector_on  on scene186  Running=1
@@ -11,7 +12,7 @@ scene186_light3        on scene186  lamp foot *.35
 #include "auditorium.inc"
 View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage }
-object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt }
+#if (!Named) object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt } #end
 object { Microphone translate <.05,StageY,.35> }
 object { Curtain(1.7, 4.2, 5) translate <-2.86,HallTop+.1,1.0> }
 #declare LampColor = <1,.60,.28>; Called("foot") #if (LampOn) light_source { <0,StageY+.16,StageEdge-.25>, rgb LampColor*.75 Wide(x*4, y*.02, 7, 1) fade_distance 1.1 fade_power 2 } #end LampDone()

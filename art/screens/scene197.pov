@@ -1,5 +1,6 @@
 /* bake
 scene197
+scene197_sign_*           on scene197  Warned=1
 scene197_fumehood_open    on scene197  Sash=1
 scene197_firecabinet_open on scene197  Cabinet=1
 scene197_hose             on scene197  Hose=1
@@ -29,7 +30,7 @@ scene197_light2           on scene197  lamp desk *.6
 View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
 ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16)
 ChemRoom() object { Still }
-#if (!Cabinet) object { Pictogram(7, .125, <.34,.04,.015>) translate <.48,1.602,-FireD-.0395> transform FireAt } #end
+#if (!Cabinet & !Warned) object { Pictogram(7, .125, <.34,.04,.015>) translate <.48,1.602,-FireD-.0395> transform FireAt } #end
 Hotspot("scene197to198", union { object { HoodBody transform HoodAt } object { ScalesBench transform ScalesAt } object { ChemShelf1 transform ScalesAt } object { ChemShelf2 transform ScalesAt } })
 Hotspot("scene197to201", union { object { LabBenchThing transform BenchAt } object { CorkBoard } })
 Hotspot("scene197Knitting", object { Stool })

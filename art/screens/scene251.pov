@@ -1,5 +1,6 @@
 /* bake
 scene251
+scene251_sign_*            on scene251  Sign=1
 scene251_window_sprayed    on scene251  Pane0=1
 scene251_window_clean      on scene251  Pane0=2
 scene251_sponge            on scene251  Sponge=1
@@ -22,7 +23,7 @@ scene251_light2            on scene251  lamp sink
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
 Neglect(.6, 1) LightPool(OpTableAt+y*.9, 1.7, <1.95,1.86,1.76>, <.62,.76,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.20)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
-#if (!Bare) union { object { Pictogram(8, .088, <.015,.07,.045>) translate <.21,.07,0> }
+#if (!Bare & !Sign) union { object { Pictogram(8, .088, <.015,.07,.045>) translate <.21,.07,0> }
  #for (S,0,1) box { <.02,.018+S*.099,0>, <.40,.023+S*.099,.001> } box { <.02+S*.375,.018,0>, <.025+S*.375,.122,.001> } #end Matt(<.015,.07,.045>) translate WashSignAt-z*.002 } #end
 HotspotArea("scene251_echoanim__sheet", <-1.15,.86,3.1>, <.85,1.86,3.1>)
 Hotspot("scene251Table", object { OpTable })
