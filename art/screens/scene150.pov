@@ -11,7 +11,7 @@ View(Placed(<-2.5,1.55,-3.2>,ShuttleAt), Placed(<-.45,1.62,0>,ShuttleAt), 70) Ne
 LightPool(Placed(<-.7,1.3,0>,ShuttleAt), 2, <1.1,1,.9>, <.55,.62,.72>)
 Cavern() object { ShuttleFinery }
 CavernLamps()
-Strewn(CavernRock, <4.5,0,78.6>, <8.6,.2,84.2>, 240, .17, 3) Strewn(CavernRock, <7.8,0,79>, <12.5,.6,90>, 160, .42, 3) // what the road was made of
+Strewn(CavernRock, <4.5,0,78.6>, <8.6,.2,84.2>, 220, .34, 0) Strewn(CavernRock, <7.8,0,79>, <12.5,.6,90>, 160, .42, 3) // what the road was made of
 ShuttleLamp() TailLights() AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .4, Warm*.25)
 Hotspot("scene150Shuttle", box { <-1.35,.35,0>, <1.35,1.35,.1> transform ShuttleAt })
 Hotspot("scene150Boxes", box { <-1.25,1.35,.2>, <1.25,2.7,.8> transform ShuttleAt })
