@@ -148,18 +148,28 @@ class Easel:
     def change(self, p):
         """Where a state differs from what it lies on, as a soft mask."""
         def make():
+            if p.language:
+                return self._words(p)
             change = np.abs(self.plain(p) - self.plain(p.base)).max(2)
-            if p.language:  # words lie over all states: their glow must not take a lamp beside them along
-                change *= (self._plain(p) != self._plain(p.base)).any(2)
-            for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002), (20, .00003):  # words and lamps far off are small, thin and faint
-                differs = change > 4 / 255
-                if not p.language:  # or a thin letter of a sign far off were chance too
-                    differs = light.connected(differs, change > clear / 255, self.small / 20, least)
+            for clear, least in (20, .002), (20, .0003), (8, .002), (5, .002), (20, .00003):  # lamps far off are small and faint
+                differs = light.connected(change > 4 / 255, change > clear / 255, self.small / 20, least)
                 mask = light.grow(differs, self.small / 320)
                 if light.extent(mask):
                     return mask if self.quick else light.enlarge(mask)
             raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
         return self.once(('change', p.name), make)
+
+    def _words(self, p):
+        """Every dot of a text, as sharp as it is painted, and nothing else: words lie over all states."""
+        seen = light.extent((self._glance(p).picture != self._glance(p.base).picture).any(2))
+        if not seen:
+            raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
+        scale = 2 * self.width // self.small
+        region = self._with_margin([n * scale for n in seen], margin=self.width // 16)  # a glance misses thin letters
+        now, before = (self._render(q, plain=True, glance=True, width=self.width, region=region).picture for q in (p, p.base))
+        glowing = np.abs(light.develop(now) - light.develop(before)).max(2) > 4 / 255
+        letters = (now != before).any(2) & glowing
+        return light.grow(light.blur(letters.astype(np.float32), 2) > .01, self.width / 640)
 
     def solid(self, p):
         """1 where a picture is opaque, 0 in its hole."""
