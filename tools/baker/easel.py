@@ -10,7 +10,7 @@ import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import flat, hud, light, mood
 from .render import HEIGHT, WIDTH, render
-from .sources import BOXES, ROOT, Mistake
+from .sources import BOXES, LANGUAGES, ROOT, Mistake
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
 WIDEST = 4096                              # of a sprite sheet
@@ -100,8 +100,8 @@ class Easel:
     def light(self, p):
         """The linear light of the whole screen in the state of a picture."""
         def make():
-            if self._hangs(p):
-                return light.undeveloped(self._picture(p))
+            if self._stays(p) and not (p.hole or p.pixels):
+                return light.undeveloped(pixels(self._seen(p)))
             return self._state(p) if p.base else self._whole(p)
         return self.once(('light', p.name), make)
 
@@ -112,7 +112,7 @@ class Easel:
     def _whole(self, p):
         change = self.renewal(p)
         if change is not None:
-            return self._part(p, light.undeveloped(self._picture(p)), change)
+            return self._part(p, light.undeveloped(pixels(self._file(p).image)), change)
         r = self._render(p, self.quick, width=self.width)
         self.boxes[p.name] = r.boxes
         return mood.lay(r.picture, self.mood(p))
@@ -181,18 +181,17 @@ class Easel:
 
     def _part(self, p, base, mask):
         """A whole screen of which only what the mask covers is rendered."""
-        if not mask.any():
-            return base
-        left, top, right, bottom = region = self._with_margin(light.extent(mask))
-        here = np.s_[top:bottom, left:right]
-        new = self._render(p, self.quick, width=self.width, region=region).picture[here]
-        new = mood.lay(new, self.mood(p)[here])
-        around = mask[here] == 0
-        if around.any():  # reflected light is measured anew each time: bring it to the same level
-            new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
-            new = light.level(new, base[here], around, self.width / 120)
         whole = base.copy()
-        whole[here] += (new - base[here]) * np.minimum(1, mask[here] * 2)[..., None]
+        for box in light.islands(mask):
+            left, top, right, bottom = region = self._with_margin(box)
+            here = np.s_[top:bottom, left:right]
+            new = self._render(p, self.quick, width=self.width, region=region).picture[here]
+            new = mood.lay(new, self.mood(p)[here] if p.base else mood.of(*self._far(p), here))
+            around = mask[here] == 0
+            if around.any():  # reflected light is measured anew each time: bring it to the same level
+                new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
+                new = light.level(new, base[here], around, self.width / 120)
+            whole[here] = base[here] + (new - base[here]) * np.minimum(1, mask[here] * 2)[..., None]
         return whole
 
     def _with_margin(self, box, shape=None, margin=16):
@@ -202,13 +201,8 @@ class Easel:
 
     # --- What hangs in the game already ---------------------------------------------------------
 
-    def _hangs(self, p):
-        """Whether others may be laid on its file. One with a hole hides nothing, but shows nothing there either."""
-        return p.name not in self.wanted and p.name in self.baked and not (p.hole or p.pixels or self.sheet.flat)
-
-    def _picture(self, p):
-        """The whole screen as it hangs in the game."""
-        return np.asarray(self._seen(p, self._file).convert('RGB'), np.float32) / 255
+    def _stays(self, p):
+        return p.name in self.baked and (p.name not in self.wanted or self.same(p))
 
     def _file(self, p):
         image, words = Image.open(self.sheet.file(p)), self.hung.get(p.name, [])
@@ -221,11 +215,13 @@ class Easel:
         """Where a stale picture shows something else than the one that hangs in the game, as a soft mask. None: everywhere."""
         def make():
             before = self._before(p)
-            if not before or p.hole or p.pixels:
+            if not before or p.pixels:
                 return None
             now, then = self._glance(p), self.earlier._glance(before)
             differs = light.grow((now.picture != then.picture).any(2), self.small / 160)  # soft shadows reach further
-            return light.enlarge(light.enlarge(differs)) if now.asked == then.asked and differs.mean() < .5 else None
+            if now.asked != then.asked or differs.mean() > .5 or p.hole and differs.any():
+                return None
+            return light.enlarge(light.enlarge(differs))
         return None if self.quick else self.once(('renewal', p.name), make)
 
     def _before(self, p):
@@ -234,22 +230,35 @@ class Easel:
                      and self.baked.get(p.name) == self.earlier.sheet.stamp(q)), None) if self.earlier else None
 
     def same(self, p):
-        """Whether a stale picture may stay: what it lies on and it itself look there as they did."""
+        """Whether a stale picture may stay as it is."""
+        before = self._before(p)
+        if self.quick or not before or p.pixels or p.item:
+            return False
         if not p.base or p.lamp:  # what a lamp gives hardly depends on small things
             change = self.renewal(p.base or p)
-            return change is not None and change.mean() < (.03 if p.lamp else 1e-9)
-        before = self._before(p)
-        if self.quick or not before or p.hole or p.pixels:
-            return False
-        now, then = ([easel._glance(q).picture for q in (state, state.base)] for easel, state in ((self, p), (self.earlier, before)))
-        matters = light.grow(np.any([(a != b).any(2) for a, b in (now, then)], axis=0), 2) > 0
-        return all((a[matters] == b[matters]).all() for a, b in zip(now, then))
+            return change is not None and change.mean() < (.25 if p.lamp else 1e-9)
+        if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
+            return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
+        now, then, base, old_base = (easel._glance(q).picture for easel, q in (
+            (self, p), (self.earlier, before), (self, p.base), (self.earlier, before.base)))
+        opaque = self._opaque(p, now.shape)
+        appeared = (now != base).any(2) & (then == old_base).all(2) & ~opaque
+        return not ((now != then).any(2) & opaque).any() and not (light.blur(appeared.astype(np.float32), 2) > .4).any()
+
+    def _opaque(self, p, shape):
+        """Where the picture that hangs in the game hides what lies beneath it, on a screen of this shape."""
+        high, wide = shape[:2]
+        painted, opaque = self._file(p), Image.new('L', (wide, high))
+        if painted.box:
+            left, top, right, bottom = (round(n * (wide, high)[i % 2]) for i, n in enumerate(painted.box))
+            opaque.paste(painted.frame.convert('RGBA').getchannel('A').resize((max(1, right - left), max(1, bottom - top))), (left, top))
+        return np.asarray(opaque) > 100
 
     # --- Pictures -------------------------------------------------------------------------------
 
     def paint(self, p):
         def make():
-            if p.name not in self.wanted or self.same(p):
+            if self._stays(p):
                 return self._file(p)
             painted = self._paint(p)
             return Painted(light.pixelated(painted.image, p.pixels), painted.box) if p.pixels else painted
@@ -458,13 +467,12 @@ class Easel:
             canvas.convert('RGB').save(names[-1])
         return names
 
-    def _seen(self, p, painted=None):
-        """A picture, painted or as it hangs in the game, on what it belongs on."""
-        find, painted = painted or self.paint, (painted or self.paint)(p)
-        size = (self.width, self.height)
+    def _seen(self, p):
+        """A picture on what it belongs on."""
+        painted, size = self.paint(p), (self.width, self.height)
         if not painted.box:
             return painted.image.convert('RGBA').resize(size) if painted.hung else painted.image.convert('RGBA')
-        canvas = self._seen(p.base, find).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
+        canvas = self._seen(p.base).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))
         left, top, right, bottom = box = [round(n * size[i % 2]) for i, n in enumerate(painted.box)]
         piece = painted.frame.resize((right - left, bottom - top))
         if p.dims:
@@ -483,6 +491,10 @@ class Easel:
             else:
                 pen.rectangle(points, outline=colour)
             pen.text((points[0] + 4, points[1] + 3), name, fill=colour)
+
+
+def pixels(image):
+    return np.asarray(image.convert('RGB'), np.float32) / 255
 
 
 def film_strip(frames):

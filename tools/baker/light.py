@@ -149,6 +149,23 @@ def level(new, before, same, reach):
     return new * (1 + (np.clip(then / (now + 1e-6), .7, 1.4) - 1) * np.clip(2 * known, 0, 1))
 
 
+def islands(mask, tile=80):
+    """Boxes, as by extent(), that together cover a mask whose parts may lie far from one another."""
+    high, wide = (-(-n // tile) for n in mask.shape)
+    left = {(y, x) for y in range(high) for x in range(wide) if mask[y * tile:(y + 1) * tile, x * tile:(x + 1) * tile].any()}
+    boxes = []
+    while left:
+        reached, island = {left.pop()}, set()
+        while reached:
+            island |= reached
+            reached = {(y + dy, x + dx) for y, x in reached for dy in (-1, 0, 1) for dx in (-1, 0, 1)} & left
+            left -= reached
+        (top, bottom), (first, last) = ((min(n) * tile, (max(n) + 1) * tile) for n in zip(*island))
+        x0, y0, x1, y1 = extent(mask[top:bottom, first:last], 0)
+        boxes.append((first + x0, top + y0, first + x1, top + y1))
+    return boxes
+
+
 def image(colour, alpha=None):
     planes = colour if alpha is None else np.dstack([colour, alpha])
     return Image.fromarray((np.clip(planes, 0, 1) * 255 + .5).astype(np.uint8), 'RGB' if alpha is None else 'RGBA')

@@ -158,6 +158,10 @@ class Sheet:
             text += self.stamp(p.base)
         return shortened(RECIPE + p.row + text)
 
+    def words(self, p):
+        """The words on all drawings in a picture."""
+        return '\n'.join(words_for(path, p.language) for _, path in materials(self.used(p), self.art))
+
     def box_stamp(self):
         """A hash of all that decides where things stand."""
         return shortened(self.text if self.flat else self.model.used({}, hotspots=True))
