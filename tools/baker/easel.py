@@ -117,21 +117,16 @@ class Easel:
         self.boxes[p.name] = r.boxes
         return mood.lay(r.picture, self.mood(p))
 
-    def mood(self, p):
-        """Dirt, air and focus, see mood.py."""
-        if p.base and p.switches == p.base.switches:  # only words differ
-            return self.mood(p.base)
-        before, far = self.mood(p.base) if p.base else None, self._far(p)
+    def mood(self, p, here=np.s_[:, :]):
+        """Dirt, air and focus in a part of a picture, see mood.py."""
+        while p.base and p.switches == p.base.switches:  # only words differ
+            p = p.base
+        return mood.of(*self._far(p), here)
 
-        def make():
-            if not p.base:
-                return mood.of(*far)
-            left, top, right, bottom = self._with_margin(light.extent(self.change(p)))
-            here = np.s_[top:bottom, left:right]
-            whole = before.copy()
-            whole[here] = mood.of(*far, here)
-            return whole
-        return self.once(('mood', str(p.switches), p.language), make)
+    def _small_mood(self, p):
+        """Of a picture half as large."""
+        far, asked = self._far(p)
+        return self.once(('mood', str(p.switches)), lambda: mood.of(far[::2, ::2], asked))
 
     def _far(self, p):
         """How far everything is, and what the screen says of its eye and mood."""
@@ -186,7 +181,7 @@ class Easel:
             left, top, right, bottom = region = self._with_margin(box)
             here = np.s_[top:bottom, left:right]
             new = self._render(p, self.quick, width=self.width, region=region).picture[here]
-            new = mood.lay(new, self.mood(p)[here] if p.base else mood.of(*self._far(p), here))
+            new = mood.lay(new, self.mood(p, here))
             around = mask[here] == 0
             if around.any():  # reflected light is measured anew each time: bring it to the same level
                 new = new * np.clip(base[here][around].mean(0) / np.maximum(new[around].mean(0), 1e-6), .8, 1.25)
@@ -288,7 +283,7 @@ class Easel:
 
     def _lamp(self, p):
         """What is taken away from whatever lies there when a lamp goes out. It varies slowly, so half the size is enough."""
-        alone = mood.lay(self._render(p, width=self.width // 2).picture, mood.halved(self.mood(p.base)), veiled=False)
+        alone = mood.lay(self._render(p, width=self.width // 2).picture, self._small_mood(p.base), veiled=False)
         taken = light.taken(light.reduce(self.light(p.base)), alone * p.strength)
         return self._cut(taken * light.reduce(self.solid(p.base))[..., None] if p.base.hole else taken)
 
@@ -339,7 +334,7 @@ class Easel:
         frames = []
         for now in times:
             new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
-            new = mood.lay(new, self.mood(p.base)[here] if p.lamp or p.bare else self._mood_now(p, region, now), veiled=not p.lamp)
+            new = mood.lay(new, self.mood(p.base, here) if p.lamp or p.bare else self._mood_now(p, region, now), veiled=not p.lamp)
             if p.lamp:
                 colour, alpha = light.paint(light.develop(before), light.develop(before + new * p.strength))
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box

@@ -37,13 +37,6 @@ def of(far, asked, here=np.s_[:, :]):
     return mood.astype(np.float16)  # one is kept for each state
 
 
-def halved(mood):
-    """For a picture half as large."""
-    small = light.reduce(mood.astype(np.float32))
-    small[BLUR] /= 2
-    return small
-
-
 def lay(rendered, mood, veiled=True):
     """The rendering in this mood. One lamp's share of it is not `veiled`: the air is in the picture below already."""
     mood = mood.astype(np.float32)

@@ -7,6 +7,7 @@ from .model import Model
 ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
 ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
+WAITING = os.path.join(ART, 'waiting.txt')
 SHELVES = '', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui'
 LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
 RECIPE = '4'  # raise it when the baker itself paints differently: everything is then baked anew
@@ -208,6 +209,18 @@ def sheet_in(path, art=ART):
     text = read(path)
     table = re.search(r'(?:/\*|<!--) bake\b(.*?)(?:\*/|-->)', text, re.S)
     return Sheet(path, text, table[1], text.count('\n', 0, table.start(1)) + 1, art) if table else None
+
+
+def waiting():
+    """Sheets and films that wait for their painting: the game still shows those of older sources."""
+    return read(WAITING).split() if os.path.exists(WAITING) else []
+
+
+def put_off(names, known):
+    """Of all that is known, these wait from now on."""
+    names = sorted({*names, *(name for name in waiting() if name not in known)})
+    with open(WAITING, 'w') as f:
+        f.writelines(f'{name}\n' for name in names)
 
 
 def earlier(sheet, commit=''):
