@@ -119,6 +119,48 @@ Point Hands::fromInner(Point fraction) const {
     return game::innerArea(app.stage.width(), app.stage.height()).at(fraction);
 }
 
+// --- What the open bag hides
+
+static bool liesIn(const stage::Group& layer, const stage::Object& thing) {
+    for (const auto* each = thing.parent; each; each = each->parent)
+        if (each == &layer) return true;
+    return false;
+}
+
+constexpr int across = 100, down = 62;  // points of a picture that are looked at
+
+std::vector<Point> Hands::spread(const std::string& name) const {
+    const auto* thing = find(name);
+    if (!thing || !liesIn(app.game()->world, *thing)) return {};
+    std::vector<Point> points;
+    for (int i = 0; i < across * down; ++i) {
+        const Point at = fromInner({(i % across + .5) / across, (i / across + .5) / down});
+        if (thing->covers(thing->fromStage(at))) points.push_back(at);
+    }
+    return points;
+}
+
+bool Hands::showsBesideBag(const std::vector<Point>& points) {
+    auto& game = *app.game();
+    const bool wasOpen = game.inventory->isOpen();
+    const auto turnBag = [&] {
+        if (!wasOpen) game.inventory->toggle(), pass(300ms);
+    };
+    const auto isFree = [&](Point at) {
+        return std::ranges::none_of(app.stage.under(at), [&](const auto& thing) {
+            return liesIn(game.hudLayer, *thing) || liesIn(game.inventoryLayer, *thing);
+        });
+    };
+    Point middle;
+    for (Point at : points) middle = middle + at * (1. / points.size());
+    turnBag();
+    const auto free = std::ranges::count_if(points, isFree);
+    const bool isMiddleFree = isFree(middle);
+    turnBag();
+    const bool isWide = free >= across * down / 20;  // nobody misses a sheet of water
+    return isWide || (isMiddleFree && 2 * free >= std::ssize(points));
+}
+
 // --- Moving
 
 void Hands::move(const std::vector<Point>& way) {

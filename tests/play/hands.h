@@ -48,6 +48,10 @@ class Hands {
 
     // The topmost thing of that name that can be touched, or null.
     stage::Object* find(const std::string& name) const;
+    // Points all over what can be seen of a thing; none of one that is no part of the screen.
+    std::vector<stage::Point> spread(const std::string& name) const;
+    // Whether the open bag and the buttons leave half of these points free, and their middle; or a wide part.
+    bool showsBesideBag(const std::vector<stage::Point>& points);
 
   private:
     stage::Point middle(const std::string& name) const;  // also of a thing that cannot be touched

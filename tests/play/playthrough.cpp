@@ -14,9 +14,11 @@
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
+#include "game_screen/inventory_list.h"
 #include "game_screen/labels.h"
 #include "game_screen/map.h"
 #include "hints/table.h"
+#include "memory/catalogue.h"
 #include "play/hands.h"
 #include "puzzles/door_keypad.h"
 #include "stage/photo.h"
@@ -56,18 +58,29 @@ class Script {
         for (std::string word; words >> word;) arguments.push_back(word);
         const bool waits = arguments.empty() || arguments.back() != "&";
         if (!waits) arguments.pop_back();
+        const bool drops = statement == "drag";
+        const auto touched = (drops || statement == "tap") && arguments.size() > drops
+                                 ? touch(arguments[drops], drops)
+                                 : Touched{};
         const bool acts = act(statement, arguments, line);
         if (acts && waits) hands->settle();
+        checkThatItShows(touched);
         if (app && app->texts().language() != options.language)
             throw Failed("the game speaks " + app->texts().language());
     }
 
+    std::set<std::string> hidden;  // what the open bag hides, each after its screen's number
+
     // Whoever goes on from here with nothing but the light bulb must come to the credits. Locks are not left
     // half turned.
-    void tryLightBulbAlone() const {
+    void tryLightBulbAlone() {
         if (!app || !app->game() || app->game()->screen()->closeUp) return;
         app->data().finish();
-        Script other(options);
+        constexpr stage::Point windows[] = {{1920, 1080}, {1024, 768}, {2560, 1080}, {2340, 1080}};
+        Options others = options;
+        others.width = windows[players % std::size(windows)].x;
+        others.height = windows[players++ % std::size(windows)].y;
+        Script other(others);
         other.run("kill");
         fs::copy(machine.documents, other.machine.documents,
                  fs::copy_options::recursive | fs::copy_options::overwrite_existing);
@@ -76,6 +89,44 @@ class Script {
     }
 
   private:
+    // The bag opens whenever something is taken, and must be open for an item to be used. So what is taken
+    // and what takes an item has to be seen beside it.
+    struct Touched {
+        std::string thing;
+        std::vector<stage::Point> points;
+        bool byItem = false;
+        std::string screen, held, saved;
+    };
+
+    Touched touch(const std::string& thing, bool drops) const {
+        auto* game = app ? app->game() : nullptr;
+        // Over a close-up that takes no items the bag closes by itself.
+        if (!game || (game->screen()->closeUp && !game->screen()->takesItems())) return {};
+        return {
+            thing,  hands->spread(thing), drops || game->inventory->inUse(), app->data().get("scene"), held(),
+            saved()};
+    }
+
+    std::string held() const {
+        std::string all;
+        for (const auto item : game::InventoryList(app->data()).items()) all += item.name();
+        return all;
+    }
+    std::string saved() const {
+        std::string all;
+        for (const auto& [key, value] : pendrel::newGame)
+            all += app->data().get(pendrel::SaveKey::known(key)) + ' ';
+        return all;
+    }
+
+    void checkThatItShows(const Touched& touched) {
+        if (touched.points.empty() || !app->game()) return;
+        const bool tookPart =
+            touched.byItem && app->data().is("scene", touched.screen) && saved() != touched.saved;
+        if (held() == touched.held && !tookPart) return;
+        if (!hands->showsBesideBag(touched.points)) hidden.insert(touched.screen + ' ' + touched.thing);
+    }
+
     void open() {
         stage::Settings settings;
         settings.documents = machine.documents;
@@ -316,6 +367,7 @@ class Script {
     }
 
     const Options options;
+    int players = 0;  // who took over, each in another window
     const Machine machine;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
@@ -387,4 +439,6 @@ int main(int count, char** arguments) {
     play::Script script(options);
     for (const auto& name : options.scripts)
         if (!play::playThrough(script, name, &name != &options.scripts.front(), options.doubt)) return 1;
+    for (const auto& thing : script.hidden) std::cerr << "beneath the open bag: " << thing << '\n';
+    return script.hidden.empty() ? 0 : 1;
 }
