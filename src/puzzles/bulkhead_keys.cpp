@@ -17,13 +17,13 @@ static bool keysAreTurned(const Screen& s) {
     return s.is("bulkheadkeysturned", "yes") || s.is("bulkheaddoor", "open");
 }
 
+void showBulkheadKey(Screen& s, int slot) {
+    s.picture(idOf(slot) + "_turned").when([&s] { return keysAreTurned(s); });
+    s.picture(idOf(slot) + "_unturned").when([&s, slot] { return keyIsIn(s, slot) && !keysAreTurned(s); });
+}
+
 void showBulkheadKeys(Screen& s) {
-    for (int slot : {0, 1}) {
-        s.picture(idOf(slot) + "_turned").when([&s] { return keysAreTurned(s); });
-        s.picture(idOf(slot) + "_unturned").when([&s, slot] {
-            return keyIsIn(s, slot) && !keysAreTurned(s);
-        });
-    }
+    for (int slot : {0, 1}) showBulkheadKey(s, slot);
     s.picture("button").when("bulkheaddoor", "open");
 }
 

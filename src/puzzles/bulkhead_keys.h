@@ -31,7 +31,8 @@ class BulkheadKeys : public CloseUp {
     std::array<Key, slots> keys;
 };
 
-// What is seen of them from afar as well: screens 144 and 163.
+// What is seen of them from afar as well: screens 144 and 163. Beside the map of 269 only the left one.
 void showBulkheadKeys(Screen& s);
+void showBulkheadKey(Screen& s, int slot);
 
 }  // namespace game

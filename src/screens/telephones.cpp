@@ -72,6 +72,7 @@ static void loadScene269(Screen& s) {
     s.words("names", "scene269_names_");
     s.picture("page2").alpha = !s.is("cabinmappaper", "1");
     s.picture("page3").alpha = s.is("cabinmappaper", "3");
+    showBulkheadKey(s, 0);
     s.hotspot("scene269PageForward", scene269PageForward).unlessBusy();
     s.hotspot("scene269PageBack", scene269PageBack).unlessBusy();
 }
