@@ -17,6 +17,12 @@ static void showConsole(Screen& s) {
     ScannerScreen(s, BagBelt::saved(s));
 }
 
+// It lies below the clocks.
+static void layScraper(Screen& s, std::string_view name) {
+    s.thing(name, "scraper", "item_scraper", "PickUpNotepad",
+            "A scraper, what's this doing in a security room?", 3500ms);
+}
+
 // --- Screen 76: as one enters
 
 static void loadScene76(Screen& s) {
@@ -40,8 +46,7 @@ static void loadScene77(Screen& s) {
     s.dropTarget("scene77to78", [](Screen& s) { s.go(78); });
     s.exit("scene77to40");
     s.hotspot("scene77Phone", says("Not even a dial tone"));
-    s.thing("scene77Scraper", "scraper", "item_scraper", "PickUpNotepad",
-            "A scraper, what's this doing in a security room?", 3500ms);
+    layScraper(s, "scene77Scraper");
     s.lamps({.35});
 }
 
@@ -67,6 +72,7 @@ static void loadScene78(Screen& s) {
         s.dropTarget(clock, useClock);
     for (const char* end : {"scene78Socket", "scene78Plug"})
         s.dropTarget(end, useCable).whenNot("extensioncord", "placed");
+    layScraper(s, "scene78Scraper");
 }
 
 // --- Screen 40: the belt's console
