@@ -117,15 +117,17 @@ static void useIntake(Screen& s, int spot) {
 static void scene54Bag1(Screen& s) { useIntake(s, 1); }
 static void scene54Bag2(Screen& s) { useIntake(s, 2); }
 
+static const Screen::Handler switches =
+    says("That only cuts the power. The belt must be run from somewhere else");
+
 static void loadScene54(Screen& s) {
     s.background();
     showBags(s, {2, 1});
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
     s.dropTarget("scene54Bag2", scene54Bag2).unlessBusy();
-    touchBags(
-        s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
-    touchBags(
-        s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
+    touchBags(s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
+    touchBags(s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
+    s.hotspot("scene54Switches", switches);
     s.hotspot("scene54Sign", says("\"Scan Bags Here\""));
     s.words("text", "scene54_sign_");
 }
@@ -135,6 +137,7 @@ static void loadScene54(Screen& s) {
 static void loadScene96(Screen& s) {
     s.background();
     showBags(s, {4, 5, 6});
+    s.hotspot("scene96Switches", switches);
     for (int spot : {4, 5, 6})
         touchBags(
             s, spot, [&](auto place) -> auto& {
