@@ -17,6 +17,7 @@ static void loadScene82(Screen& s) {
     s.picture("bag").when("officedeskpuzzle", "solved").when("bag3", "no");
     showDumbwaiter(s);
     s.picture("dw_open").when("dw_lid_floor1", "open");
+    if (s.is("officedeskpuzzle", "unsolved")) DeskDials::show(s);
     s.lamps({.46, .5, .5});
     s.exit("scene82to84");
     s.exit("scene82to318");
@@ -34,6 +35,7 @@ static void loadScene318(Screen& s) {
     s.words("text", "scene318_text_");
     s.picture("drawer_open").whenNot("officedeskpuzzle", "unsolved");
     s.picture("bag").whenNot("officedeskpuzzle", "unsolved").when("bag3", "no");
+    if (s.is("officedeskpuzzle", "unsolved")) DeskDials::show(s);
     s.lamps({.25});
     s.hotspot("scene318Computer", scene318Computer);
     s.exit("scene318to319");
