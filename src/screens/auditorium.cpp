@@ -14,6 +14,7 @@ static void showProjectionRoom(Screen& s) {
 static void loadScene186(Screen& s) {
     s.seen("act2_1_audseen");
     s.background();
+    s.words("text", "scene186_sign_");
     showProjectionRoom(s);
     s.lamps({.35, .22, .35});
     s.exit("scene186to176");

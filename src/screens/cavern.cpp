@@ -24,6 +24,7 @@ static void loadScene145(Screen& s) {
     s.background();
     showSection1(s);
     showBulkhead(s);
+    s.words("section1", "scene145_section1_");
     s.lamps({.3, .3});
     s.hotspot("scene145Viewer", says("The coin slot is jammed. At least the view is free"));
     s.exit("scene145to146");
@@ -88,6 +89,7 @@ static void loadScene149(Screen& s) {
     s.background();
     showShuttle(s);
     showBulkhead(s);
+    s.words("section3", "scene149_section3_");
     s.picture("door_open").when("section3door", "open");
     s.lamps({.275, .3});
     s.exit("scene149to152");

@@ -39,6 +39,7 @@ static void loadScene197(Screen& s) {
     s.picture("flame").when(burns(s));
     s.picture("tray").when(any(s, lumpOnTray));
     s.picture("scale").when(any(s, lumpOnScale));
+    s.words("text", "scene197_sign_");
     s.picture("firecabinet_open").when("firecabinet", "open");
     showFireLamps(s);
     s.lamps({.18, .12});

@@ -25,6 +25,7 @@ static void loadScene170(Screen& s) {
     s.background();
     s.picture("gate_open").when("medgate", "open");
     s.words("text", "scene170_sign_");
+    s.words("gate", "scene170_gate_").when("medgate", "closed");
     s.lamps({.14, .3});
     s.hotspot("scene170to171", scene170to171);
     s.exit("scene170to173");

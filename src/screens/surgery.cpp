@@ -17,6 +17,7 @@ static void loadScene251(Screen& s) {
     s.background();
     somebodySitsUp(s);
     s.seen("act2_2_surgroomseen");
+    s.words("sign", "scene251_sign_");
     s.picture("window_sprayed").when("act2_2_window", "sprayed");
     s.picture("window_clean").when("act2_2_window", "clean");
     s.picture("sponge").when("sponge", "no");

@@ -26,11 +26,29 @@ static void showFilms(Screen& s) {
 
 // --- Screen 239: the reception, and a view through the whole wing
 
+// The observation room's window, once its door is open. Of its pictures only what lies within the doorway
+// belongs here.
+static void showFarWindow(Screen& s, const std::string& door) {
+    if (!s.is("act2_2_obsdoor", "open")) return;
+    const Box box = s.placeOf(door);
+    auto& doorway = s.group.add<stage::Group>();
+    doorway.place(box);
+    doorway.clips = true;
+    for (const std::string state : {"sprayed", "clean"}) {
+        const std::string name = "scene" + std::to_string(s.number) + "_window_" + state;
+        auto& shown = doorway.add<SeenPicture>(s, s.file(name), s.placeOf(name));
+        shown.x -= box.left, shown.y -= box.top;
+        shown.when("act2_2_window", state);
+    }
+}
+
 static void loadScene239(Screen& s) {
     s.seen("act2_2_medinsideseen");
     s.background();
+    s.words("sign", "scene239_sign_");
     s.picture("filingcabinetopen").when("act2_2_filingcabinet", "open");
     s.picture("door_open").when("act2_2_obsdoor", "open");
+    showFarWindow(s, "doorway");
     s.picture("flashlight").when("flashlight", "no");
     showFilms(s);
     s.lamps({.35, .3});
@@ -72,26 +90,12 @@ static void loadScene241(Screen& s) {
 
 static void scene242to244(Screen& s) { s.go(s.is("act2_2_obsdoor", "open") ? 256 : 244); }
 
-// The observation room's window. Of its pictures only what lies within the doorway belongs here.
-static void showFarWindow(Screen& s) {
-    const Box box = s.placeOf("scene242to244");
-    auto& doorway = s.group.add<stage::Group>();
-    doorway.place(box);
-    doorway.clips = true;
-    for (const std::string state : {"sprayed", "clean"}) {
-        const std::string name = "scene242_window_" + state;
-        auto& shown = doorway.add<SeenPicture>(s, s.file(name), s.placeOf(name));
-        shown.x -= box.left, shown.y -= box.top;
-        shown.when("act2_2_window", state);
-    }
-}
-
 static void loadScene242(Screen& s) {
     s.background();
     s.words("sign", "scene242_sign_");
     s.picture("pipes", "scene242_pipes_colored");
     s.picture("door_open").when("act2_2_obsdoor", "open");
-    if (s.is("act2_2_obsdoor", "open")) showFarWindow(s);
+    showFarWindow(s, "scene242to244");
     s.picture("medcabinet_open").when("act2_2_medcabinet", "open");
     showFilms(s);
     s.lamps({.4, .3});
