@@ -7,7 +7,7 @@ namespace game {
 static void loadScene48(Screen& s) {
     beginAct(s, "1_2");
     s.background();
-    s.words("text", "scene48_door_", 1, .5).when("securitydoor", "closed");
+    s.words("text", "scene48_door_").when("securitydoor", "closed");
     s.picture("open", "scene48_dooropen").when("securitydoor", "open");
     s.exit("scene48to49");
     s.hotspot("scene48Passage", [](Screen& s) { s.go(49); });
