@@ -8,7 +8,15 @@
 View(<0,1.1,-4>, <0,1.1,0>, 61.93)
 FilmWalks(Step)
 #if (Back>0)
- #local Was = Joints() EchoStands() HandsHang() #declare Turned = 115; #declare Gaze = <-.90,-.02,-.42>; #declare HandL = <-.42,1.10,-.22>; #declare AlongL = <-.85,.12,-.45>; #declare PalmL = y; #declare Splay = .5;
+ #local Was = Joints()
+ EchoStands()
+ HandsHang()
+ #declare Turned = 115;
+ #declare Gaze = <-.90,-.02,-.42>;
+ #declare HandL = <-.42,1.10,-.22>;
+ #declare AlongL = <-.85,.12,-.45>;
+ #declare PalmL = y;
+ #declare Splay = .5;
  FilmMoves(Was, Back)
 #end
 object { FilmPerson(1, max(0, Back*2-1)) rotate y*180 }

@@ -18,9 +18,24 @@
  #case (3) object { CoreBomb clipped_by { box { <.16,.45,0>, <.30,.64,CoreFront-.026> inverse } } }
   object { Drawing("bomb_wires.svg", .52, .325) translate <-.575,.15,CoreFront-.004> }
   light_source { <-.30,.98,CoreFront-.3>, rgb <1,.07,.03>*.35 fade_distance .2 fade_power 2 } #break
- #case (4) cone { <.23,.53,CoreFront>, .014, <.23,.55,CoreFront-.11>, .018 texture { Polished } } sphere { <.23,.553,CoreFront-.135>, .043 Plastic(<.5,.02,.014>) } #break
- #case (5) text { ttf "cyrvetic.ttf", str(Second,-2,0), .002, 0 scale <.150,.150,1> translate <-.083,-.052,-.023> pigment { rgb <1,.06,.03> } finish { diffuse 0 emission 1.8 } transform CoreClockAt } #break
+ #case (4)
+ cone { <.23,.53,CoreFront>, .014, <.23,.55,CoreFront-.11>, .018 texture { Polished } }
+ sphere { <.23,.553,CoreFront-.135>, .043 Plastic(<.5,.02,.014>) }
+ #break
+ #case (5)
+ text {
+  ttf "cyrvetic.ttf", str(Second,-2,0), .002, 0 scale <.150,.150,1> translate <-.083,-.052,-.023>
+  pigment { rgb <1,.06,.03> }
+  finish { diffuse 0 emission 1.8 } transform CoreClockAt
+ }
+ #break
  #case (6) ArtifactCave(CoreBall, CoreRadius) #break
 #end
 #if (Part<5) light_source { CoreBall-z*5, rgb ArtifactPearl*2.2 fade_distance 12 fade_power 1 }
- #if (Near>1) light_source { <-1.2,2.0,3.6>, rgb <.80,.74,.72>*.5 area_light x*.4, y*.4, 5, 5 adaptive 1 jitter } light_source { <1.4,.5,4.4>, rgb <1,.72,.5>*.22 } #else light_source { <-1.6,2.9,2.6>, rgb <.62,.70,.85>*.4 fade_distance 2.4 fade_power 2 } #end #end
+ #if (Near>1)
+  light_source { <-1.2,2.0,3.6>, rgb <.80,.74,.72>*.5 area_light x*.4, y*.4, 5, 5 adaptive 1 jitter }
+  light_source { <1.4,.5,4.4>, rgb <1,.72,.5>*.22 }
+ #else
+  light_source { <-1.6,2.9,2.6>, rgb <.62,.70,.85>*.4 fade_distance 2.4 fade_power 2 }
+ #end
+ #end

@@ -9,15 +9,45 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #macro Anselm(Pose)
  EchoStands() HandsHang() #declare Turned = 12; #declare Gaze = <-.12,-.06,-1>;
  #switch (Pose)
-  #case (0) EchoBends(.50) #declare Turned = 62; #declare HandL = Chest+<-.14,-.30,-.40>; #declare HandR = Chest+<.06,-.36,-.42>; #declare AlongL = <.2,-.4,-1>; #declare AlongR = <-.2,-.4,-1>; #declare PalmL = -y; #declare PalmR = -y; #break
-  #case (1) EchoBends(.26) #declare Turned = 42; #declare HandL = Chest+<-.12,-.34,-.38>; #declare HandR = Chest+<.18,-.46,-.20>; #declare Gaze = <.52,.02,-1>; #break
+  #case (0)
+  EchoBends(.50)
+  #declare Turned = 62;
+  #declare HandL = Chest+<-.14,-.30,-.40>;
+  #declare HandR = Chest+<.06,-.36,-.42>;
+  #declare AlongL = <.2,-.4,-1>;
+  #declare AlongR = <-.2,-.4,-1>;
+  #declare PalmL = -y;
+  #declare PalmR = -y;
+  #break
+  #case (1)
+  EchoBends(.26)
+  #declare Turned = 42;
+  #declare HandL = Chest+<-.12,-.34,-.38>;
+  #declare HandR = Chest+<.18,-.46,-.20>;
+  #declare Gaze = <.52,.02,-1>;
+  #break
   #case (2) #declare HandL = <-.40,1.00,-.26>; #declare AlongL = <-.55,.02,-.8>; #declare PalmL = -y; #declare Gaze = <-.34,-.30,-1>; #break
   #case (3) #declare HandL = <-.41,1.72,-.16>; #declare AlongL = <-.75,.06,-.6>; #declare PalmL = -y; #declare Gaze = <-.20,.08,-1>; #break
-  #case (4) #declare HandR = <.045,1.27,-.165>; #declare AlongR = <-1,.34,-.12>; #declare PalmR = z; #declare Gaze = <-.12,-.26,-1>; #declare HeadAt = HeadAt-z*.02; #break
+  #case (4)
+  #declare HandR = <.045,1.27,-.165>;
+  #declare AlongR = <-1,.34,-.12>;
+  #declare PalmR = z;
+  #declare Gaze = <-.12,-.26,-1>;
+  #declare HeadAt = HeadAt-z*.02;
+  #break
  #end
 #end
 #macro Yusra(Pose)
- EchoKneels() HandsHang() #declare Turned = -50; #declare HandR = <.24,.92,-.44>; #declare HandL = <-.06,.84,-.44>; #declare Gaze = <0,-.5,-1>; #declare AlongR = <0,.2,-1>; #declare AlongL = <.2,0,-1>; #declare PalmL = -y; #declare PalmR = -x;
+ EchoKneels()
+ HandsHang()
+ #declare Turned = -50;
+ #declare HandR = <.24,.92,-.44>;
+ #declare HandL = <-.06,.84,-.44>;
+ #declare Gaze = <0,-.5,-1>;
+ #declare AlongR = <0,.2,-1>;
+ #declare AlongL = <.2,0,-1>;
+ #declare PalmL = -y;
+ #declare PalmR = -x;
  #if (Pose>0) #declare Turned = -32; #declare HandR = <.20,.66,-.34>; #declare AlongR = <-.2,-.3,-1>; #declare PalmR = -y; #declare Gaze = <.66,.36,-.83>; #end
 #end
 #local K = min(3, int(Pose));

@@ -1,17 +1,79 @@
 // A window of the train from inside. On the seat lie a mask that nobody needs any more, and the cap and the glasses of somebody who sits near.
 #include "kit.inc"
 View(<.04,1.58,-2.05>, <0,.96,0>, 61.93)
-difference { union { object { Block(<-2,.2,0>, <2,2.4,.06>, .01) Varnished(<.30,.155,.07>) } object { Block(<-.72,.86,-.03>, <.72,1.78,.03>, .03) Varnished(<.17,.08,.035>) } } object { Block(<-.64,.94,-1>, <.64,1.70,1>, .07) texture { Dark } } }
+difference {
+ union {
+  object { Block(<-2,.2,0>, <2,2.4,.06>, .01) Varnished(<.30,.155,.07>) }
+  object { Block(<-.72,.86,-.03>, <.72,1.78,.03>, .03) Varnished(<.17,.08,.035>) }
+ }
+ object { Block(<-.64,.94,-1>, <.64,1.70,1>, .07) texture { Dark } }
+}
 object { Block(<-.70,.90,-.10>, <.70,.925,.02>, .008) texture { Brass } } cylinder { <-.95,1.83,-.05>, <.95,1.83,-.05>, .011 texture { Brass } }
-#for (S,-1,1,2) mesh { #for (I,0,39) #for (J,0,11) #local P = array[4]; #for (K,0,3) #local U = (I+mod(K,2))/40; #local V = (J+int(K/2))/12; #local P[K] = <S*(.64+.27*U+.05*V*(1-U)),1.82-.98*V,-.06+.028*sin(U*30+V)>; #end triangle { P[0], P[1], P[2] } triangle { P[1], P[3], P[2] } #end #end texture { pigment { rgb <.30,.075,.055> } normal { bumps .2 scale .01 } finish { diffuse .9 } } } #end
+#for (S,-1,1,2)
+ mesh {
+  #for (I,0,39)
+   #for (J,0,11)
+    #local P = array[4];
+    #for (K,0,3)
+     #local U = (I+mod(K,2))/40; #local V = (J+int(K/2))/12;
+     #local P[K] = <S*(.64+.27*U+.05*V*(1-U)),1.82-.98*V,-.06+.028*sin(U*30+V)>;
+    #end
+    triangle { P[0], P[1], P[2] }
+    triangle { P[1], P[3], P[2] }
+   #end
+  #end
+  texture { pigment { rgb <.30,.075,.055> } normal { bumps .2 scale .01 } finish { diffuse .9 } }
+ }
+#end
 object { Block(<-2,.30,-1.0>, <2,.60,-.04>, .05) Velvet(<.06,.20,.17>) } object { Block(<-2,.5,-.11>, <2,.84,-.0>, .035) Velvet(<.05,.17,.145>) }
 #for (I,-3,3) cylinder { <I*.5,.6,-1>, <I*.5,.606,-.1>, .004 texture { Dark } } #end
 // the mask: a yellow hood that has sunk together, its glass, its filter
-union { blob { threshold .4 sphere { 0, .22, 1 scale <1,.62,.8> } sphere { <.13,-.03,.03>, .15, .8 } sphere { <-.12,-.04,.04>, .16, .8 } sphere { <.02,-.06,.12>, .17, .7 } texture { pigment { bozo scale .05 turbulence .5 color_map { [0 rgb <.42,.27,.04>] [1 rgb <.52,.36,.07>] } } normal { average normal_map { [1 wrinkles .9 scale .07] [1 bumps .2 scale .01] } } finish { diffuse .8 specular .4 roughness .04 } } }
- union { torus { .082,.014 rotate x*90 scale <1.35,.85,1> texture { BlackRubber } } cylinder { -z*.002, z*.01, .082 scale <1.35,.85,1> pigment { rgb <.03,.035,.04> } finish { specular 1 roughness .004 reflection .25 } } rotate x*32 translate <0,.035,-.125> }
- cylinder { 0, -z*.06, .042 texture { Steel } rotate x*-10 translate <.02,-.055,-.13> } torus { .042,.006 rotate x*90 translate <.02,-.065,-.185> texture { CastIron } } rotate y*14 translate <-.34,.69,-.38> }
+union {
+ blob {
+  threshold .4
+  sphere { 0, .22, 1 scale <1,.62,.8> }
+  sphere { <.13,-.03,.03>, .15, .8 }
+  sphere { <-.12,-.04,.04>, .16, .8 }
+  sphere { <.02,-.06,.12>, .17, .7 }
+  texture {
+   pigment { bozo scale .05 turbulence .5 color_map { [0 rgb <.42,.27,.04>] [1 rgb <.52,.36,.07>] } }
+   normal { average normal_map { [1 wrinkles .9 scale .07] [1 bumps .2 scale .01] } }
+   finish { diffuse .8 specular .4 roughness .04 }
+  }
+ }
+ union {
+  torus { .082,.014 rotate x*90 scale <1.35,.85,1> texture { BlackRubber } }
+  cylinder {
+   -z*.002, z*.01, .082 scale <1.35,.85,1>
+   pigment { rgb <.03,.035,.04> }
+   finish { specular 1 roughness .004 reflection .25 }
+  } rotate x*32 translate <0,.035,-.125>
+ }
+ cylinder { 0, -z*.06, .042 texture { Steel } rotate x*-10 translate <.02,-.055,-.13> }
+ torus { .042,.006 rotate x*90 translate <.02,-.065,-.185> texture { CastIron } } rotate y*14 translate <-.34,.69,-.38>
+ }
 // the cap and the round glasses
-union { union { object { Drum(.098, .045, .012) } lathe { cubic_spline 6, <-.1,.10>, <0,.10>, <.10,.095>, <.125,.075>, <.100,.045>, <.09,.03> } Felted(<.035,.05,.075>) } torus { .099,.004 translate y*.03 texture { Brass } }
- intersection { cylinder { 0, y*.007, .135 translate -z*.035 } plane { z, -.045 } texture { pigment { rgb .012 } finish { specular .8 roughness .02 } } rotate x*-9 } rotate y*-24 scale 1.2 translate <.24,.605,-.36> }
-union { #for (S,-1,1,2) torus { .024,.0022 rotate x*90 translate x*S*.031 } cylinder { <S*.055,0,0>, <S*.058,-.004,.09>, .0016 } #end cylinder { -x*.008, x*.008, .0016 } texture { Brass } rotate x*20 rotate y*-20 scale 1.5 translate <.50,.645,-.48> }
-light_source { <.2,2.0,1.8>, rgb <1,.72,.50>*2.1 area_light x*.5, y*.3, 3, 3 adaptive 0 } light_source { <-.6,2.3,-2>, rgb <1,.70,.42>*.34 } light_source { <1.5,1,-2.5>, rgb <.10,.11,.15> shadowless }
+union {
+ union {
+  object { Drum(.098, .045, .012) }
+  lathe { cubic_spline 6, <-.1,.10>, <0,.10>, <.10,.095>, <.125,.075>, <.100,.045>, <.09,.03> }
+  Felted(<.035,.05,.075>)
+ }
+ torus { .099,.004 translate y*.03 texture { Brass } }
+ intersection {
+  cylinder { 0, y*.007, .135 translate -z*.035 }
+  plane { z, -.045 }
+  texture { pigment { rgb .012 } finish { specular .8 roughness .02 } } rotate x*-9
+ } rotate y*-24 scale 1.2 translate <.24,.605,-.36>
+ }
+union {
+ #for (S,-1,1,2)
+  torus { .024,.0022 rotate x*90 translate x*S*.031 }
+  cylinder { <S*.055,0,0>, <S*.058,-.004,.09>, .0016 }
+ #end
+ cylinder { -x*.008, x*.008, .0016 }
+ texture { Brass } rotate x*20 rotate y*-20 scale 1.5 translate <.50,.645,-.48>
+}
+light_source { <.2,2.0,1.8>, rgb <1,.72,.50>*2.1 area_light x*.5, y*.3, 3, 3 adaptive 0 }
+light_source { <-.6,2.3,-2>, rgb <1,.70,.42>*.34 }
+light_source { <1.5,1,-2.5>, rgb <.10,.11,.15> shadowless }

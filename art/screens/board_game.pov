@@ -23,8 +23,18 @@ object { Block(<-3*Square-.022,-.02,-Square-.022>, <3*Square+.022,0,Square+.022>
  #if (Eyes[Row][I]) object { Die(Eyes[Row][I]) rotate y*(7*sin(I*5+Row*3)) translate C } #end
 #end #end
 // A mug, a biscuit with a bite out of it, and the hand-drawn score
-difference { cylinder { <.205,-.02,.115>, <.205,.07,.115>, .042 } cylinder { <.205,-.01,.115>, <.205,.1,.115>, .037 } pigment { rgb <.14,.30,.52> } finish { specular .5 } }
+difference {
+ cylinder { <.205,-.02,.115>, <.205,.07,.115>, .042 }
+ cylinder { <.205,-.01,.115>, <.205,.1,.115>, .037 }
+ pigment { rgb <.14,.30,.52> }
+ finish { specular .5 }
+}
 cylinder { <.205,.0,.115>, <.205,.05,.115>, .037 pigment { rgb <.20,.09,.035> } finish { specular .4 } }
 torus { .024,.006 rotate x*90 translate <.205,.03,.062> pigment { rgb <.14,.30,.52> } }
-difference { cylinder { <-.225,-.02,-.09>, <-.225,-.011,-.09>, .032 } cylinder { <-.203,-.1,-.068>, <-.203,.1,-.068>, .014 } pigment { rgb <.66,.42,.16> } normal { bumps .4 scale .006 } }
+difference {
+ cylinder { <-.225,-.02,-.09>, <-.225,-.011,-.09>, .032 }
+ cylinder { <-.203,-.1,-.068>, <-.203,.1,-.068>, .014 }
+ pigment { rgb <.66,.42,.16> }
+ normal { bumps .4 scale .006 }
+}
 #declare LampColor = Warm; Shine(<-.25,.55,.25>, .9, .5)

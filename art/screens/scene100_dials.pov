@@ -16,8 +16,19 @@ scene100_dial10  item 128x128
 #include "dumbwaiter.inc"
 #macro UnderGlass(Mark, Lit) // the bezel's shadow, and the lamp in the glass
  union { PhaseFace(Mark, Lit)
-  disc { 0, z, .037 pigment { cylindrical rotate x*90 scale .041 translate <-.003,-.004,0> color_map { [0 rgbt <.02,.012,0,.25>] [.3 rgbt <.1,.05,0,.85>] [.7 rgbt 1] } } no_shadow translate -z*.005 }
-  disc { 0, z, .031, .0255 pigment { spherical scale .024 translate <.017,.023,0> color_map { [0 rgbt 1] [1 rgbt <.8,.9,1,.55>] } } finish { diffuse 0 emission 1 } no_shadow translate -z*.006 } }
+  disc {
+   0, z, .037
+   pigment {
+    cylindrical rotate x*90 scale .041 translate <-.003,-.004,0>
+    color_map { [0 rgbt <.02,.012,0,.25>] [.3 rgbt <.1,.05,0,.85>] [.7 rgbt 1] }
+   } no_shadow translate -z*.005
+  }
+  disc {
+   0, z, .031, .0255
+   pigment { spherical scale .024 translate <.017,.023,0> color_map { [0 rgbt 1] [1 rgbt <.8,.9,1,.55>] } }
+   finish { diffuse 0 emission 1 } no_shadow translate -z*.006
+  }
+  }
 #end
 #declare Item_scene100_dial1 = UnderGlass(1, 0)  #declare Turn_scene100_dial1 = 0*x;
 #declare Item_scene100_dial2 = UnderGlass(2, 0)  #declare Turn_scene100_dial2 = 0*x;

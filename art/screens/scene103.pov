@@ -34,9 +34,16 @@ object { Block(<-.08,-.178,-.004>, <.20,.178,0>, .003) texture { Brass } } box {
 #for (I,0,4) object { Block(<-.22,-.052-I*.009,-.0008>, <-.14,-.048-I*.009,.001>, .001) pigment { rgb .005 } } #end
 object { Engraving(16, .06, .06) translate <-.18,-.138,0> }
 #declare Step = .082;
-#macro PadAt(K) #if (K=0) <.06,-1.5*Step,0> #else #if (K>9) <.06+(K-10.5)*2*Step,-1.5*Step,0> #else <.06+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end #end #end
+#macro PadAt(K)
+ #if (K=0)
+  <.06,-1.5*Step,0>
+ #else
+  #if (K>9) <.06+(K-10.5)*2*Step,-1.5*Step,0> #else <.06+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end
+ #end
+#end
 #for (K,0,11) object { Key(K) scale 1.4 translate PadAt(K) } #end
-object { Drum(.057, .003, .001) rotate -x*90 pigment { rgb <.015,.03,.05> } translate <-.18,.11,0> } object { SpannerBadge(.10) Plastic(<.62,.56,.42>) translate <-.18,.11,-.002> }
+object { Drum(.057, .003, .001) rotate -x*90 pigment { rgb <.015,.03,.05> } translate <-.18,.11,0> }
+object { SpannerBadge(.10) Plastic(<.62,.56,.42>) translate <-.18,.11,-.002> }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <-.205,-.01,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <-.155,-.01,0> }
 #declare LampColor = <1.1,.85,.55>; Shine(<-.35,.65,-.7>, 1.3, .9)

@@ -8,11 +8,37 @@ scene105_lighton_3     item 120x120
 // The lift's fuses as they stand on its board, their shadow, and the light of one of their lamps.
 #include "items/electric.inc"
 #macro Framed(Thing, S) union { object { Thing } box { <-S,-S,.0>, <S,S,.001> no_shadow pigment { rgbt 1 } finish { diffuse 0 } } } #end
-#macro Standing(Cap) union { object { Item_fuse } #for (S,-1,1,2) cylinder { y*(.031+S*.0232-.0045), y*(.031+S*.0232+.0045), .01235 texture { Cap } } #end translate -y*.031 } #end
+#macro Standing(Cap)
+ union {
+  object { Item_fuse }
+  #for (S,-1,1,2) cylinder { y*(.031+S*.0232-.0045), y*(.031+S*.0232+.0045), .01235 texture { Cap } } #end
+  translate -y*.031
+ }
+#end
 #declare Item_scene105_fuse1_off = Framed(Standing(texture { pigment { rgb <.42,.10,.04> } finish { specular .5 roughness .02 } }), .031)
 #declare Item_scene105_fuse2_off = Framed(Standing(texture { pigment { rgb <.05,.16,.17> } finish { specular .5 roughness .02 } }), .031)
 #declare Item_scene105_fuse_shadow = Framed(box { <-.031,-.031,-.001>, <.031,.031,0> no_shadow
- pigment { function { min(1,max(0,(.0150-abs(x))/.006))*min(1,max(0,(.031-abs(y))/.006)) } color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] } } finish { diffuse 0 } }, .031)
+ pigment {
+  function { min(1,max(0,(.0150-abs(x))/.006))*min(1,max(0,(.031-abs(y))/.006)) }
+  color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] }
+ }
+ finish { diffuse 0 }
+ }
+ , .031
+ )
 #declare Item_scene105_lighton_3 = Framed(union { sphere { 0, .0040 pigment { rgb <1,.66,.24> } finish { emission 1.15 } no_shadow }
- cylinder { z*.0005, z*.0006, .0095 no_shadow pigment { spherical scale .0095 color_map { [0 rgbt <1,.5,.12,1>] [.5 rgbt <1,.55,.15,.72>] [1 rgbt <1,.75,.35,.15>] } } finish { diffuse 0 emission 1.2 } } }, .0096)
-#declare Turn_scene105_fuse1_off = 0*x; #declare Turn_scene105_fuse2_off = 0*x; #declare Turn_scene105_fuse_shadow = 0*x; #declare Turn_scene105_lighton_3 = 0*x;
+ cylinder {
+  z*.0005, z*.0006, .0095 no_shadow
+  pigment {
+   spherical scale .0095
+   color_map { [0 rgbt <1,.5,.12,1>] [.5 rgbt <1,.55,.15,.72>] [1 rgbt <1,.75,.35,.15>] }
+  }
+  finish { diffuse 0 emission 1.2 }
+ }
+ }
+ , .0096
+ )
+#declare Turn_scene105_fuse1_off = 0*x;
+#declare Turn_scene105_fuse2_off = 0*x;
+#declare Turn_scene105_fuse_shadow = 0*x;
+#declare Turn_scene105_lighton_3 = 0*x;

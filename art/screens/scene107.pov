@@ -6,16 +6,32 @@ scene107_light1      on scene107_doorclosed  lamp upper *.4
 // Screen 107: at the upper end of the stairs.
 #include "upper_landing.inc"
 View(<3.80,5.10,2.5>, <1.5,4.86,2.93>, 89)
-Neglect(.6, .8) LightPool(<1.5,4.9,2.45>, 1.0, <1.34,1.20,.98>, <.50,.60,.78>) AirGlow(<1.62,6.0,2.3>, .5, Warm*.25) AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.16)
+Neglect(.6, .8)
+LightPool(<1.5,4.9,2.45>, 1.0, <1.34,1.20,.98>, <.50,.60,.78>)
+AirGlow(<1.62,6.0,2.3>, .5, Warm*.25)
+AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.16)
 UpperLanding() UpperLights()
 #declare LampColor = GlowBelow; Shine(<3.75,3.55,3.95>, 1.3, .9) // the deep, through the rails
 // Whoever painted the number left in a hurry: it ran, and the brush dried on its tin
 #declare SignPaint = texture { pigment { rgb <.58,.085,.018> } finish { diffuse .8 specular .5 roughness .03 } }
-union { #for (I,0,3) #local P = <1.502,4.66,Chosen(array[4] {3.385,3.47,3.55,3.785}, I)>; #local Run = Chosen(array[4] {.23,.41,.17,.31}, I); cylinder { P, P-y*Run, .0042 } sphere { 0, 1 scale <.005,.013,.0062> translate P-y*Run } #end
+union {
+ #for (I,0,3)
+  #local P = <1.502,4.66,Chosen(array[4] {3.385,3.47,3.55,3.785}, I)>;
+  #local Run = Chosen(array[4] {.23,.41,.17,.31}, I);
+  cylinder { P, P-y*Run, .0042 }
+  sphere { 0, 1 scale <.005,.013,.0062> translate P-y*Run }
+ #end
  object { Blot(.11, <.52,.08,.02>, .95, 3) translate <1.86,3.6015,2.98> } texture { SignPaint } no_shadow }
-union { difference { object { Drum(.062,.125,.004) } cylinder { y*.10, y, .057 } texture { FineSteel } } cylinder { y*.09, y*.103, .058 texture { SignPaint } } torus { .061,.0035 translate y*.124 texture { FineSteel } }
- cylinder { <-.055,.127,-.02>, <-.020,.130,-.008>, .012 texture { SignPaint } } cylinder { <-.022,.131,-.008>, <.115,.150,.040>, .0085 Varnished(<.40,.24,.10>) }
- #for (I,0,2) cylinder { <0,.122-I*.02,0>, <0,.07-.012*I,0>, .004 translate vrotate(x*.0625, y*(150+I*23)) texture { SignPaint } } #end rotate y*25 translate <1.80,3.6,3.00> }
+union {
+ difference { object { Drum(.062,.125,.004) } cylinder { y*.10, y, .057 } texture { FineSteel } }
+ cylinder { y*.09, y*.103, .058 texture { SignPaint } }
+ torus { .061,.0035 translate y*.124 texture { FineSteel } }
+ cylinder { <-.055,.127,-.02>, <-.020,.130,-.008>, .012 texture { SignPaint } }
+ cylinder { <-.022,.131,-.008>, <.115,.150,.040>, .0085 Varnished(<.40,.24,.10>) }
+ #for (I,0,2)
+  cylinder { <0,.122-I*.02,0>, <0,.07-.012*I,0>, .004 translate vrotate(x*.0625, y*(150+I*23)) texture { SignPaint } }
+ #end rotate y*25 translate <1.80,3.6,3.00>
+ }
 Hotspot("scene107to108", object { UpperDoor })
 HotspotGrown("scene107Sign", object { LevelSign }, -.01)
 HotspotArea("scene107Board", <1.72,4.72,4.43>, <2.58,5.33,4.45>)

@@ -11,9 +11,19 @@ scene115_light1  on scene115  lamp bulb *.4
 View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
 Neglect(.6, .9) LightPool(SoupAt+y*.3, 1.5, <1.24,1.15,1.03>, <.52,.61,.90>) AirGlow(CandleAt+y*.12, .16, <.20,.10,.03>)
 FoodStore() Larder() object { StoreDoor transform FoodDoorAt }
-union { box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> } box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> } box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> } texture { StoreStone } }
-box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) } box { <-4.6,0,5>, <-4.4,2.7,FarZ> texture { MessWall rotate y*90 } } box { <-4.6,0,4.9>, <-.5,2.7,5> texture { MessWall } }
-object { Bench rotate z*97 rotate y*-21 translate <-3.45,.16,7.0> } #declare LampColor = <1,.66,.34>; Shine(<-3.3,2.2,8.4>, 1.5, 1) // the hall, through the hole
+union {
+ box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> }
+ box { <-2.4,0,FarZ+.01>, <-.9,2.7,FarZ+.19> }
+ box { <-3.4,DoorH,FarZ+.01>, <-2.3,2.7,FarZ+.19> }
+ texture { StoreStone }
+}
+box { <-4.4,-.1,6>, <-.5,0,FarZ> FloorTiles(<.27,.17,.09>, <.10,.055,.035>, .4) }
+box { <-4.6,0,5>, <-4.4,2.7,FarZ> texture { MessWall rotate y*90 } }
+box { <-4.6,0,4.9>, <-.5,2.7,5> texture { MessWall } }
+// the hall, through the hole
+object { Bench rotate z*97 rotate y*-21 translate <-3.45,.16,7.0> }
+#declare LampColor = <1,.66,.34>;
+Shine(<-3.3,2.2,8.4>, 1.5, 1)
 Called("bulb") Bulb(<-3.02,1.86,12.5>, 1.35)
 #declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .36, .5)
 Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })

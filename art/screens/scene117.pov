@@ -22,7 +22,11 @@ View(Before-<0,0,.62>, Before, 56)
 Neglect(.45, .22) LightPool(Before, .36, <1.12,1.10,1.06>, <.45,.46,.68>) Focus(.30, .70)
 VendingRoom() CabinetTube()
 // Beside the slot they rubbed the coins that it would not take
-union { Scores(<1.120,1.31,-.0006>, <1.150,1.50,-.0006>, 60, .022, 4) object { Fingered(.03) scale <.8,2,1> translate <1.134,1.40,-.0007> } object { Block(<WindowLo.x,WindowHi.y-.042,.026>, <WindowHi.x,WindowHi.y,.032>, .002) FinePaint(Turquoise) } // from here the tube would dazzle
+// from here the tube would dazzle
+union {
+ Scores(<1.120,1.31,-.0006>, <1.150,1.50,-.0006>, 60, .022, 4)
+ object { Fingered(.03) scale <.8,2,1> translate <1.134,1.40,-.0007> }
+ object { Block(<WindowLo.x,WindowHi.y-.042,.026>, <WindowHi.x,WindowHi.y,.032>, .002) FinePaint(Turquoise) }
  transform SnackAt }
 #declare LampColor = <1,.86,.66>; Shine(Before+<-.35,.42,-.55>, 1.3, .6) #declare LampColor = PinkLight; Shine(Before+<.6,-.1,-.35>, .35, .5)
 #for (N,1,3) Hotspot(concat("digit",str(N,0,0)), box { PlaceAt(N)-<.0225,.029,0>, PlaceAt(N)+<.0225,.029,0> transform SnackAt }) #end

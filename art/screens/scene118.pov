@@ -12,17 +12,25 @@ Neglect(.55, .15) LightPool(Cup, .17, <1.24,1.17,1.08>, <.42,.50,.74>) Focus(.30
 VendingRoom()
 // A steel guard round the cup, scratched by all who hoped for change
 union {
- union { #for (S,-1,1,2) Block(<S*.074-.016,-.078,-.003>, <S*.074+.016,.061,0>, .0015) #end Block(<-.06,-.078,-.0029>, <.06,-.05,0>, .0015) Block(<-.06,.05,-.0029>, <.06,.061,0>, .0015) texture { WornSteel } }
+ union {
+  #for (S,-1,1,2) Block(<S*.074-.016,-.078,-.003>, <S*.074+.016,.061,0>, .0015) #end
+  Block(<-.06,-.078,-.0029>, <.06,-.05,0>, .0015)
+  Block(<-.06,.05,-.0029>, <.06,.061,0>, .0015)
+  texture { WornSteel }
+ }
  SteelFrame(<-.0478,-.0398,0>, <.0478,.0408,0>, .0148, -.0168)
  object { Block(<-.0476,-.041,-.0148>, <.0476,-.0217,-.0075>, .003) texture { WornSteel } } // the lip, worn by searching fingers
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- Scores(<-.088,-.077,-.0032>, <.088,-.055,-.0032>, 30, .014, 7) Scores(<-.056,-.0545,-.0170>, <.056,-.043,-.0170>, 34, .011, 9) Scores(<-.044,-.038,-.0150>, <.044,-.025,-.0150>, 26, .010, 2)
+ Scores(<-.088,-.077,-.0032>, <.088,-.055,-.0032>, 30, .014, 7)
+ Scores(<-.056,-.0545,-.0170>, <.056,-.043,-.0170>, 34, .011, 9)
+ Scores(<-.044,-.038,-.0150>, <.044,-.025,-.0150>, 26, .010, 2)
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
  object { Fingered(.075) scale <1.3,.7,1> translate <0,-.088,-.0005> }
  Scores(<-.11,-.125,-.0008>, <.12,-.07,-.0008>, 34, .028, 3) Scores(<.09,-.06,-.0008>, <.15,.05,-.0008>, 12, .02, 5)
  object { Sticker(8, .0125) rotate z*16 translate <.113,.083,-.001> }
  translate Cup }
-#if (LampOn) light_source { Cup+<.012,.028,.012>, rgb <1,.62,.34>*.50 fade_distance .045 fade_power 2 shadowless } #end // a glimmer from the works: is there something in it?
+// a glimmer from the works: is there something in it?
+#if (LampOn) light_source { Cup+<.012,.028,.012>, rgb <1,.62,.34>*.50 fade_distance .045 fade_power 2 shadowless } #end
 CabinetTube()
 #declare LampColor = <1,.88,.70>; Gleam(Cup+<.24,.30,-.38>, Cup-y*.01, 1.9, 24)
 #declare LampColor = PinkLight; Shine(Cup+<.48,.02,-.20>, 1.1, .35)

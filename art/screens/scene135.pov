@@ -27,8 +27,17 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
 // A quilt that saves furniture and walls from each other, and what made the ride shorter for the small ones
 #macro Quilt(Z0, Z1, Kind) // hangs on the right wall
  #local P = array[25][41]; #for (J,0,24) #for (I,0,40) #local V = J/24; #local U = I/40;
-  #local P[J][I] = <1.405-.030*V-.020*sin(U*17+Kind)*(.35+.65*V)-.010*sin(U*41+V*3), 1.98-1.28*V-.035*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+(Z1-Z0)*U>; #end #end
- object { Net(P, 24, 40) texture { pigment { bozo turbulence 1 scale .3 color_map { [.2 rgb <.085,.070,.040>] [.8 rgb <.145,.118,.066>] } } normal { quilted .8 control0 .6 control1 .7 scale .16 rotate x*45 } finish { diffuse .9 } } }
+  #local P[J][I] = <1.405-.030*V-.020*sin(U*17+Kind)*(.35+.65*V)-.010*sin(U*41+V*3),
+   1.98-1.28*V-.035*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+(Z1-Z0)*U>;
+  #end #end
+ object {
+  Net(P, 24, 40)
+  texture {
+   pigment { bozo turbulence 1 scale .3 color_map { [.2 rgb <.085,.070,.040>] [.8 rgb <.145,.118,.066>] } }
+   normal { quilted .8 control0 .6 control1 .7 scale .16 rotate x*45 }
+   finish { diffuse .9 }
+  }
+ }
  #for (I,0,4) sphere { <1.40,1.965,Z0+(Z1-Z0)*I/4>, .014 texture { Brass } } #end
 #end
 #declare Furnished = union {
@@ -41,7 +50,13 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
  #if (Open) #declare LampColor = <.38,.64,1>; Called("cavern") Shine(<-.4,3.0,DoorsZ+2.6>, 1.6, 2)
  #else Shaft() object { LeftLeaf } object { RightLeaf } #end
 #end
-#if (Doorway) box { <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ> pigment { rgb .8 } finish { emission 1 diffuse 0 } no_shadow no_reflection no_radiosity } #end
+#if (Doorway)
+ box {
+  <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ>
+  pigment { rgb .8 }
+  finish { emission 1 diffuse 0 } no_shadow no_reflection no_radiosity
+ }
+#end
 #macro InDoorway(Name, X0, X1) HotspotArea(Name, <X0,0,DoorsZ>, <X1,WayHigh,DoorsZ+.001>) #end
 InDoorway("scene135_doorleft", -WayHalf, 0) InDoorway("scene135_doorright", 0, WayHalf)
 WriteBox("scene135_passing_sheet", 0, 0, 1, 1)

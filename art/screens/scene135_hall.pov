@@ -13,7 +13,13 @@ Cavern() object { OnGallery }
 CavernLamps() StairLamps()
 difference { box { <-4,-2,-.02>, <4,5,-.01> } box { <-.9,-.05,-1>, <.9,2.13,1> } texture { Dark } no_shadow translate DoorsAt }
 // The gallery's floor: plates of steel, worn bright on the way to the stairs
-#declare DeckPlates = union { #for (J,0,4) #for (I,0,3) object { Block(<-3.19+I*1.6,-.02,.02+J*1.46>, <-1.61+I*1.6,.012,1.465+J*1.46>, .006) } #end #end FinePaint(<.15,.165,.165>) texture { Scratches scale 3 } }
+#declare DeckPlates = union {
+ #for (J,0,4)
+  #for (I,0,3) object { Block(<-3.19+I*1.6,-.02,.02+J*1.46>, <-1.61+I*1.6,.012,1.465+J*1.46>, .006) } #end
+ #end
+ FinePaint(<.15,.165,.165>)
+ texture { Scratches scale 3 }
+}
 object { DeckPlates translate DoorsAt }
 union { object { Block(<-3.2,.012,7.12>, <.5,.10,7.18>, .008) } FinePaint(<.42,.28,.04>) translate DoorsAt } // a kerb, so that nothing rolls off
 // Luggage that was too much for the stairs. It hides the door of section 1, which may be open or not

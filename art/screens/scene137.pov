@@ -14,7 +14,11 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
 #declare PictureLamp = object { PictureLamp no_reflection } // the varnish would show it as a white mark beside the dollar
 #if (!Near) // the village's sun from near by: paper on wire ribs, with a bulb in it
  #declare Sun = union {
-  sphere { 0, .0285 pigment { aoi color_map { [.5 rgb <.55,.16,.01>] [.72 rgb <.95,.42,.05>] [1 rgb <1,.80,.36>] } } finish { diffuse .15 emission LampOn*1.05 } }
+  sphere {
+   0, .0285
+   pigment { aoi color_map { [.5 rgb <.55,.16,.01>] [.72 rgb <.95,.42,.05>] [1 rgb <1,.80,.36>] } }
+   finish { diffuse .15 emission LampOn*1.05 }
+  }
   #for (I,0,5) torus { .0287,.0005 rotate x*90 rotate y*I*30 pigment { rgb <.30,.10,.01> } } #end
   #for (S,-1,1,2) cylinder { y*S*.026, y*S*.030, .008 texture { Brass } } #end
   rotate z*14 translate <.055,.315,.03> no_shadow no_radiosity transform VillageAt }

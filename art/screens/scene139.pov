@@ -14,20 +14,41 @@ View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
 #undef Band
 #macro Band(Way, N, W, T)
  #local Fine = N*4; #local P = array[3][Fine+1];
- #for (I,0,Fine) #local S = I/Fine; #local D = Way(min(1,S+.004))-Way(max(0,S-.004)); #local Slack = (N>30)*sin(pi*min(1,max(0,S*18-8))); #local Up = vnormalize(vcross(D,<D.z,.0001,-D.x>))*W/2;
+ #for (I,0,Fine)
+  #local S = I/Fine; #local D = Way(min(1,S+.004))-Way(max(0,S-.004));
+  #local Slack = (N>30)*sin(pi*min(1,max(0,S*18-8))); #local Up = vnormalize(vcross(D,<D.z,.0001,-D.x>))*W/2;
   #for (J,0,2) #local P[J][I] = Way(S)+Up*(J-1)*1.45+<0,-.012,.003>*Slack; #end #end
  object { Net(P, 2, Fine) }
 #end
-#declare ZipTies = union { CableTie(-1) CableTie(1) texture { pigment { rgb <.70,.165,.013> } finish { diffuse .85 specular .45 roughness .04 } } transform DeskAt }
+#declare ZipTies = union {
+ CableTie(-1)
+ CableTie(1)
+ texture { pigment { rgb <.70,.165,.013> } finish { diffuse .85 specular .45 roughness .04 } } transform DeskAt
+}
 #macro DirectorLamps() // from so near, all of them would bleach the papers
  #declare LampColor = <1,.74,.42>; object { TableLamp(1, .5) transform BankersLamp } Shine(Placed(<-.55,1.3,.25>, DeskAt), .85, .9)
 #end
 DirectorOffice()
 // The tube's glass flew as far as the floor, among letters that never reached the shredder
 union { #local S = seed(21);
- mesh { #for (I,1,60) #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>; triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> } #end pigment { rgb <.20,.27,.28> } finish { diffuse .7 specular 1 roughness .02 } }
- #for (I,0,3) object { Label(Chosen(array[4] {24,28,25,24}, I), .21, .29) rotate x*90 rotate y*(I*47-25) translate Chosen(array[4] {<-.32,.002,.12>,<-.42,.003,.36>,<.78,.002,.30>,<.74,.003,.52>}, I) } #end
- #for (S,0,1) object { Block(<.053+S*.61,.622,-.0195>, <.087+S*.61,.668,-.012>, .002) texture { Brass } } #for (I,0,1) object { Screw(.0035) translate <.070+S*.61,.629+I*.032,-.0195> } #end #end
+ mesh {
+  #for (I,1,60)
+   #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>;
+   triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> }
+  #end
+  pigment { rgb <.20,.27,.28> }
+  finish { diffuse .7 specular 1 roughness .02 }
+ }
+ #for (I,0,3)
+  object {
+   Label(Chosen(array[4] {24,28,25,24}, I), .21, .29) rotate x*90 rotate y*(I*47-25)
+   translate Chosen(array[4] {<-.32,.002,.12>,<-.42,.003,.36>,<.78,.002,.30>,<.74,.003,.52>}, I)
+  }
+ #end
+ #for (S,0,1)
+  object { Block(<.053+S*.61,.622,-.0195>, <.087+S*.61,.668,-.012>, .002) texture { Brass } }
+  #for (I,0,1) object { Screw(.0035) translate <.070+S*.61,.629+I*.032,-.0195> } #end
+ #end
  #for (S,0,1) Scores(<.055+S*.59,.60,-.0175>, <.105+S*.59,.69,-.0175>, 7, .03, S+2) #end // the drill slipped
  transform DeskAt }
 #declare LampColor = <1,.84,.62>; Gleam(Placed(<-.15,1.35,-1.0>, DeskAt), Placed(<.38,.62,-.08>, DeskAt), 1.7, 35)

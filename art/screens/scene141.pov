@@ -9,8 +9,15 @@ scene141_keycard_sheet  on scene141  sprite 15 300x330  Card=0..1
 View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
 
 #declare ReaderWear = union { // from the middle of its foot
- union { #for (S,-1,1,2) Block(<-.040,.095+S*.0238-.0012,-.0215>, <.040,.095+S*.0238+.0012,-.018>, .0006) Block(<S*.039-.0012,.071,-.0215>, <S*.039+.0012,.119,-.018>, .0006) #end
-  Block(<-.0505,.0565,-.0368>, <.0505,.0588,-.0312>, .0007) #for (I,0,1) torus { .0056,.0009 rotate x*90 translate <.024+I*.015,.0385,-.0365> } #end texture { Brass } }
+ union {
+  #for (S,-1,1,2)
+   Block(<-.040,.095+S*.0238-.0012,-.0215>, <.040,.095+S*.0238+.0012,-.018>, .0006)
+   Block(<S*.039-.0012,.071,-.0215>, <S*.039+.0012,.119,-.018>, .0006)
+  #end
+  Block(<-.0505,.0565,-.0368>, <.0505,.0588,-.0312>, .0007)
+  #for (I,0,1) torus { .0056,.0009 rotate x*90 translate <.024+I*.015,.0385,-.0365> } #end
+  texture { Brass }
+  }
  union { #for (I,0,13) box { <-.037,.0735+I*.0033,-.01965>, <.037,.0739+I*.0033,-.0195> } #end pigment { rgb <.02,.11,.08> } finish { emission .35 } no_shadow }
  #for (I,0,1) object { Screw(.0022) translate <-.0455,.033+I*.019,-.036> } object { Screw(.0022) translate <(I-.5)*.092,.015,-.034> } #end
  #for (I,0,5) object { Block(<-.038+I*.004,.033,-.0363>, <-.0365+I*.004,.051,-.035>, .0004) texture { Dark } } #end
@@ -19,7 +26,14 @@ View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
 
 // Its two lamps are nothing but light, and so lie rightly on the reader with the card as without it
 #if (Bare) #local C = Chosen(array[2] {<1,.42,.03>,<.1,1,.25>}, Pilot); #local P = <.039-.015*Pilot,.0385,-.0685>;
- union { sphere { P, .0053 pigment { aoi color_map { [.5 rgb C*.5] [.9 rgb C*1.4] [1 rgb C*1.6+.4] } } finish { diffuse 0 emission 1 } } object { Puff(.013, C*.3) translate P-z*.006 } transform ReaderAt }
+ union {
+  sphere {
+   P, .0053
+   pigment { aoi color_map { [.5 rgb C*.5] [.9 rgb C*1.4] [1 rgb C*1.6+.4] } }
+   finish { diffuse 0 emission 1 }
+  }
+  object { Puff(.013, C*.3) translate P-z*.006 } transform ReaderAt
+ }
 #else
  Neglect(.35, .12) Focus(.2, .62)
  DirectorOffice() object { DeskEnd } object { ReaderWear translate -z*.032 transform ReaderAt }

@@ -15,6 +15,11 @@ StickLight(Middle+<-.05,-.62,-.62>, 1.1) JunctionLight(Middle+<.55,.45,-1.3>, Mi
 NightFill(EyeAt, .8, 2)
 // Smoke has dulled the one holder that did not burn: bare china would outshine the fuse on it
 object { Block(<-.0504,-.1304,-.0354>, <.0504,.1304,.001>, .008) translate HolderAt[2] transform DeadBoxAt no_shadow
- pigment { bozo turbulence 1 octaves 5 scale <.05,.12,.05> color_map { [.2 rgbt <.16,.12,.07,.42>] [.6 rgbt <.10,.075,.045,.30>] [.9 rgbt <.03,.025,.02,.16>] } } finish { specular .25 roughness .02 } }
+ pigment {
+  bozo turbulence 1 octaves 5 scale <.05,.12,.05>
+  color_map { [.2 rgbt <.16,.12,.07,.42>] [.6 rgbt <.10,.075,.045,.30>] [.9 rgbt <.03,.025,.02,.16>] }
+ }
+ finish { specular .25 roughness .02 }
+ }
 Hotspot("scene143FuseArray", object { box { <0,0,-.2>, <.62,.7,0> } transform DeadBoxAt })
 HotspotGrown("scene143Fuse", object { SpareFuseThing transform DeadBoxAt }, .02)

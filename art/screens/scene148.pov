@@ -23,7 +23,16 @@ AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2
 #declare Keepsakes = union {
  #local S = seed(12);
  #for (I,0,10) #local H = .16+.26*rand(S); #local P = <-3.05-1.35*rand(S),.07,-1.15-1.5*rand(S)>; #local R = .035+.02*rand(S);
-  union { object { Drum(R, H, .008) Plastic(<.44,.38,.27>) } cylinder { 0, y*.012, R*1.5 Plastic(<.36,.30,.20>) } sphere { 0, .022 scale <1,2.3,1> translate y*(H+.045) pigment { rgb 1 } finish { diffuse 0 emission LampOn*<2.6,1.4,.5> } } no_shadow translate P } #end
+  union {
+   object { Drum(R, H, .008) Plastic(<.44,.38,.27>) }
+   cylinder { 0, y*.012, R*1.5 Plastic(<.36,.30,.20>) }
+   sphere {
+    0, .022 scale <1,2.3,1> translate y*(H+.045)
+    pigment { rgb 1 }
+    finish { diffuse 0 emission LampOn*<2.6,1.4,.5> }
+   } no_shadow translate P
+  }
+  #end
  #for (I,0,1) object { TapedPicture(Chosen(array[2] {48,28}, I), .32, .30, 7-12*I) translate <-4.45+.13*I,1.52-.44*I,-.006> } #end }
 Cavern() CavernLeft()
 object { Jambs FinePaint(<.16,.18,.18>) transform Section1At } object { CastMarks transform Section1At } object { Keepsakes transform Section1At }

@@ -11,7 +11,15 @@ Cavern() object { ShuttleFinery }
 CavernLamps()
 ShuttleLamp() TailLights()
 // The shuttle stands on steel plates, with years of grit between them
-union { #for (I,0,3) #for (J,0,3) object { Block(<-4.1+I*1.42,-.02,.06+J*1.42>, <-2.70+I*1.42,.014+.003*mod(I+J,2),1.46+J*1.42>, .004) texture { TreadPlate translate I } } #end #end
+union {
+ #for (I,0,3)
+  #for (J,0,3)
+   object {
+    Block(<-4.1+I*1.42,-.02,.06+J*1.42>, <-2.70+I*1.42,.014+.003*mod(I+J,2),1.46+J*1.42>, .004)
+    texture { TreadPlate translate I }
+   }
+  #end
+ #end
  object { Debris(<-3.4,.015,.3>, <.6,.015,3.6>, 90, .07, 0) } transform ShuttleAt }
 HotspotGrown("scene151Hatch", object { ShuttleHatch transform HatchAt transform ShuttleAt }, .02)
 HotspotGrown("scene151Battery", object { ShuttleBattery transform HatchAt transform ShuttleAt }, .01)

@@ -18,7 +18,9 @@ AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.
 CavernEnd() TheBays()
 CavernEndLamps()
 // The road was closed, until a cart came through in the dark
-#declare Trestle = union { object { Block(<-.95,.78,-.025>, <.95,1.06,.025>, .008) Hazard(.22) } object { Block(<-.95,.40,-.02>, <.95,.54,.02>, .008) texture { Steel } }
+#declare Trestle = union {
+ object { Block(<-.95,.78,-.025>, <.95,1.06,.025>, .008) Hazard(.22) }
+ object { Block(<-.95,.40,-.02>, <.95,.54,.02>, .008) texture { Steel } }
  #for (S,-1,1,2) #for (T,-1,1,2) cylinder { <S*.78,1.02,T*.03>, <S*.78,0,T*.32>, .024 FinePaint(<.10,.105,.11>) } #end #end }
 object { Trestle rotate y*-16 translate <-6.1,-.29,120.6> }
 object { Trestle rotate x*-80 rotate y*31 translate <-8.2,.04,122.6> }

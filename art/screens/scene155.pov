@@ -16,16 +16,44 @@ Bays() BayLamps()
 // Somebody was painting a new line. A child ran through the paint, and on to its car
 #declare PaintWhite = <.50,.48,.41>;
 #declare RunnersWay = spline { natural_spline 0, <1.75,0,-.42>, .35, <2.9,0,.35>, .7, <3.75,0,1.45>, 1, <3.72,0,2.75> }
-#declare PaintedSteps = union { #for (I,1,11) #local P = RunnersWay(I/11); #local D = RunnersWay(I/11+.01)-RunnersWay(I/11-.01); #local Left = 1-.075*I; // each leaves less
- union { cylinder { 0, y*.002, .040 scale <.85,1,1.25> translate z*.045 } cylinder { 0, y*.002, .028 translate -z*.045 } translate x*.085*(2*mod(I,2)-1) rotate y*degrees(atan2(D.x,D.z)) translate P+y*.0035
-  pigment { bozo turbulence 1 scale .06 color_map { [.25 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,1-Left>] [.75 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,min(1,1.5-Left)>] } } no_shadow } #end }
+// each leaves less
+#declare PaintedSteps = union {
+ #for (I,1,11)
+  #local P = RunnersWay(I/11); #local D = RunnersWay(I/11+.01)-RunnersWay(I/11-.01); #local Left = 1-.075*I;
+ union {
+  cylinder { 0, y*.002, .040 scale <.85,1,1.25> translate z*.045 }
+  cylinder { 0, y*.002, .028 translate -z*.045 } translate x*.085*(2*mod(I,2)-1) rotate y*degrees(atan2(D.x,D.z))
+  translate P+y*.0035
+  pigment {
+   bozo turbulence 1 scale .06
+   color_map {
+    [.25 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,1-Left>] [.75 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,min(1,1.5-Left)>]
+   }
+  } no_shadow
+  } #end }
 object { PaintedSteps }
-union { disc { 0, y, 1 pigment { spherical turbulence .38 octaves 3 color_map { [.30 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,1>] [.315 rgb PaintWhite*.8] [.36 rgb PaintWhite] } } finish { specular .4 roughness .03 } scale <.85,1,.42> hollow no_shadow #if (Far) no_image #end }
+union {
+ disc {
+  0, y, 1
+  pigment {
+   spherical turbulence .38 octaves 3
+   color_map { [.30 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,1>] [.315 rgb PaintWhite*.8] [.36 rgb PaintWhite] }
+  }
+  finish { specular .4 roughness .03 } scale <.85,1,.42> hollow no_shadow
+  #if (Far) no_image #end
+ }
  object { Bucket() no_shadow rotate z*97 rotate y*24 translate <-.42,.15,.06> } translate <1.42,.004,-.42> }
-box { <-1.55,0,-.50>, <.98,.0034,-.40> pigment { bozo turbulence .6 octaves 4 scale <.5,1,.05> color_map { [.68 rgb PaintWhite] [.74 rgbt <.5,.48,.41,1>] } } finish { specular .3 roughness .03 } no_shadow } // as far as he got
+// as far as he got
+box {
+ <-1.55,0,-.50>, <.98,.0034,-.40>
+ pigment { bozo turbulence .6 octaves 4 scale <.5,1,.05> color_map { [.68 rgb PaintWhite] [.74 rgbt <.5,.48,.41,1>] } }
+ finish { specular .3 roughness .03 } no_shadow
+}
 // A post of the crane that lifted batteries; a cable was hung over it
 union { object { Block(<-.11,0,-.09>, <.11,6,.09>, .015) FinePaint(<.05,.075,.08>) } object { Block(<-.2,0,-.2>, <.2,.04,.2>, .01) texture { CastIron } }
- object { SwitchBox(.2, .28, ChargerGreen, 1) translate <-.08,1.35,-.09> } object { HungCoil(.17, BlackRubber) translate <.02,1.25,-.1> } translate <-1.98,0,-1.35> }
+ object { SwitchBox(.2, .28, ChargerGreen, 1) translate <-.08,1.35,-.09> }
+ object { HungCoil(.17, BlackRubber) translate <.02,1.25,-.1> } translate <-1.98,0,-1.35>
+ }
 HotspotArea("scene155Area", BayAt[3]-<.2,0,.3>, BayAt[5]+<BayWide+.2,.1,BayDeep>)
 HotspotArea("scene155to158", BayAt[3], BayAt[3]+<BayWide,.1,BayDeep>)
 HotspotArea("scene155to159", BayAt[4], BayAt[4]+<BayWide,.1,BayDeep>)

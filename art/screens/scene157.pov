@@ -12,7 +12,10 @@ Bays() BayPool(2)
 #declare LampColor = <.42,.66,1>; Shine(BayAt[2]+<4.3,2.3,1.0>, 1.5, 1.8) // the cavern's cold light finds the barrel and the rock
 // The mechanic meant to be back: his overall is on its nail, his jobs are pinned up, and his flask stands on the crate that he sat on
 union {
- union { cylinder { <.95,1.34,4.86>, <.95,1.35,4.98>, .008 texture { CastIron } } object { HungCoat(1.05, 0) translate <.95,1.36,4.95> CoatStuff(<.36,.14,.05>) } }
+ union {
+  cylinder { <.95,1.34,4.86>, <.95,1.35,4.98>, .008 texture { CastIron } }
+  object { HungCoat(1.05, 0) translate <.95,1.36,4.95> CoatStuff(<.36,.14,.05>) }
+ }
  #for (I,0,2) object { PinnedPaper(.17, .22, Chosen(array[3] {3,67,5}, I)) translate <1.32+I*.19,.88+.05*mod(I,2),4.965> } #end
  object { AnyCrate(.52,.36,.40,2) rotate y*9 translate <1.24,0,4.28> } object { Supper translate <1.36,.362,4.46> }
  // cables along the wall, and what ran down it

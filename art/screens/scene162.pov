@@ -13,13 +13,32 @@ scene162_dial_sheet  on scene162  sprite 8 160x160  Shown=1..8
 View(<0,0,-7>, <0,0,0>, 8.2) // from afar, so that all dials look alike
 LightPool(<.01,.045,0>, .56, <1.42,1.34,1.2>, <.22,.33,.56>) // even where the dials are: the game lays pictures of the first on all
 #declare DialAt = array[5] { <.01,.148,0>, <.245,.148,0>, <-.225,-.058,0>, <.01,-.058,0>, <.245,-.058,0> };
-#declare BayYellow = texture { pigment { bozo turbulence 1 octaves 5 scale .03 color_map { [.6 rgb <.72,.46,.05>] [.8 rgb <.5,.31,.05>] } } finish { diffuse .9 emission .3 } }
+#declare BayYellow = texture {
+ pigment { bozo turbulence 1 octaves 5 scale .03 color_map { [.6 rgb <.72,.46,.05>] [.8 rgb <.5,.31,.05>] } }
+ finish { diffuse .9 emission .3 }
+}
 #declare Bezel = union { // turned, so its light runs round
  torus { .0775,.0058 rotate x*90 scale <1,1,1.5> translate -z*.022 } cylinder { -z*.024, 0, .0835 open } cylinder { -z*.024, 0, .0715 open }
- texture { pigment { radial frequency 5 rotate x*90 rotate z*20 color_map { [0 rgb <.15,.16,.165>] [.3 rgb <.40,.41,.40>] [.42 rgb <.50,.51,.49>] [.6 rgb <.22,.23,.24>] [1 rgb <.15,.16,.165>] } } finish { diffuse .75 specular .8 roughness .02 metallic } } }
+ texture {
+  pigment {
+   radial frequency 5 rotate x*90 rotate z*20
+   color_map {
+    [0 rgb <.15,.16,.165>] [.3 rgb <.40,.41,.40>] [.42 rgb <.50,.51,.49>] [.6 rgb <.22,.23,.24>] [1 rgb <.15,.16,.165>]
+   }
+  }
+  finish { diffuse .75 specular .8 roughness .02 metallic }
+ }
+ }
 box { <-1,-1,.045>, <1,1,.05> texture { Concrete scale .4 } } // the portal, and the cables as they leave to the right
-#for (I,0,2) union { object { Tubing(array[4] {<.41,.10-I*.08,.01>,<.46,.105-I*.08,.005>,<.52,.14-I*.075,0>,<.8,.27-I*.06,-.01>}, .015) Plastic(<.016,.017,.019>) }
- cylinder { <.405,.10-I*.08,.01>, <.432,.10-I*.08,.01>, .023 texture { Chrome } } torus { .0195,.005 rotate z*90 translate <.436,.10-I*.08,.01> texture { CastIron } } } #end
+#for (I,0,2)
+ union {
+  object {
+   Tubing(array[4] {<.41,.10-I*.08,.01>,<.46,.105-I*.08,.005>,<.52,.14-I*.075,0>,<.8,.27-I*.06,-.01>}, .015)
+   Plastic(<.016,.017,.019>)
+  }
+ cylinder { <.405,.10-I*.08,.01>, <.432,.10-I*.08,.01>, .023 texture { Chrome } }
+ torus { .0195,.005 rotate z*90 translate <.436,.10-I*.08,.01> texture { CastIron } }
+ } #end
 // on its left the edge of the door, and light in the gap: there is something behind it
 object { Block(<-.70,-1,-.03>, <-.452,1,.04>, .010) Hazard(.10) } box { <-.451,-1,.035>, <-.446,1,.04> Glow(<.10,.34,.29>) no_shadow no_radiosity }
 BackPlate(.82, .60, <.40,.245,.032>, 20)
@@ -37,9 +56,19 @@ object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
  union {
    object { Bezel }
   union { object { Drum(.069, .040, .005) rotate -x*90 translate z*.002 Bakelite(<.020,.022,.025>) }
-   #if (N>0) union { #for (J,0,N-1) box { <-.12,-.75,-.003>, <.12,.75,0> translate x*(J-(N-1)/2)*.44 } #end scale <.060,.060,1> translate -z*.0385 texture { BayYellow } } #end translate z*Sunk }
+   #if (N>0)
+    union {
+     #for (J,0,N-1) box { <-.12,-.75,-.003>, <.12,.75,0> translate x*(J-(N-1)/2)*.44 } #end scale <.060,.060,1>
+     translate -z*.0385
+     texture { BayYellow }
+    }
+   #end translate z*Sunk
+   }
   translate DialAt[I] }
- object { Figure(I+1) rotate -x*90 scale <.036,.036/1.42,1> translate DialAt[I]+<-.109,.076,-.002> texture { pigment { rgb <.62,.60,.53> } finish { diffuse .8 } } }
+ object {
+  Figure(I+1) rotate -x*90 scale <.036,.036/1.42,1> translate DialAt[I]+<-.109,.076,-.002>
+  texture { pigment { rgb <.62,.60,.53> } finish { diffuse .8 } }
+ }
  Hotspot(concat("dial",str(I+1,0,0)), box { DialAt[I]-<.084,.084,.03>, DialAt[I]+<.084,.084,-.03> })
 #end
 Hotspot("scene162_dial_sheet", box { DialAt[0]-<.084,.084,.03>, DialAt[0]+<.084,.084,-.03> })

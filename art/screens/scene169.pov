@@ -8,9 +8,19 @@ scene169_light2    on scene169  lamp lobby
 // Screen 169: the hall behind the door of section 1. Three lines lead on (170).
 #include "gate_hall_near.inc"
 // To the laboratories, whose own sign is round the corner
-#declare WaySign = union { DoorSign("gate_sign_laboratories.svg", 1.12) #for (S,-1,1,2) cylinder { <S*.46,.2,-.015>, <S*.46,HallTop-2.2,-.015>, .007 texture { Zinc } } #end }
+#declare WaySign = union {
+ DoorSign("gate_sign_laboratories.svg", 1.12)
+ #for (S,-1,1,2) cylinder { <S*.46,.2,-.015>, <S*.46,HallTop-2.2,-.015>, .007 texture { Zinc } } #end
+}
 // Swallows fly to those behind the gate. The children painted them,
-#declare Swallows = union { #for (I,0,7) object { Decal("swallow.svg", .62, .39) scale <-1,1,1>*(.74+.08*mod(I*4,7)) rotate z*(6-7*mod(I*3,4)) rotate y*90 translate <2.197,2.80+.13*mod(I*2,3)+.03*I,-1.5+I*.78> } #end }
+#declare Swallows = union {
+ #for (I,0,7)
+  object {
+   Decal("swallow.svg", .62, .39) scale <-1,1,1>*(.74+.08*mod(I*4,7)) rotate z*(6-7*mod(I*3,4)) rotate y*90
+   translate <2.197,2.80+.13*mod(I*2,3)+.03*I,-1.5+I*.78>
+  }
+ #end
+}
 // and their parents sat here
 #declare Waiting = union { object { NoticeBoard(1.7, .9, 9, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
  #for (I,0,1) object { AnyChair(<.16,.075,.03>, 0) rotate -y*(90+6*I) translate <-1.72,0,-.75+I*.62> } #end }

@@ -21,9 +21,18 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 #macro StageFar(N) box { <-12,-.2,-3>, <12,HallTop,-2.2> } #end
 #end
 // The footlights dazzle: their glow lies on the pane too, over the seats that stand before them
-#for (I,4,7) #if (I!=6) #local Foot = Placed(<-2.8+I*.7,StageY+.10,StageEdge-.2>, InRoom); AirGlow(EyeAt+(Foot-EyeAt)*(GlassZ-.06-EyeAt.z)/(Foot.z-EyeAt.z), .13, <1,.56,.22>*.34) #end #end
+#for (I,4,7)
+ #if (I!=6)
+  #local Foot = Placed(<-2.8+I*.7,StageY+.10,StageEdge-.2>, InRoom);
+  AirGlow(EyeAt+(Foot-EyeAt)*(GlassZ-.06-EyeAt.z)/(Foot.z-EyeAt.z), .13, <1,.56,.22>*.34)
+ #end
+#end
 ProjectionRoom() object { BoothFittings }
-union { #for (I,0,1) cylinder { <.024+I*.010,1,-.45+I*.006>, <.024+I*.010,2.2,-.45+I*.006>, .006 } #end Velvet(<.020,.008,.009>) no_shadow } // the black curtain behind which one works here
+// the black curtain behind which one works here
+union {
+ #for (I,0,1) cylinder { <.024+I*.010,1,-.45+I*.006>, <.024+I*.010,2.2,-.45+I*.006>, .006 } #end
+ Velvet(<.020,.008,.009>) no_shadow
+}
 #declare LampColor = <1,.70,.40>; Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane
 #declare TrayUp = object { TrayThing(Slide) translate <0,BodyTop-.195+Rise,SlotZ> }
 #if (Raised) LooseTray(1, .0024) #end

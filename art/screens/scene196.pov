@@ -29,7 +29,12 @@ union {
  #for (S,-1,1,2) union { object { Net(Drape, 24, 48) texture { Plush } } object { Curtain(3.2, 4, 9) translate <1.1,4.7,-.15> }
   torus { 1, .03 scale <.48,1,.2> rotate z*14 translate <1,1.8,.1> texture { Braid } } cone { <.75,1.7,.32>, .02, <.75,1.4,.32>, .06 texture { Braid } }
   translate x*(ScreenW/2+.02) scale <S,1,1> } #end
- #for (I,-4,4) union { object { Net(Swag, 24, 12) texture { Plush } } #for (K,0,11) cylinder { Swag[24][K], Swag[24][K+1], .022 texture { Braid } } #end translate <I,3.86,.4> } #end
+ #for (I,-4,4)
+  union {
+   object { Net(Swag, 24, 12) texture { Plush } }
+   #for (K,0,11) cylinder { Swag[24][K], Swag[24][K+1], .022 texture { Braid } } #end translate <I,3.86,.4>
+  }
+ #end
  box { <-5,3.8,.3>, <5,5,.44> texture { Plush } } cylinder { <-5,3.84,.46>, <5,3.84,.46>, .03 texture { Braid } }
  translate <ScreenX,0,-2.1> }
 
@@ -41,7 +46,12 @@ object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,
 
 // The screen lights the hall, the footlights the curtains
 light_source { <.68,2.6,-1.9>, rgb (ScreenLight*.75+.15)*1.7 fade_distance 2.6 fade_power 2 Wide(x*2, y*1, 5, 3) }
-#for (S,-1,1,2) light_source { <ScreenX+S*2.2,StageY+.12,StageEdge+.25>, rgb <1,.60,.28>*2.2 fade_distance 1.7 fade_power 2 spotlight point_at <ScreenX+S*2.6,1.7,-2> radius 25 falloff 65 } #end
+#for (S,-1,1,2)
+ light_source {
+  <ScreenX+S*2.2,StageY+.12,StageEdge+.25>,
+   rgb <1,.60,.28>*2.2 fade_distance 1.7 fade_power 2 spotlight point_at <ScreenX+S*2.6,1.7,-2> radius 25 falloff 65
+ }
+#end
 light_source { <.68,3,BackZ-1>, rgb <.5,.6,.85>*2.6 shadowless fade_distance 2 fade_power 2 }
 #for (I,0,8) #if (I!=2 & I!=6) AirGlow(<-2.8+I*.7,StageY+.14,StageEdge-.25>, .22, <1,.55,.2>*.9) #end #end
 HotspotGrown("scene196Clue", box { ScreenAt-<ScreenW/2,ScreenW*.35,0>, ScreenAt+<ScreenW/2,ScreenW*.35,.01> }, 0)

@@ -31,7 +31,12 @@ View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
 ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16)
 ChemRoom() object { Still }
 #if (!Cabinet & !Warned) object { Pictogram(7, .125, <.34,.04,.015>) translate <.48,1.602,-FireD-.0395> transform FireAt } #end
-Hotspot("scene197to198", union { object { HoodBody transform HoodAt } object { ScalesBench transform ScalesAt } object { ChemShelf1 transform ScalesAt } object { ChemShelf2 transform ScalesAt } })
+Hotspot("scene197to198", union {
+ object { HoodBody transform HoodAt }
+ object { ScalesBench transform ScalesAt }
+ object { ChemShelf1 transform ScalesAt }
+ object { ChemShelf2 transform ScalesAt }
+})
 Hotspot("scene197to201", union { object { LabBenchThing transform BenchAt } object { CorkBoard } })
 Hotspot("scene197Knitting", object { Stool })
 FireLamps()

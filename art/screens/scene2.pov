@@ -15,28 +15,79 @@ plane { y, 0 texture { Snow } }
 #declare JumperCable = object { Item_jumpercable scale 1.12 rotate y*12 translate <.15,.475,.485> }
 #if (Cable) object { JumperCable } #end
 // What is in it, from near: a ribbed mat between pressed sides, the spare wheel, a rug and a flask for the night
-union { box { <-.53,.47,.06>, <.53,.4705,.89> } #for (I,0,34) Block(<-.515+I*.03,.465,.08>, <-.503+I*.03,.4745,.87>, .003) #end pigment { granite scale .2 color_map { [0 rgb .018] [1 rgb <.045,.04,.035>] } } finish { specular .1 } }
+union {
+ box { <-.53,.47,.06>, <.53,.4705,.89> }
+ #for (I,0,34) Block(<-.515+I*.03,.465,.08>, <-.503+I*.03,.4745,.87>, .003) #end
+ pigment { granite scale .2 color_map { [0 rgb .018] [1 rgb <.045,.04,.035>] } }
+ finish { specular .1 }
+}
 union { box { <-.53,.47,.886>, <.53,.93,.89> } #for (I,0,5) Block(<-.47+I*.166,.54,.874>, <-.36+I*.166,.87,.89>, .012) #end
- #for (S,-1,1,2) box { <S*.527,.47,.06>, <S*.53,.93,.89> } #for (I,0,2) Block(<S*.527-.012,.54,.14+I*.25>, <S*.527+.012,.87,.32+I*.25>, .011) #end #end FinePaint(<.075,.022,.018>) }
+ #for (S,-1,1,2)
+  box { <S*.527,.47,.06>, <S*.53,.93,.89> }
+  #for (I,0,2) Block(<S*.527-.012,.54,.14+I*.25>, <S*.527+.012,.87,.32+I*.25>, .011) #end
+ #end
+ FinePaint(<.075,.022,.018>)
+ }
 #for (S,-1,1,2) cylinder { <S*.545,.935,.06>, <S*.545,.955,.9>, .016 texture { BlackRubber } } #end
-union { lathe { linear_spline 12, <.15,-.06>, <.22,-.08>, <.255,-.06>, <.255,.055>, <.244,.072>, <.22,.081>, <.215,.085>, <.21,.082>, <.185,.08>, <.16,.068>, <.15,.055>, <.15,-.06> }
- #for (I,0,43) #for (J,0,2) object { Block(<.236,-.02,-.013>, <.264,.022,.013>, .004) rotate x*20*(mod(J,2)*2-1) translate y*(J-1)*.048 rotate y*(I+J/2)*360/44 } #end #end
+union {
+ lathe {
+  linear_spline 12, <.15,-.06>, <.22,-.08>, <.255,-.06>, <.255,.055>, <.244,.072>, <.22,.081>, <.215,.085>, <.21,.082>,
+   <.185,.08>, <.16,.068>, <.15,.055>, <.15,-.06>
+ }
+ #for (I,0,43)
+  #for (J,0,2)
+   object {
+    Block(<.236,-.02,-.013>, <.264,.022,.013>, .004) rotate x*20*(mod(J,2)*2-1) translate y*(J-1)*.048
+    rotate y*(I+J/2)*360/44
+   }
+  #end
+ #end
  union { lathe { linear_spline 9, <.158,.06>, <.156,.074>, <.148,.072>, <.138,.035>, <.12,.03>, <.075,.062>, <.035,.062>, <.03,.03>, <0,.03> }
-  #for (I,0,7) sphere { 0, .016 scale <1,.5,1.3> translate <.108,.037,0> rotate y*I*45 pigment { rgb .004 } finish { specular 0 } } #end #for (I,0,3) cylinder { x*.054, <.054,.0625,0>, .007 rotate y*I*90 texture { Dark } } #end FinePaint(<.17,.18,.18>) }
+  #for (I,0,7)
+   sphere { 0, .016 scale <1,.5,1.3> translate <.108,.037,0> rotate y*I*45 pigment { rgb .004 } finish { specular 0 } }
+  #end
+  #for (I,0,3) cylinder { x*.054, <.054,.0625,0>, .007 rotate y*I*90 texture { Dark } } #end
+  FinePaint(<.17,.18,.18>)
+  }
  pigment { granite scale .1 color_map { [0 rgb .012] [1 rgb .03] } } finish { specular .08 roughness .05 } rotate <-13,0,5> translate <-.24,.60,.60> }
 union { #for (I,0,2) superellipsoid { <.7,.2> scale <.19-I*.006,.022,.095> rotate y*(I*3-3) translate y*(.02+I*.034) } #end
- pigment { average pigment_map { #for (I,0,1) [1 gradient x color_map { [.5 rgb <.025,.07,.05>] [.5 rgb <.015,.025,.06>] [.72 rgb <.015,.025,.06>] [.72 rgb <.30,.25,.12>] [.78 rgb <.30,.25,.12>] [.78 rgb <.015,.025,.06>] } scale .07 rotate y*90*I] #end } } normal { bumps .3 scale .003 }
+ pigment {
+  average
+  pigment_map {
+   #for (I,0,1)
+    [1 gradient x color_map {
+     [.5 rgb <.025,.07,.05>] [.5 rgb <.015,.025,.06>] [.72 rgb <.015,.025,.06>] [.72 rgb <.30,.25,.12>] [.78 rgb <.30,.25,.12>] [.78 rgb <.015,.025,.06>]
+    } scale .07 rotate y*90*I]
+   #end
+  }
+ }
+ normal { bumps .3 scale .003 }
  rotate y*6 translate <-.29,.47,.215> }
 object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }
-union { box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } } object { Decal("walkway_ossel.svg", .12, .16) rotate z*90 rotate x*90 translate y*.004 } rotate y*12 translate <.37,.641,.77> }
-union { object { Drum(.038, .19, .006) FinePaint(<.05,.13,.16>) } object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28> }
+union {
+ box { <-.09,0,-.06>, <.09,.004,.06> texture { OldPaper } }
+ object { Decal("walkway_ossel.svg", .12, .16) rotate z*90 rotate x*90 translate y*.004 } rotate y*12
+ translate <.37,.641,.77>
+}
+union {
+ object { Drum(.038, .19, .006) FinePaint(<.05,.13,.16>) }
+ object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28>
+}
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
  union { object { Sprinkled(.22, 3600, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
   object { Sprinkled(.17, 420, .012, 3) scale <1,.55,.16> translate <-.3,.766,.040> } // what the lid let slide
   object { Sprinkled(.10, 200, .010, 4) scale <1,.55,.45> translate <.43,.474,.125> }
   object { Sprinkled(.15, 1800, .0013, 2) translate <.42,.476,.15> } texture { Snow } } }
-union { #for (I,0,1) object { RubberGlove(1) scale <1-2*I,1,.8> transform Lying rotate y*(52+34*I) translate <-.40+.05*I,.582+.012*I,.155+.045*I> } #end Hide(<.13,.060,.026>) } // warm from the drive
+// warm from the drive
+union {
+ #for (I,0,1)
+  object {
+   RubberGlove(1) scale <1-2*I,1,.8> transform Lying rotate y*(52+34*I) translate <-.40+.05*I,.582+.012*I,.155+.045*I>
+  }
+ #end
+ Hide(<.13,.060,.026>)
+}
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
 Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)

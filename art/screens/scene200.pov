@@ -11,17 +11,32 @@ Neglect(.35, .2) Focus(1, 2.35) AirGlow(<-.34,.11,.17>, .1, Warm*.5)
 object { ScopeFace } #if (Cap) object { SliderCap translate <TrackLeft,TrackY(1),0> no_shadow no_radiosity } #end
 union { // the tube glows of itself, and its glass mirrors the lamp
  box { -ScreenHalf, ScreenHalf+z*.0001 pigment { spherical scale .16 color_map { [0 rgbt <0,.3,.26,1>] [1 rgbt <.02,.36,.32,.90>] } } }
- box { -ScreenHalf, ScreenHalf+z*.0001 translate -z*.0004 pigment { spherical scale <.09,.03,1> rotate z*35 translate <-.075,.085,0> color_map { [0 rgbt <1,.8,.5,1>] [1 rgbt <1,.8,.5,.92>] } } }
+ box {
+  -ScreenHalf, ScreenHalf+z*.0001 translate -z*.0004
+  pigment {
+   spherical scale <.09,.03,1> rotate z*35 translate <-.075,.085,0>
+   color_map { [0 rgbt <1,.8,.5,1>] [1 rgbt <1,.8,.5,.92>] }
+  }
+ }
  finish { diffuse 0 emission 1 } translate ScreenMiddle-z*.003 no_shadow no_radiosity }
 object { Block(ScreenMiddle+<-.134,.130,-.035>, ScreenMiddle+<.134,.137,0>, .003) texture { Japanned } } // a hood against the light
 object { EdgeWear(ScopeW-.014, ScopeH-.014, 1) } object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
 #for (I,0,1) union { torus { .008,.003 rotate x*90 texture { OldBrass } } cylinder { 0, -z*.035, .0062 } // the probes' leads
- object { Tubing(array[5] {-z*.03,<0,-.012,-.06>,<.02,-.04-I*.004,-.08>,<.12,-.046-I*.008,-.08>,<.32,-.02-I*.03,-.04>}, .0032) } Plastic(<.36,.03,.02>*(1-I)+.015) translate <.062+I*.028,-.132,0> } #end
+ object {
+  Tubing(array[5] {-z*.03,<0,-.012,-.06>,<.02,-.04-I*.004,-.08>,<.12,-.046-I*.008,-.08>,<.32,-.02-I*.03,-.04>}, .0032)
+ }
+ Plastic(<.36,.03,.02>*(1-I)+.015) translate <.062+I*.028,-.132,0>
+ } #end
 // the bench, its lamp on the left, the child's drawing on the right
 #declare Below = -ScopeH/2-.018;
-object { Block(<-1,Below-.07,-.12>, <1,Below,.5>, .008) texture { Slate } } #for (S,-1,1,2) object { Drum(.02, .02, .003) texture { BlackRubber } translate <S*.21,Below,.03> } #end
+object { Block(<-1,Below-.07,-.12>, <1,Below,.5>, .008) texture { Slate } }
+#for (S,-1,1,2) object { Drum(.02, .02, .003) texture { BlackRubber } translate <S*.21,Below,.03> } #end
 box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) } object { ClipBoard(80) rotate <14,0,-3> translate <.245,Below,.3> }
 #declare LampColor = <1,.70,.38>; object { TableLamp(0, 1.6) scale .9 rotate -y*20 translate <-.385,Below,.3> }
-#declare LampColor = <1,.78,.50>; Gleam(<-.50,.50,-.50>, <0,.02,0>, 1.9, 36) Wash(<.55,-.05,-.25>, <.25,.42,.8>, .4) Wash(<.33,.1,.1>, <.9,.7,.45>, .2) Wash(ScreenMiddle-z*.05, <.1,.6,.5>, .1)
+#declare LampColor = <1,.78,.50>;
+Gleam(<-.50,.50,-.50>, <0,.02,0>, 1.9, 36)
+Wash(<.55,-.05,-.25>, <.25,.42,.8>, .4)
+Wash(<.33,.1,.1>, <.9,.7,.45>, .2)
+Wash(ScreenMiddle-z*.05, <.1,.6,.5>, .1)
 HotspotArea("screen", ScreenMiddle-ScreenHalf-z*.002, ScreenMiddle+ScreenHalf-z*.002)
 #for (N,1,4) HotspotArea(concat("track",str(N,0,0)), <TrackLeft,TrackY(N)-.017,-.022>, <TrackLeft+5*TrackStep,TrackY(N)+.017,-.022>) #end

@@ -18,7 +18,9 @@ scene201_light1             on scene201  lamp desk *.6
 #include "chemistry.inc"
 View(Placed(<2.15,1.52,-2.1>, BenchAt), Placed(<1.72,1.33,0>, BenchAt), 64)
 ChemMood(Placed(<1.7,1.15,-.3>, BenchAt), 1, .6)
-#if (Bare) #if (Burning>=0) object { BurnerFlame(Burning) transform BurnerAt } #end #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #end
+#if (Bare)
+ #if (Burning>=0) object { BurnerFlame(Burning) transform BurnerAt } #end
+ #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #end
 #else ChemRoom() #declare LampColor = <1,.76,.48>; Gleam(Placed(<.9,2.3,-1.1>, BenchAt), Placed(<1.3,1.25,-.1>, BenchAt), 1.5, 42) #end
 Hotspot("scene201Cupboards", object { LabBenchThing transform BenchAt })
 Hotspot("scene201to202", union { object { NotePad } object { ModelThing } object { SlideThing } })

@@ -17,7 +17,10 @@ scene202_notepad_*      on scene202_notepad  Written=1
 ChemRoom()
 #if (!Near) #declare LampColor = <1,.76,.48>; Gleam(Placed(<1.8,1.6,-.75>, BenchAt), Placed(<2.12,.95,-.38>, BenchAt), 1.5, 42)
  union { object { Pencil(<.04,.14,.08>) rotate -y*68 translate <2.02,0,-.59> } object { CupRing(.04, <.24,.20,.14>) translate <2.47,.0004,-.52> }
-  object { Blot(.09, <.20,.19,.15>, .35, 2) translate <1.9,.0003,-.53> } object { Scores(<1.6,-.7,0>, <2.1,-.3,0>, 30, .05, 4) rotate x*90 translate y*.0005 } translate y*.92 transform BenchAt }
+  object { Blot(.09, <.20,.19,.15>, .35, 2) translate <1.9,.0003,-.53> }
+  object { Scores(<1.6,-.7,0>, <2.1,-.3,0>, 30, .05, 4) rotate x*90 translate y*.0005 } translate y*.92
+  transform BenchAt
+  }
 #end
 #if (Near) HotspotArea("scene202Foreground", Placed(<-PadW/2,-PadH/2,0>, PadAt), Placed(<PadW/2,PadH/2,0>, PadAt))
 #else

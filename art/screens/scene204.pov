@@ -22,8 +22,16 @@ scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 
 View(Placed(<-.26,.42,-1.04>, BurnerAt), Placed(<-.12,.215,0>, BurnerAt), 61)
 Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>, <.40,.52,.68>) AirGlow(Placed(<0,.24,.05>, BurnerAt), .20, Warm*.10)
 
-#macro BurntMatch(Len) union { object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) } object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) } sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) } } #end
-#declare Matches = union { object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) } object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
+#macro BurntMatch(Len)
+ union {
+  object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) }
+  object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) }
+  sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) }
+ }
+#end
+#declare Matches = union {
+ object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) }
+ object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
  union { difference { box { <.010,.0012,-.0165>, <.055,.013,.0165> } box { <0,.0025,-.0155>, <.0540,.02,.0155> } } Paper(<.60,.55,.42>) } }
 #declare BurntRow = union { #for (I,0,6) object { BurntMatch(.040-.003*mod(I*3,5)) rotate y*(90+mod(I*37,23)-11) translate <I*.0115,0,.002*mod(I*5,4)> } #end }
 
@@ -31,8 +39,18 @@ Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>,
 #macro BoilingNear(T)
  #local S = seed(41); union {
   #for (I,0,33) #local A = 2*pi*rand(S); #local R = .074*sqrt(rand(S)); #local U = mod(T+rand(S),1);
-   sphere { <R*cos(A)*(1-.42*U),.012+.086*U,R*sin(A)*(1-.42*U)-.012>, .0025+.0065*U pigment { rgbt <1,1,1,.6> } finish { diffuse 0 emission <.55,.16,.06>*sin(pi*U) } } #end
-  #for (I,0,9) #local U = mod(T+I/10,1); object { Puff(.020+.040*U, <.85,.78,.72>*sin(pi*min(1,U+.15))) translate <.010*sin(I*3.7+U*5)*(.4+U),.20+.16*U,-.01> } #end
+   sphere {
+    <R*cos(A)*(1-.42*U),.012+.086*U,R*sin(A)*(1-.42*U)-.012>, .0025+.0065*U
+    pigment { rgbt <1,1,1,.6> }
+    finish { diffuse 0 emission <.55,.16,.06>*sin(pi*U) }
+   }
+   #end
+  #for (I,0,9)
+   #local U = mod(T+I/10,1);
+   object {
+    Puff(.020+.040*U, <.85,.78,.72>*sin(pi*min(1,U+.15))) translate <.010*sin(I*3.7+U*5)*(.4+U),.20+.16*U,-.01>
+   }
+  #end
   no_shadow }
 #end
 

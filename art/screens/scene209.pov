@@ -12,14 +12,32 @@ AirGlow(<-.05,.55,2.55>, .42, <1,.62,.16>*.22)
 JarRoom()
 // The flask that was dropped on a Tuesday: it has not reached the floor
 #declare FallingFlask = union {
- union { JarGlass(<.98,.80,.42>, .070, .20) cylinder { y*.008, y*.195, .066 pigment { gradient y color_map { [0 rgbt <1,.50,.12,.60>] [1 rgbt <1,.70,.28,.93>] } scale .2 } finish { diffuse 0 emission .25*LampOn } }
+ union {
+  JarGlass(<.98,.80,.42>, .070, .20)
+  cylinder {
+   y*.008, y*.195, .066
+   pigment { gradient y color_map { [0 rgbt <1,.50,.12,.60>] [1 rgbt <1,.70,.28,.93>] } scale .2 }
+   finish { diffuse 0 emission .25*LampOn }
+  }
   #for (I,0,11) sphere { <.045*sin(I*2.3),.02+.014*I,.045*cos(I*1.7)>, .006 Glow(<2.3,1.35,.40>) } #end rotate z*118 rotate y*-25 translate <.12,.03,0> }
  object { Drum(.074, .026, .005) rotate <38,0,-64> translate <-.13,-.20,-.07> texture { Brass } }
  #local S = seed(3); #for (I,0,34) #local T = pow((I+.5)/35,.8); // what was in it had begun to spill
-  sphere { <.02-.34*T,-.16*T+.30*T*T,0>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S) Glow(<2.3,1.35,.40>) } #end scale 1.3 translate <-.02,.52,2.55> no_shadow }
+  sphere {
+   <.02-.34*T,-.16*T+.30*T*T,0>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S)
+   Glow(<2.3,1.35,.40>)
+  }
+  #end scale 1.3 translate <-.02,.52,2.55> no_shadow }
 object { FallingFlask }
-disc { 0, y, .42 pigment { cylindrical scale .42 color_map { [0 rgbt <1,.6,.2,1>] [1 rgbt <1,.6,.2,.72>] } } finish { diffuse .3 emission .5*LampOn } translate <-.05,.0015,2.55> no_shadow #if (Far) no_image #end } // its light below it
-object { PinnedPaper(.30, .40, 60) rotate -y*90 translate <-1.998,1.75,3.55> } object { HungPicture(46, .52, .40, 2) rotate -y*90 translate <-1.998,1.78,2.75> } object { OldTube(<-.2,2.5,2.3>, 1.25, x, 2, 0) }
+// its light below it
+disc {
+ 0, y, .42
+ pigment { cylindrical scale .42 color_map { [0 rgbt <1,.6,.2,1>] [1 rgbt <1,.6,.2,.72>] } }
+ finish { diffuse .3 emission .5*LampOn } translate <-.05,.0015,2.55> no_shadow
+ #if (Far) no_image #end
+}
+object { PinnedPaper(.30, .40, 60) rotate -y*90 translate <-1.998,1.75,3.55> }
+object { HungPicture(46, .52, .40, 2) rotate -y*90 translate <-1.998,1.78,2.75> }
+object { OldTube(<-.2,2.5,2.3>, 1.25, x, 2, 0) }
 Hotspot("scene209Shelf1", object { JarWall transform JarWallAt })
 HotspotGrown("scene209Flask", object { FallingFlask }, .01)
 Hotspot("scene209to211", box { <0,0,0>, <1.5,1.30,.72> transform DeskAt })

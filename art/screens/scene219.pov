@@ -8,14 +8,41 @@ scene219_vanadium  on scene219  Powder=1
 // From near, there is more on the shelves
 #macro Reagent(Kind) // a wide jar with a ground stopper, or a tin with a warning
  #local R = .045+.008*mod(Kind,3); #local H = .13+.035*mod(Kind*2,3);
- union { NeedLabels() #if (mod(Kind,4)=3) object { Drum(R, H, .004) texture { Zinc } } torus { R-.003,.004 translate y*H texture { FineRust } } Wrapped(15, R, .02, H-.02)
-  #else #local Stuff = Glassy(Chosen(array[5] {<.10,.035,.008>,<.015,.05,.16>,<.07,.025,.008>,<.02,.10,.06>,<.16,.02,.02>}, Kind)); union { Drum(R, H, .014) cylinder { 0, y*(H+.022), R*.55 } torus { R*.55,.004 translate y*(H+.022) } sphere { 0, .02 scale <1.2,1,.5> translate y*(H+.042) } texture { Stuff } }
-   cylinder { y*.03, y*(H-.03), R*1.003 open clipped_by { plane { z, -R*.15 } } Paper(<.42,.38,.27>) } Wrapped(Chosen(array[3] {5,14,24}, Kind), R, .032, H-.032) #end }
+ union {
+  NeedLabels()
+  #if (mod(Kind,4)=3)
+   object { Drum(R, H, .004) texture { Zinc } }
+   torus { R-.003,.004 translate y*H texture { FineRust } }
+   Wrapped(15, R, .02, H-.02)
+  #else
+  #local Stuff = Glassy(Chosen(array[5] {
+   <.10,.035,.008>, <.015,.05,.16>, <.07,.025,.008>, <.02,.10,.06>, <.16,.02,.02>
+  }, Kind));
+  union {
+   Drum(R, H, .014)
+   cylinder { 0, y*(H+.022), R*.55 }
+   torus { R*.55,.004 translate y*(H+.022) }
+   sphere { 0, .02 scale <1.2,1,.5> translate y*(H+.042) }
+   texture { Stuff }
+  }
+   cylinder { y*.03, y*(H-.03), R*1.003 open clipped_by { plane { z, -R*.15 } } Paper(<.42,.38,.27>) }
+   Wrapped(Chosen(array[3] {5,14,24}, Kind), R, .032, H-.032)
+   #end }
 #end
 #declare PoisonShelf1 = union { object { AnyShelf(1.30, 1.95, .40, 5, 0) }
  #for (J,1,3) #local Y = ShelfY(1.95,5,J);
-  #for (I,0,7) #if (J!=2 | I<3 | I>4) object { #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21) translate <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04> } #end #end
-  #for (I,0,2) object { RustRun(.05, .034) translate <.25+I*.37+J*.05,Y,-.001> } object { Blot(.10, <.12,.07,.02>, .7, I+J) translate <.25+I*.37+J*.05,Y+.001,.09> } #end
+  #for (I,0,7)
+   #if (J!=2 | I<3 | I>4)
+    object {
+     #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21)
+     translate <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04>
+    }
+   #end
+  #end
+  #for (I,0,2)
+   object { RustRun(.05, .034) translate <.25+I*.37+J*.05,Y,-.001> }
+   object { Blot(.10, <.12,.07,.02>, .7, I+J) translate <.25+I*.37+J*.05,Y+.001,.09> }
+  #end
   box { <.04,Y-.024,-.0006>, <1.26,Y-.006,0> Hazard(.03) } #end
  object { Sprinkled(.06, 120, .002, 2) translate PowderAt+<.11,.001,-.02> texture { Vanadium } } }
 #declare NamelessCanister = union { object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
@@ -26,13 +53,17 @@ Neglect(.8, .6) LightPool(<-.22,1.15,1.8>, .7, <1.25,1.15,1>, <.6,.75,.9>) AirGl
 PoisonRoom()
 // One of them leaks, and what it let go of still hangs in the air
 #declare LeakAt = Placed(<.90,ShelfY(1.95,5,3),-.004>, PoisonShelf1At);
-union { object { Tubing(array[5] {<0,.012,.12>,<.006,.006,.02>,<.004,-.012,-.006>,<0,-.04,-.007>,<.002,-.075,-.006>}, .0065) } sphere { 0, .010 scale <1,1.35,1> translate <.002,-.078,-.006> } #for (I,0,2) sphere { 0, .0075-.001*I scale <1,1.5,1> translate <.002,-.125-.055*I,-.006> } #end
+union {
+ object { Tubing(array[5] {<0,.012,.12>,<.006,.006,.02>,<.004,-.012,-.006>,<0,-.04,-.007>,<.002,-.075,-.006>}, .0065) }
+ sphere { 0, .010 scale <1,1.35,1> translate <.002,-.078,-.006> }
+ #for (I,0,2) sphere { 0, .0075-.001*I scale <1,1.5,1> translate <.002,-.125-.055*I,-.006> } #end
  object { Blot(.055, <.25,.62,.06>, .95, 3) translate <0,.0125,.13> } Glow(<.55,1.35,.16>) no_shadow translate LeakAt }
 AirGlow(LeakAt-y*.07, .22, <.28,.75,.10>*.5)
 #if (LampOn) light_source { LeakAt-<0,.06,.06>, rgb <.35,1,.12>*1.4 shadowless fade_distance .08 fade_power 2 } #end
 // the side shelf is as full, and a lamp burns in its cage
 #for (J,1,2) object { StockRow(6, .15, J*4) scale 1.2 translate <.1,ShelfY(1.95,4,J),.05> transform PoisonShelf2At } #end
-object { WarningPlate(5, .26) rotate -y*90 translate <-.9,1.45,1.42> } object { PipeRun(array[3] {<-.84,0,1.64>,<-.84,2.1,1.64>,<-.84,2.1,0>}, .03) texture { OldCopper } }
+object { WarningPlate(5, .26) rotate -y*90 translate <-.9,1.45,1.42> }
+object { PipeRun(array[3] {<-.84,0,1.64>,<-.84,2.1,1.64>,<-.84,2.1,0>}, .03) texture { OldCopper } }
 #declare LampColor = <.36,.72,1>; Pendant(<-.5,1.86,1.45>, 0, 2, 0) sphere { <-.5,1.86,1.45>, .04 Glow(LampColor*2) no_shadow } Shine(<-.45,1.86,1.25>, 1.4, .6)
 #declare LampColor = <1,.78,.50>; Gleam(<.22,1.55,.05>, Placed(PowderAt+y*.08, PoisonShelf1At), 1.5, 25) // through the open door
 Hotspot("scene219Barrel", object { NamelessCanister })

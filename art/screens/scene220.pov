@@ -13,7 +13,15 @@ Neglect(.3, .3) LightPool(<-.03,0,0>, .55, <1.2,1.12,1>, <.5,.62,.8>)
 // the corridor's wall, and what comes along it
 box { <-1,-1,.06>, <1,1,.1> texture { LabWall translate -y*1.4 scale .62 } }
 BackPlate(.72, .58, <.045,.075,.095>, 4)
-union { #for (I,0,2) object { Tubing(array[5] {<-.35,.14-I*.06,.03>,<-.39,.14-I*.06,.02>,<-.425-I*.024,.19-I*.05,.03>,<-.43-I*.024,.3,.045>,<-.43-I*.024,.5,.045>}, .009) Plastic(Chosen(array[2] {<.02,.02,.022>,<.40,.13,.025>}, I)) }
+union {
+ #for (I,0,2)
+  object {
+   Tubing(array[5] {
+    <-.35,.14-I*.06,.03>, <-.39,.14-I*.06,.02>, <-.425-I*.024,.19-I*.05,.03>, <-.43-I*.024,.3,.045>,
+     <-.43-I*.024,.5,.045>
+   }, .009)
+   Plastic(Chosen(array[2] {<.02,.02,.022>,<.40,.13,.025>}, I))
+  }
  cylinder { <-.385,.14-I*.06,.022>, <-.36,.14-I*.06,.022>, .016 texture { Brass } } #end }
 union { cylinder { <.36,.12,.02>, <.7,.12,.02>, .015 } cylinder { <.36,.12,.02>, <.39,.12,.02>, .022 } texture { Zinc } }
 union { cylinder { 0, -y*.12, .001 Matt(<.5,.45,.35>) } object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> } rotate z*4 translate <.44,.12,.004> }

@@ -25,12 +25,26 @@ FarLamp(2.2)
 OldTube(<-1.75,2.62,1.5>, 1.3, x, 2, 0) OldTube(<1.95,2.62,1.6>, 1.3, x, 3, 0)
 // A reel fell, and rolled as far as its tape let it
 object { Reel scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }
-object { Streamer(array[7] {<.60,.03,1.18>,<.80,.012,1.0>,<1.10,.03,1.16>,<1.22,.012,1.45>,<1.0,.05,1.7>,<.92,.25,2.06>,<.935,1.30,2.15>}, .02, <.12,.06,.035>, 2) }
+object {
+ Streamer(array[7] {
+  <.60,.03,1.18>, <.80,.012,1.0>, <1.10,.03,1.16>, <1.22,.012,1.45>, <1.0,.05,1.7>, <.92,.25,2.06>, <.935,1.30,2.15>
+ }, .02, <.12,.06,.035>, 2)
+}
 object { PinnedAtDesk }
 // What she tore from the wall she burnt in the bin
 union { object { Blot(.34, <.008,.008,.010>, .9, 3) translate y*.002 } object { Bucket() scale 1.25 } cylinder { y*.24, y*.25, .165 texture { Dark } }
- #local S = seed(6); #for (I,0,15) object { Sheetlet(.13, .10) translate <-.065,-.05,0> rotate <60+60*rand(S),0,0> rotate <0,360*rand(S),40*rand(S)-20> translate <.10*(rand(S)*2-1),.27+.05*rand(S),.10*(rand(S)*2-1)>
-  #if (mod(I,3)) texture { pigment { bozo turbulence 1 scale .06 color_map { [.45 rgb .008] [.6 rgb <.10,.045,.015>] [.8 rgb <.38,.32,.22>] } } finish { diffuse .85 } } #end } #end
+ #local S = seed(6);
+ #for (I,0,15)
+  object {
+   Sheetlet(.13, .10) translate <-.065,-.05,0> rotate <60+60*rand(S),0,0> rotate <0,360*rand(S),40*rand(S)-20>
+   translate <.10*(rand(S)*2-1),.27+.05*rand(S),.10*(rand(S)*2-1)>
+  #if (mod(I,3))
+   texture {
+    pigment { bozo turbulence 1 scale .06 color_map { [.45 rgb .008] [.6 rgb <.10,.045,.015>] [.8 rgb <.38,.32,.22>] } }
+    finish { diffuse .85 }
+   }
+  #end
+  } #end
  translate <-.86,0,1.62> }
 Hotspot("scene221to222", box { <-3.0,.7,1.9>, <-1.0,1.85,2.3> })
 Hotspot("scene221to223", box { <.72,.3,2.15>, <2.88,2.15,2.2> })

@@ -9,10 +9,14 @@ Neglect(.35, .4) AirGlow(<-1.53,1.37,2.01>, .2, Warm*.35)
 RoomItself() WorkDesk()
 DeskLight(1.5)
 object { PinnedAtDesk }
-object { ChippedMug(<.40,.38,.30>) rotate y*150 scale .85 translate <-1.85,ShelfOnDesk,2.08> } object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
+object { ChippedMug(<.40,.38,.30>) rotate y*150 scale .85 translate <-1.85,ShelfOnDesk,2.08> }
+object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
 #declare LampColor = <1,.74,.44>; Gleam(<-1.35,1.8,1.5>, <-2.05,1.2,2.25>, 1.35, 40)
 ColdLight(<-3,1.7,1.5>, .5)
 Hotspot("scene222Blueprint", object { Plan translate PlanAt })
-Hotspot("scene222Photo", union { object { BurntPhoto rotate y*-9 translate <-2.32,ShelfOnDesk+.002,2.05> } object { Ashtray scale <.85,.8,.6> translate <-2.02,ShelfOnDesk,2.095> } })
+Hotspot("scene222Photo", union {
+ object { BurntPhoto rotate y*-9 translate <-2.32,ShelfOnDesk+.002,2.05> }
+ object { Ashtray scale <.85,.8,.6> translate <-2.02,ShelfOnDesk,2.095> }
+})
 Hotspot("scene222Books", object { Books })
 HotspotGrown("scene222LighterFluid", object { FluidThing }, .012)

@@ -18,12 +18,26 @@ RoomItself() Bank() object { SlotFittings }
 Called("bank") ColdLight(<1.5,2.3,.8>, 1.3)
 SlotLight()
 // Those who kept the bank running made it their own: strips of tape for names, a postcard, a child's drawing, and a duster on its hook
-union { object { TapedPicture(36, .15, .13, -5) translate <1.13,1.735,-.018> } object { Drawing("desk_photo.svg", .10, .115) rotate z*7 translate <2.40,1.15,-.032> } box { <-.028,-.009,-.034>, <.028,.009,-.0325> rotate -z*4 Matt(<.42,.31,.13>) translate <2.443,1.268,0> }
+union {
+ object { TapedPicture(36, .15, .13, -5) translate <1.13,1.735,-.018> }
+ object { Drawing("desk_photo.svg", .10, .115) rotate z*7 translate <2.40,1.15,-.032> }
+ box { <-.028,-.009,-.034>, <.028,.009,-.0325> rotate -z*4 Matt(<.42,.31,.13>) translate <2.443,1.268,0> }
  #local S = seed(9); #for (I,0,5) #local P = Chosen(array[6] {<.80,1.505,0>,<1.00,1.50,0>,<1.58,1.92,0>,<2.30,1.435,0>,<2.55,1.43,0>,<1.60,.62,0>}, I);
-  union { box { <0,0,-.0285>, <.10+.03*rand(S),.017,-.0275> Matt(<.50,.46,.34>) } #for (K,0,2) box { <.010+K*.027,.006,-.0288>, <.026+K*.027,.0095,-.0284> Matt(.05) } #end rotate z*(4*rand(S)-2) translate P } #end
+  union {
+   box { <0,0,-.0285>, <.10+.03*rand(S),.017,-.0275> Matt(<.50,.46,.34>) }
+   #for (K,0,2) box { <.010+K*.027,.006,-.0288>, <.026+K*.027,.0095,-.0284> Matt(.05) } #end rotate z*(4*rand(S)-2)
+   translate P
+  }
+  #end
  translate z*2.2 }
 // Where the racks end, the mains come down the wall
-union { #for (I,0,2) object { PipeRun(array[2] {<3.05,0,2.02-I*.07>,<3.05,2.7,2.02-I*.07>}, .016) FinePaint(Chosen(array[3] {<.30,.10,.03>,<.12,.15,.17>,<.30,.22,.05>}, I)) } #end
+union {
+ #for (I,0,2)
+  object {
+   PipeRun(array[2] {<3.05,0,2.02-I*.07>,<3.05,2.7,2.02-I*.07>}, .016)
+   FinePaint(Chosen(array[3] {<.30,.10,.03>,<.12,.15,.17>,<.30,.22,.05>}, I))
+  }
+ #end
  #for (I,0,3) object { Block(<3.02,.45+I*.6,1.84>, <3.09,.48+I*.6,2.06>, .003) texture { Zinc } } #end }
 Hotspot("scene223Servers1", box { <.72,.1,2.17>, <1.44,RackH,2.2> })
 Hotspot("scene223Servers2", box { <2.16,.1,2.17>, <2.88,RackH,2.2> })

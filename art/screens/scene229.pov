@@ -18,7 +18,12 @@ object { RoomBehind(<.35,.62,1>, <.35,.75,1.1>, 3) translate <0,.37,.2> }
 CloseUpLight(<.50,.78,1.15>, .40)
 // Worn where hands pulled it out of its rack; tape that held more photographs
 object { Tape(.044, .013) rotate z*-38 translate <.188,.556,-.2263> } object { Tape(.036, .013) rotate z*24 translate <.196,.510,-.2263> }
-union { object { EdgeWear(.058, .30, 1) translate <-.222,.375,-.2256> } object { EdgeWear(.058, .30, 2) translate <.222,.375,-.2256> } object { EdgeWear(.50, .052, 3) translate <0,.546,-.2256> } object { EdgeWear(.50, .07, 1) translate <0,.190,-.2256> } }
+union {
+ object { EdgeWear(.058, .30, 1) translate <-.222,.375,-.2256> }
+ object { EdgeWear(.058, .30, 2) translate <.222,.375,-.2256> }
+ object { EdgeWear(.50, .052, 3) translate <0,.546,-.2256> }
+ object { EdgeWear(.50, .07, 1) translate <0,.190,-.2256> }
+}
 object { Sticker(6, .013) translate <-.226,.197,-.2262> }
 #declare LampColor = <.30,.72,1.2>; Shine(Middle-z*.1, .10, .15) // the tube's own light on its frame
 Hotspot("glass", Glass)

@@ -16,18 +16,48 @@ scene231_light2          on scene231  lamp tube *.5
 #include "laser_box_near.inc"
 View(<-.75,1.42,.15>, <.42,1.16,4.4>, 70)
 Neglect(.65, 1) LightPool(<.4,1.1,4>, 2, <1.45,1.28,1.05>, <.55,.65,.85>) AirGlow(BenchBulb, .3, Warm*.35) AirGlow(<-2.55,BeamY,BeamZ>, .5, Red*.4)
-#macro Wide(A, B, N, M) #if (!Glance) area_light A, B, #if (M>1) 5, 5 #else 17, 1 #end adaptive 1 #if (!Plain) jitter #end #if (M>1) circular orient #end #end #end // the microscope's shadow is as long as the wall: finer steps
+// the microscope's shadow is as long as the wall: finer steps
+#macro Wide(A, B, N, M)
+ #if (!Glance)
+  area_light A, B, #if (M>1) 5, 5 #else 17, 1 #end adaptive 1
+  #if (!Plain) jitter #end
+  #if (M>1) circular orient #end
+ #end
+#end
 EngineeringRoom()
 // When paper was no longer large enough, the wall had to do
-#declare Scribbled = function(x,y) { sqrt(x*x+y*y)*(1+.03*sin(3*atan2(y,x)+1))+.05*(f_noise3d(x*2.5,y*2.5,3)-.5)+.05*(f_noise3d((x+y)*3,(x-y)*26,1)-.5) } // strokes all go one way
+// strokes all go one way
+#declare Scribbled = function(x,y) {
+ sqrt(x*x+y*y)*(1+.03*sin(3*atan2(y,x)+1))+.05*(f_noise3d(x*2.5,y*2.5,3)-.5)+.05*(f_noise3d((x+y)*3,(x-y)*26,1)-.5)
+}
 box { <-1,-1,0>, <1,1,.0005> pigment { function { min(.999,Scribbled(x,y)) }
-  color_map { [.3 rgbt <.006,.006,.008,.02>] [.60 rgbt <.010,.010,.012,.12>] [.63 rgbt <.74,.58,.54,.10>] [.70 rgbt <.66,.52,.48,.35>] [.90 rgbt <.55,.45,.42,1>] } } finish { diffuse .95 }
+  color_map {
+   [.3 rgbt <.006,.006,.008,.02>] [.60 rgbt <.010,.010,.012,.12>] [.63 rgbt <.74,.58,.54,.10>] [.70 rgbt <.66,.52,.48,.35>] [.90 rgbt <.55,.45,.42,1>]
+  }
+  }
+  finish { diffuse .95 }
  scale <.60,.60,1> translate <-1.16,2.27,4.799> no_shadow #if (Far) no_image #end }
 // What did not come near enough lies on the floor
-#local S = seed(14); #for (I,0,12) object { Sheet(min(5,1+int(rand(S)*5))) translate <-.12,-.16,0> scale <1,1,.12> rotate x*(89.4+.6*rand(S)) rotate y*360*rand(S) translate <-1.7+2.5*rand(S),.004+.002*I,2.1+1.5*rand(S)> } #end
-object { AnyCrate(.62, .46, .44, 2) rotate y*16 translate <-2.45,0,3.05> } union { cylinder { 0, x*.5, .07 } object { Drum(.085, .05, .008) rotate -z*90 translate x*.46 } texture { OldBrass } rotate y*20 rotate z*8 translate <-2.35,.55,3.15> }
+#local S = seed(14);
+#for (I,0,12)
+ object {
+  Sheet(min(5,1+int(rand(S)*5))) translate <-.12,-.16,0> scale <1,1,.12> rotate x*(89.4+.6*rand(S)) rotate y*360*rand(S)
+  translate <-1.7+2.5*rand(S),.004+.002*I,2.1+1.5*rand(S)>
+ }
+#end
+object { AnyCrate(.62, .46, .44, 2) rotate y*16 translate <-2.45,0,3.05> }
+union {
+ cylinder { 0, x*.5, .07 }
+ object { Drum(.085, .05, .008) rotate -z*90 translate x*.46 }
+ texture { OldBrass } rotate y*20 rotate z*8 translate <-2.35,.55,3.15>
+}
 #for (I,0,2) object { Hanging(<-2.6,2.84-.03*I,2.6+.2*I>, <.20,2.88,4.2>, .05+.04*I, .014) texture { BlackRubber } } #end
 ScopeScreen()
-Hotspot("scene231to232", union { object { Microscope transform MicAt } object { LaserBody transform LaserAt } object { OpticalBox } object { SlateBench(2.85, .98) translate <-1.78,0,4.78> } })
+Hotspot("scene231to232", union {
+ object { Microscope transform MicAt }
+ object { LaserBody transform LaserAt }
+ object { OpticalBox }
+ object { SlateBench(2.85, .98) translate <-1.78,0,4.78> }
+})
 Hotspot("scene231to236", union { object { ShelfThing } object { ScopeFace transform ScopeAt } object { SlateBench(2.15, .80) transform ScopeBenchAt } })
 Hotspot("scene231Drawings", object { Drawings })

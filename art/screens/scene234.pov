@@ -17,7 +17,11 @@ Neglect(.3, .2) Focus(.15, .85)
 EngineeringThings()
 union {
  // Scales along two edges, and the scratches of a thousand slides
- union { #for (I,-32,32) box { <I*.005-.0004,0,-.131>, <I*.005+.0004,.0004,-.124+.006*(mod(I,5)=0)> } #end #for (I,-21,21) box { <.180,0,I*.005-.0004>, <.173-.006*(mod(I,5)=0),.0004,I*.005+.0004> } #end Matt(<.55,.50,.38>) }
+ union {
+  #for (I,-32,32) box { <I*.005-.0004,0,-.131>, <I*.005+.0004,.0004,-.124+.006*(mod(I,5)=0)> } #end
+  #for (I,-21,21) box { <.180,0,I*.005-.0004>, <.173-.006*(mod(I,5)=0),.0004,I*.005+.0004> } #end
+  Matt(<.55,.50,.38>)
+ }
  object { Scores(<-.15,-.10,0>, <.15,.03,0>, 44, .035, 4) rotate x*90 translate y*.0008 }
  object { Engraving(17, .05, .04) rotate x*90 translate <-.135,.0005,-.085> }
  transform StageAt }

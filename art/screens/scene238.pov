@@ -8,7 +8,11 @@ scene238_light1  on scene238  lamp tube *.5
 #ifndef (Caps) #declare Caps = 0; #end
 #include "engineering.inc"
 #declare HoseThing = union { // from near, its coils have sunk on each other
- #local P = array[46]; #for (I,0,45) #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7); #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>; #end
+ #local P = array[46];
+ #for (I,0,45)
+  #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7);
+  #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>;
+ #end
  union { #for (I,0,43) #for (K,0,3) #local T = K/4; #local U = T+.25; #local A = (P[I]+P[I+1])/2; #local B = (P[I+1]+P[I+2])/2;
   Rod(A*(1-T)*(1-T)+P[I+1]*2*T*(1-T)+B*T*T, A*(1-U)*(1-U)+P[I+1]*2*U*(1-U)+B*U*U, .015) #end #end
   Rod((P[0]+P[1])/2, <.17,.015,-.10>, .015) Rubber(<.07,.26,.16>) }
@@ -16,22 +20,56 @@ scene238_light1  on scene238  lamp tube *.5
  translate <.43,BenchY,-.40> transform ScopeBenchAt }
 #macro Probe(C, Way) // its lead follows WAY, from the oscilloscope's side
  #local N = dimension_size(Way,1)-1; #local D = vnormalize(Way[N]-Way[N-1]);
- union { object { Tubing(Way, .0032) } cylinder { Way[N], Way[N]+D*.075, .0065 } cylinder { Way[N]+D*.07, Way[N]+D*.075, .010 } cone { Way[N]+D*.075, .003, Way[N]+D*.115, .0006 texture { Chrome } } Plastic(C) }
+ union {
+  object { Tubing(Way, .0032) }
+  cylinder { Way[N], Way[N]+D*.075, .0065 }
+  cylinder { Way[N]+D*.07, Way[N]+D*.075, .010 }
+  cone { Way[N]+D*.075, .003, Way[N]+D*.115, .0006 texture { Chrome } }
+  Plastic(C)
+ }
 #end
 #declare Measuring = union {
  Probe(<.36,.03,.02>, array[6] {<1.17,.09,-.42>,<1.23,.05,-.45>,<1.27,.006,-.54>,<1.20,.005,-.68>,<1.08,.005,-.63>,<1.0,.009,-.655>})
  Probe(<.02,.02,.022>, array[6] {<1.17,.06,-.40>,<1.26,.02,-.40>,<1.36,.005,-.52>,<1.28,.005,-.72>,<1.12,.005,-.745>,<1.02,.009,-.725>})
- union { object { Block(<-.075,.004,-.045>, <.075,.007,.045>, .001) Plastic(<.16,.09,.03>) } #for (I,0,4) cylinder { <-.06+I*.014,.01,-.03>, <-.06+I*.014,.01,-.008>, .0035 Plastic(<.30,.22,.12>) } #end
-  #for (I,0,1) object { Drum(.011, .035, .002) translate <-.045+I*.03,.007,.022> texture { Zinc } } #end torus { .017,.007 translate <.042,.014,0> texture { OldCopper } } rotate y*12 translate <.82,0,-.69> }
+ union {
+  object { Block(<-.075,.004,-.045>, <.075,.007,.045>, .001) Plastic(<.16,.09,.03>) }
+  #for (I,0,4) cylinder { <-.06+I*.014,.01,-.03>, <-.06+I*.014,.01,-.008>, .0035 Plastic(<.30,.22,.12>) } #end
+  #for (I,0,1) object { Drum(.011, .035, .002) translate <-.045+I*.03,.007,.022> texture { Zinc } } #end
+  torus { .017,.007 translate <.042,.014,0> texture { OldCopper } } rotate y*12 translate <.82,0,-.69>
+  }
  object { Pencil(<.42,.27,.03>) rotate y*25 translate <.53,.001,-.68> }
- object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> } object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> } object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
+ object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> }
+ object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> }
+ object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
  #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
  object { Tubing(array[5] {<.26,.28,-.03>,<.28,.22,-.06>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
  // a mat for soldering, burnt here and there; wire on its reels; tea that went cold
- box { <.36,0,-.80>, <1.46,.0012,-.545> pigment { bozo turbulence .7 octaves 5 scale .09 color_map { [.4 rgb <.020,.066,.054>] [.72 rgb <.014,.046,.040>] [.78 rgb <.05,.035,.015>] [.85 rgb <.012,.010,.008>] } } normal { bumps .1 scale .003 } finish { diffuse .85 specular .15 roughness .06 } }
- union { cylinder { <.87,.40,-.07>, <1.88,.40,-.07>, .006 texture { Chrome } } #for (I,0,9) #local C = Chosen(array[5] {<.42,.17,.05>,<.36,.33,.26>,<.42,.17,.05>,<.035,.04,.045>,<.34,.05,.03>}, I*3+int(I/4)); #local X = .92+I*.098;
-   union { #for (S,0,1) cylinder { x*S*.062, x*(S*.062+.004), .040 Plastic(<.04,.042,.045>) } #end #for (K,0,9) torus { .024+.009*mod(I*3,4)/3,.0032 rotate z*90 translate x*(.007+K*.0055) } #end
-    object { Tubing(array[4] {<.03,-.01,-.030>,<.034,-.04,-.034>,<.03+.01*mod(I,3),-.07-.02*mod(I,4),-.030>,<.045,-.09-.025*mod(I,4),-.036>}, .0022) } Plastic(C) translate <X,.40,-.07> } #end
+ box {
+  <.36,0,-.80>, <1.46,.0012,-.545>
+  pigment {
+   bozo turbulence .7 octaves 5 scale .09
+   color_map {
+    [.4 rgb <.020,.066,.054>] [.72 rgb <.014,.046,.040>] [.78 rgb <.05,.035,.015>] [.85 rgb <.012,.010,.008>]
+   }
+  }
+  normal { bumps .1 scale .003 }
+  finish { diffuse .85 specular .15 roughness .06 }
+ }
+ union {
+  cylinder { <.87,.40,-.07>, <1.88,.40,-.07>, .006 texture { Chrome } }
+  #for (I,0,9)
+   #local C = Chosen(array[5] {<.42,.17,.05>,<.36,.33,.26>,<.42,.17,.05>,<.035,.04,.045>,<.34,.05,.03>}, I*3+int(I/4));
+   #local X = .92+I*.098;
+   union {
+    #for (S,0,1) cylinder { x*S*.062, x*(S*.062+.004), .040 Plastic(<.04,.042,.045>) } #end
+    #for (K,0,9) torus { .024+.009*mod(I*3,4)/3,.0032 rotate z*90 translate x*(.007+K*.0055) } #end
+    object {
+     Tubing(array[4] {
+      <.03,-.01,-.030>, <.034,-.04,-.034>, <.03+.01*mod(I,3),-.07-.02*mod(I,4),-.030>, <.045,-.09-.025*mod(I,4),-.036>
+     }, .0022)
+    }
+    Plastic(C) translate <X,.40,-.07>
+    } #end
   #for (I,0,1) object { Block(<.87+I*1.0,.385,-.08>, <.88+I*1.0,.50,-.06>, .002) texture { Zinc } } #end }
  object { ChippedMug(<.40,.10,.04>) rotate y*-35 translate <1.50,0,-.42> }
  translate y*BenchY transform ScopeBenchAt }

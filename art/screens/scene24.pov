@@ -13,7 +13,10 @@ View(<PitX+.42,-.02,-2.2>, <PitX-.28,-1.36,2.3>, 62)
 TrainRoom()
 PitFinds()
 Lamps(1.2) PitLamp()
-#declare LampColor = <1,.10,.05>; #if (LampOn) light_source { <PitX,PitY+1.7,4.9>, rgb LampColor*1.3 fade_distance .8 fade_power 2 shadowless } #end #declare LampColor = Warm; // the buffers' lamps
+// the buffers' lamps
+#declare LampColor = <1,.10,.05>;
+#if (LampOn) light_source { <PitX,PitY+1.7,4.9>, rgb LampColor*1.3 fade_distance .8 fade_power 2 shadowless } #end
+#declare LampColor = Warm;
 Neglect(.7, .9) LightPool(<PitX,PitY+.1,1.2>, 1.5, <1.4,1.25,1.05>, <.80,.90,1.08>)
 #for (S,-1,1,2) AirGlow(<PitX+S*1.12,PitY+1.56,5.2>, .28, <1,.08,.04>*.3) #end AirGlow(<-4.5,-.45,1.5>, .5, Warm*.2)
 Hotspot("scene24TrainStopper", object { Buffers })

@@ -13,7 +13,12 @@ Ward(1)
 #if (Held) HotspotArea("scene241Foreground", Placed(<-NoteW/2,-NoteH/2,0>, NoteAt), Placed(<NoteW/2,NoteH/2,0>, NoteAt))
 #else
  union { // what was kept about him: sheets that stick out, and a picture of him before
-  #for (I,0,13) object { Picture(PaperKind(I*5), .20, .07) rotate x*(9+mod(I,3)) rotate z*(2-mod(I*7,5)) translate <.06+.05*mod(I*3,5),.214+.008*mod(I,3),.058+.031*I> } #end
+  #for (I,0,13)
+   object {
+    Picture(PaperKind(I*5), .20, .07) rotate x*(9+mod(I,3)) rotate z*(2-mod(I*7,5))
+    translate <.06+.05*mod(I*3,5),.214+.008*mod(I,3),.058+.031*I>
+   }
+  #end
   object { PinnedPaper(.085, .105, 7) rotate x*11 rotate z*-6 translate <.352,.222,.262> }
   transform DrawerAt }
  Neglect(.35, .35) LightPool(Placed(<.28,.25,.12>, DrawerAt), .42, <1.25,1.14,1.0>, <.55,.66,.78>) Focus(.3, 1.15)

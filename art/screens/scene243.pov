@@ -11,7 +11,10 @@ scene243_light2        on scene243  lamp bed *.6
 // Screen 243: the ward, with the surgery's door (251), the light box and the medicine cabinet (246), and Pavo's bed (249).
 #include "ward.inc"
 View(<.80,1.52,8.45>, <1.80,1.10,13>, 72)
-Neglect(.35, 1) LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>) AirGlow(<1.36,1.72,12.55>, .5, XrayBlue*.07) AirGlow(Placed(y*.3, LampAt), .35, WardAmber*.12)
+Neglect(.35, 1)
+LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>)
+AirGlow(<1.36,1.72,12.55>, .5, XrayBlue*.07)
+AirGlow(Placed(y*.3, LampAt), .35, WardAmber*.12)
 Ward(4)
 HotspotArea("scene243Collapse", <3.30,.3,12.6>, <4.6,2.7,13>)
 Hotspot("scene243to246", union { object { XrayThing() } box { 0, MedCabinetSize*<1,1,-1> transform MedAt } })

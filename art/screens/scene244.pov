@@ -13,7 +13,9 @@ difference { box { <-3,0,0>, <4,2.9,.2> } object { DoorHole(ObsDoorW, ObsDoorH) 
 box { <-3,1.27,-.012>, <-.08,1.31,.01> Enamelled(Mint*.55) } box { <ObsDoorW+.08,1.27,-.012>, <4,1.31,.01> Enamelled(Mint*.55) }
 box { <-3,-.1,-4>, <4,0,.2> Lino(<.20,.24,.21>) } box { <-3,2.7,-4>, <4,2.8,.2> OldWall(<.3,.32,.28>) }
 object { ObsDoor(0) }
-box { <-.7,0,-4>, <-.54,2.9,0> texture { Wall rotate y*90 } } cylinder { <-.48,.92,-3>, <-.48,.92,-.2>, .022 Varnished(<.26,.15,.07>) } // the hall's corner, and its rail
+// the hall's corner, and its rail
+box { <-.7,0,-4>, <-.54,2.9,0> texture { Wall rotate y*90 } }
+cylinder { <-.48,.92,-3>, <-.48,.92,-.2>, .022 Varnished(<.26,.15,.07>) }
 // a doctor hung it up before he went in
 object { Stethoscope rotate <-90,0,94> translate <.905,.84,-.105> }
 object { SlipperRack } object { Framed(85, .42, .32) translate <1.30,1.58,0> }

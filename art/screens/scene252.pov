@@ -10,10 +10,19 @@ Neglect(.65, .5) LightPool(SinkTop+<.2,.15,0>, .75, <1.25,1.02,.85>, <.4,.56,.8>
 // The sign's words, a little smaller, so that they stand clear of its frame
 #declare SignWords = box { <.026,.025,-1>, <.394,.115,1> }
 #declare WashSign = union { object { Drawing("wash_hands.svg", .42, .14) clipped_by { object { SignWords inverse } } }
- object { Drawing("wash_hands.svg", .42, .14) clipped_by { object { SignWords } } translate -<.21,.07,0> scale <.86,.86,1> translate <.21,.07,-.0002> } translate WashSignAt-z*.002 }
+ object {
+  Drawing("wash_hands.svg", .42, .14) clipped_by { object { SignWords } } translate -<.21,.07,0> scale <.86,.86,1>
+  translate <.21,.07,-.0002>
+ } translate WashSignAt-z*.002
+ }
 Surgery()
 // The plughole, and a drop that never leaves the tap.
-union { torus { .028,.005 texture { Polished } } cylinder { -y*.01, y*.002, .026 pigment { rgb .01 } } #for (I,0,2) cylinder { <-.026,.003,0>, <.026,.003,0>, .002 rotate y*I*60 texture { Polished } } #end translate SinkTop+<0,-.167,.075> }
+union {
+ torus { .028,.005 texture { Polished } }
+ cylinder { -y*.01, y*.002, .026 pigment { rgb .01 } }
+ #for (I,0,2) cylinder { <-.026,.003,0>, <.026,.003,0>, .002 rotate y*I*60 texture { Polished } } #end
+ translate SinkTop+<0,-.167,.075>
+}
 sphere { 0, .007 scale <1,1.6,1> translate SinkTop+<0,.203,.018> texture { Polished } }
 #declare LampColor = <.6,.85,1>; Gleam(SinkTop+<-.3,1.1,-1>, SinkTop+<.1,0,-.1>, 1, 35)
 Hotspot("scene252Sink", union { object { SurgerySink } object { SurgeryTaps } translate SinkTop })

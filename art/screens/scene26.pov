@@ -15,14 +15,26 @@ View(<-1.4765,-.3464,.5107>, <-3.0447,-1.42,1.1188>, 50)
 TrainRoom()
 union { // the deck's tread, and oil that dripped on it
  #declare Tread = Block(<-.021,-.002,-.005>, <.021,.0035,.005>, .003)
- union { #for (I,0,18) #for (J,0,39) #local X = -.56+I*.0622; #local Z = -1.12+J*.06; #if (abs(X)>.40 | Z<-.09 | Z>1.07) object { Tread rotate y*(45-90*mod(I+J,2)) translate <X,0,Z> } #end #end #end texture { FineSteel } }
+ union {
+  #for (I,0,18)
+   #for (J,0,39)
+    #local X = -.56+I*.0622; #local Z = -1.12+J*.06;
+    #if (abs(X)>.40 | Z<-.09 | Z>1.07) object { Tread rotate y*(45-90*mod(I+J,2)) translate <X,0,Z> } #end
+   #end
+  #end
+  texture { FineSteel }
+ }
  object { EdgeWear(2.38, 1.18, 1) rotate x*90 rotate y*90 translate <0,.0038,.05> clipped_by { box { <-.37,-1,-.06>, <.37,1,1.04> inverse } } }
  object { Blot(.40, <.012,.010,.008>, .8, 3) translate <.24,.0052,-.52> } object { Blot(.26, <.16,.065,.02>, .7, 5) translate <-.34,.0058,-.72> }
  transform HatchAt }
 PitFinds()
 Lamps(1.35)
 #declare LampColor = <1,.66,.34>; PitLamp() Shine(<-2.5,.30,2.1>, 1.15, .9) // the player's own
-#if (LampOn) light_source { <-3.9,-.5,-1.1>, rgb <.30,.58,1>*.65 fade_distance .9 fade_power 2 shadowless } light_source { <-4.1,-.75,3.2>, rgb <1,.10,.05>*.7 fade_distance .9 fade_power 2 shadowless } #end // cold air from the mine, the buffers' lamps
+// cold air from the mine, the buffers' lamps
+#if (LampOn)
+ light_source { <-3.9,-.5,-1.1>, rgb <.30,.58,1>*.65 fade_distance .9 fade_power 2 shadowless }
+ light_source { <-4.1,-.75,3.2>, rgb <1,.10,.05>*.7 fade_distance .9 fade_power 2 shadowless }
+#end
 #declare LampColor = Warm;
 LightPool(<PitX,PitY+.1,1.2>, .8, <1.18,1.08,.95>, <.82,.9,1.08>) Neglect(.6, .35)
 Hotspot("scene26_hatch_sheet", object { HatchHole transform HatchAt })

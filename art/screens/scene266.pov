@@ -11,17 +11,38 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
 #macro Fluff(P, L, Kind) #local S = seed(Kind); // threads that the draught draws inwards
  #for (I,1,26) #local A = P+<.05*(rand(S)-.5),.006,0>; #local B = A+<.014*(rand(S)-.5),-L*rand(S),L*.5*rand(S)-.012>; triangle { A, A+x*.0022, B } #end
 #end
-#declare BarRust = texture { pigment { bozo turbulence .7 octaves 5 scale .025 color_map { [.3 rgbt <.06,.05,.04,.5>] [.55 rgbt <.11,.05,.02,.1>] [.8 rgb <.04,.02,.012>] } } }
+#declare BarRust = texture {
+ pigment {
+  bozo turbulence .7 octaves 5 scale .025
+  color_map { [.3 rgbt <.06,.05,.04,.5>] [.55 rgbt <.11,.05,.02,.1>] [.8 rgb <.04,.02,.012>] }
+ }
+}
 #declare IntakeWear = union {
  #for (I,1,5) cylinder { <0,IntakeH*I/6,.008>, <IntakeW,IntakeH*I/6,.008>, .0068 texture { BarRust } no_shadow }
   #for (S,0,1) cylinder { <S*(IntakeW-.008),IntakeH*I/6,.008>, <.008+S*(IntakeW-.008),IntakeH*I/6,.008>, .012 texture { FineRust } } #end #end
- mesh { #local S = seed(4); #for (K,1,26) Fluff(<.03+.54*Chosen(array[2] {pow(rand(S),3),1-pow(rand(S),3)}, K),IntakeH*(1+mod(K,5))/6,.008>, .045, K) #end Matt(<.26,.23,.18>) }
- #for (I,0,4) object { Screw(.007) translate <-.015+I*.1575,IntakeH+.015,-.02> } object { RustRun(.014, .07+.04*mod(I*2,3)) translate <-.015+I*.1575,-.03,-.001> } #end
- #for (S,0,1) #for (I,0,2) object { Screw(.007) translate <-.015+S*.63,.04+I*.14,-.02> } object { RustRun(.009, .07) translate <-.015+S*.63,.04+I*.14,-.0205> } #end #end
+ mesh {
+  #local S = seed(4);
+  #for (K,1,26)
+   Fluff(<.03+.54*Chosen(array[2] {pow(rand(S),3),1-pow(rand(S),3)}, K),IntakeH*(1+mod(K,5))/6,.008>, .045, K)
+  #end
+  Matt(<.26,.23,.18>)
+ }
+ #for (I,0,4)
+  object { Screw(.007) translate <-.015+I*.1575,IntakeH+.015,-.02> }
+  object { RustRun(.014, .07+.04*mod(I*2,3)) translate <-.015+I*.1575,-.03,-.001> }
+ #end
+ #for (S,0,1)
+  #for (I,0,2)
+   object { Screw(.007) translate <-.015+S*.63,.04+I*.14,-.02> }
+   object { RustRun(.009, .07) translate <-.015+S*.63,.04+I*.14,-.0205> }
+  #end
+ #end
  object { EdgeWear(VentW, VentH, 1) translate <.30,.15,-.0012> } object { Scores(<.05,-.026,-.0705>, <.55,-.004,-.0705>, 30, .018, 2) }
  object { Debris(<.02,0,-.05>, <.28,.002,.12>, 26, .012, 3) }
  union { // a stub of candle, by which they fished
-  cylinder { 0, y*.045, .014 } #for (I,0,6) sphere { 0, 1 scale <.005,.012,.005> translate <.013,.008+.007*mod(I*3,5),0> rotate y*I*51 } #end sphere { 0, 1 scale <.032,.004,.022> }
+  cylinder { 0, y*.045, .014 }
+  #for (I,0,6) sphere { 0, 1 scale <.005,.012,.005> translate <.013,.008+.007*mod(I*3,5),0> rotate y*I*51 } #end
+  sphere { 0, 1 scale <.032,.004,.022> }
   #for (I,0,2) cone { <I*.011-.012,0,-.024>, .004, <I*.011-.012,-.016-.012*mod(I*2,3),-.024>, .002 } #end
   cylinder { y*.045, y*.054, .001 texture { Dark } } Plastic(<.6,.52,.36>) translate <.585,0,-.048> }
  translate IntakeAt }

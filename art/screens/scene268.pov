@@ -10,13 +10,26 @@ object { FileFront(0, FileStart) } object { FileHandle() translate <.25,.042,-.0
 object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } box { <-.1,-.1,.03>, <.6,.6,.04> pigment { rgb .005 } }
 // From near, each plate has a rim, and each cross a lip
 #for (I,0,7) union { #for (S,-1,1,2) cylinder { <-.05,S*.0385,0>, <.05,S*.0385,0>, .0016 } cylinder { <S*.05,-.0385,0>, <S*.05,.0385,0>, .0016 } #end
- #for (K,0,3) union { #for (S,-1,1,2) cylinder { <S*.0072,.0072,0>, <S*.0072,FileArm,0>, .0014 } #end torus { .0072,.0014 clipped_by { plane { -z, 0 } } rotate -x*90 translate y*FileArm } rotate z*K*90 } #end
+ #for (K,0,3)
+  union {
+   #for (S,-1,1,2) cylinder { <S*.0072,.0072,0>, <S*.0072,FileArm,0>, .0014 } #end
+   torus { .0072,.0014 clipped_by { plane { -z, 0 } } rotate -x*90 translate y*FileArm } rotate z*K*90
+  }
+ #end
  texture { Brass } translate FileKnobAt(I)-z*.0014 } #end
 // Somebody shut the drawer in a hurry.
 object { Label(24, .075, .09) rotate z*-13 translate <.318,.281,-.0135> clipped_by { plane { y, .3195 } } }
 object { Engraving(18, .034, .028) translate <.455,.042,-.0125> }
 // Years of thumbs, all round every cross alike.
-#for (I,0,7) #for (K,0,3) object { Screw(.0022) translate FileKnobAt(I)+<(mod(K,2)-.5)*.088,(int(K/2)-.5)*.065,-.0007> } #end object { Fingered(.042) translate FileKnobAt(I)-z*.0009 } #end
-object { Fingered(.05) scale <2,.8,1> translate <.25,.04,-.0123> } box { <0,0,-.01215>, <.5,.318,-.0121> texture { RustRuns scale <.07,.09,.07> } texture { Scratches scale .6 } no_shadow }
+#for (I,0,7)
+ #for (K,0,3) object { Screw(.0022) translate FileKnobAt(I)+<(mod(K,2)-.5)*.088,(int(K/2)-.5)*.065,-.0007> } #end
+ object { Fingered(.042) translate FileKnobAt(I)-z*.0009 }
+#end
+object { Fingered(.05) scale <2,.8,1> translate <.25,.04,-.0123> }
+box {
+ <0,0,-.01215>, <.5,.318,-.0121>
+ texture { RustRuns scale <.07,.09,.07> }
+ texture { Scratches scale .6 } no_shadow
+}
 #declare LampColor = <1,.72,.42>; Gleam(<.60,.36,-.24>, <.30,.18,0>, 1.5, 44) #declare LampColor = <.3,.65,1>; Shine(<-.15,.1,-.2>, .7, .3)
 #for (I,0,7) HotspotFlat(concat("cross",str(I+1,0,0)), FileKnobAt(I)-<FileArm,FileArm,0>, FileKnobAt(I)+<FileArm,FileArm,0>) #end

@@ -7,6 +7,13 @@ scene268_dial  item 200x200
 #declare Half = .024;
 #declare Item_scene268_dial = union {
  object { FileKnob() }
- disc { <.0035,-.0045,.0005>, z, .021 pigment { spherical scale .021 translate <.0035,-.0045,.0005> color_map { [0 rgbt <0,0,0,1>] [.35 rgbt <0,0,0,.35>] [1 rgbt <0,0,0,.2>] } } finish { diffuse 0 } no_shadow }
+ disc {
+  <.0035,-.0045,.0005>, z, .021
+  pigment {
+   spherical scale .021 translate <.0035,-.0045,.0005>
+   color_map { [0 rgbt <0,0,0,1>] [.35 rgbt <0,0,0,.35>] [1 rgbt <0,0,0,.2>] }
+  }
+  finish { diffuse 0 } no_shadow
+ }
  box { <-Half,-Half,.001>, <Half,Half,.0011> pigment { rgbt 1 } finish { diffuse 0 } no_shadow } }
 #declare Turn_scene268_dial = 0*x;

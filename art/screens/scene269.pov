@@ -20,7 +20,11 @@ PadCorner() object { MapBoard transform MapBoardAt }
  #local P = array[21][29];
  #for (J,0,20) #for (I,0,28) #local U = I/28; #local V = J/20;
   #local P[J][I] = <.29*(U-.5), .198*(V-1), -Lift-(1-V)*(.004+.016*pow(abs(2*U-1),5)*(1-V)+.0018*abs(sin(U*2*pi)))>; #end #end
- object { Net(P, 20, 28) uv_mapping pigment { image_map { png concat(File,".png") interpolate 2 } } finish { diffuse .8 } rotate z*(1.1*mod(N,3)-1.8) translate <0,.238,-.013> transform MapBoardAt }
+ object {
+  Net(P, 20, 28) uv_mapping
+  pigment { image_map { png concat(File,".png") interpolate 2 } }
+  finish { diffuse .8 } rotate z*(1.1*mod(N,3)-1.8) translate <0,.238,-.013> transform MapBoardAt
+ }
 #end
 #if (Pages>0) CurledSheet("cabin_sheet1.svg", 1, 0) #end
 #if (Pages>1) CurledSheet("cabin_sheet2.svg", 2, .001) #end
@@ -28,7 +32,11 @@ PadCorner() object { MapBoard transform MapBoardAt }
 #if (Places) object { CurledSheet("cabin_sheet_names.svg", 1, .0002) no_shadow no_radiosity #if (Far) no_image #end } #end
 
 // The clip's spring, and a receiver that was let go
-union { cylinder { <-.045,.258,-.03>, <.045,.258,-.03>, .005 } #for (S,-1,1,2) object { Screw(.004) translate <S*.035,.244,-.026> } #end texture { Brass } transform MapBoardAt }
+union {
+ cylinder { <-.045,.258,-.03>, <.045,.258,-.03>, .005 }
+ #for (S,-1,1,2) object { Screw(.004) translate <S*.035,.244,-.026> } #end
+ texture { Brass } transform MapBoardAt
+}
 object { Receiver() Bakelite(<.13,.028,.018>) rotate z*86 rotate -y*20 translate <.395,1.37,BackZ-.05> }
 union { #for (I,0,35) torus { .006,.0016 rotate z*12 translate <.405-.0003*I,1.47+I*.005,BackZ-.05> } #end texture { BlackRubber } }
 WriteBox("scene269PageBack", 0, 0, .40625, 1)

@@ -13,10 +13,18 @@ scene27_light3    on scene27  lamp far  *.6
 View(<.35,1.45,-.1>, <-.12,1.08,4.2>, 72)
 FloodedRooms()
 #declare Pump = union { // a petrol engine and its snail, in a cradle of tubes
- #for (S,-1,1,2) object { PipeRun(array[5] {<0,.02,0>, <.42,.02,0>, <.42,.6,0>, <-.3,.6,0>, <-.3,.02,0>}, .015) translate z*S*.21 FinePaint(<.04,.045,.05>) } #end
+ #for (S,-1,1,2)
+  object {
+   PipeRun(array[5] {<0,.02,0>, <.42,.02,0>, <.42,.6,0>, <-.3,.6,0>, <-.3,.02,0>}, .015) translate z*S*.21
+   FinePaint(<.04,.045,.05>)
+  }
+ #end
  object { Block(<-.3,.02,-.22>, <.42,.07,.22>, .01) texture { CastIron } }
  union { torus { .115,.07 rotate z*90 } cylinder { -x*.2, x*.1, .055 } object { Flange(.06) translate -x*.17 } cylinder { z*.1, <0,.3,.1>, .045 }
-  object { Gauge(.055, -110) translate <0,.26,-.1> } cylinder { <0,.1,-.08>, <0,.22,-.08>, .009 texture { Brass } } FinePaint(<.07,.19,.27>) translate <-.14,.27,0> }
+  object { Gauge(.055, -110) translate <0,.26,-.1> }
+  cylinder { <0,.1,-.08>, <0,.22,-.08>, .009 texture { Brass } }
+  FinePaint(<.07,.19,.27>) translate <-.14,.27,0>
+  }
  union { Block(<.03,.07,-.14>, <.36,.25,.14>, .03) #for (I,0,6) Block(<.05,.255+I*.024,-.13>, <.32,.265+I*.024,.13>, .004) #end texture { FineSteel } }
  box { <.09,.2,-.09>, <.28,.45,.09> texture { Dark } }
  union { object { Drum(.095, .04, .012) FinePaint(<.05,.05,.055>) } object { Drum(.03, .055, .006) texture { Brass } } rotate -x*90 translate <.2,.19,-.14> }
@@ -29,7 +37,11 @@ union { // sacks that were to hold the water back
  #for (I,0,2) object { CementSack(I) rotate y*(7-6*I) translate <-1.42+I*.6,0,4.05> } #end
  object { CementSack(3) rotate y*12 translate <-1.62,.12,4> } object { CementSack(4) rotate y*70 translate <-1.75,0,3.45> } }
 union { // the left wall: mains with their valves
- #for (I,0,1) union { cylinder { 0, y*2.7, .06 } object { Flange(.06) rotate z*90 translate y*2 } object { BigValve(.06, 5+I, 25*I) rotate z*90 translate y*(1.3-.35*I) }
+ #for (I,0,1)
+  union {
+   cylinder { 0, y*2.7, .06 }
+   object { Flange(.06) rotate z*90 translate y*2 }
+   object { BigValve(.06, 5+I, 25*I) rotate z*90 translate y*(1.3-.35*I) }
   FinePaint(<.10,.17,.21>) translate <2.95+I*.55,0,-.14> } #end
  object { WallRun(<0,2.25,0>, <4.2,2.25,0>, 1) } object { Streak(1.2, 1.4, DampStain) translate <3.6,2.7,0> } rotate -y*90 translate -x*2.1 }
 union { // the far wall

@@ -10,7 +10,9 @@ Neglect(.25, .2) LightPool(Placed(<.02,.02,0>, ClipAt), .25, <1.05,1,.92>, <.30,
 Ward(8)
 // Lind left his things on the blanket
 #macro OnBlanket(X, Z, Up) translate <X,Blanket(X,Z)+Up,Z> transform BedAt #end
-object { Stethoscope scale .8 rotate -z*5 rotate y*98 OnBlanket(.29, .31, .016) } object { FountainPen rotate y*70 OnBlanket(.68, .19, .005) } object { GlassSyringe rotate y*115 OnBlanket(.74, .30, .004) }
+object { Stethoscope scale .8 rotate -z*5 rotate y*98 OnBlanket(.29, .31, .016) }
+object { FountainPen rotate y*70 OnBlanket(.68, .19, .005) }
+object { GlassSyringe rotate y*115 OnBlanket(.74, .30, .004) }
 #for (S,-1,1,2) object { Screw(.005) translate <S*.035,.165,-.014> transform ClipAt } #end
 #declare LampColor = WardAmber; Gleam(Placed(<.42,.22,-.26>, ClipAt), Placed(<0,0,0>, ClipAt), 1.7, 45) // his lamp, along the folds
 HotspotGrown("scene271Paper", object { ClipThing }, 0)

@@ -21,28 +21,55 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 #ifndef (Held) #declare Held = -1; #end // this key is pressed: 0 to 9, 10 star, 11 pound
 #declare Step = .088; #declare KeyHalf = .036;
-#macro PadAt(K) #if (K=0) <-.07,-1.5*Step,0> #else #if (K>9) <-.07+(K-10.5)*2*Step,-1.5*Step,0> #else <-.07+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end #end #end
+#macro PadAt(K)
+ #if (K=0)
+  <-.07,-1.5*Step,0>
+ #else
+  #if (K>9) <-.07+(K-10.5)*2*Step,-1.5*Step,0> #else <-.07+(mod(K-1,3)-1)*Step,(1.5-int((K-1)/3))*Step,0> #end
+ #end
+#end
 #macro PadMark(K)
  #if (K<10) #local T = text { ttf "cyrvetic.ttf" str(K,0,0) .1, 0 } object { T translate -(min_extent(T)+max_extent(T))/2 scale <.052,.052,.01> }
  #else #if (K=10) union { #for (S,-1,1,2) box { <-.020,-.0030,-.0005>, <.020,.0030,.0005> rotate z*S*45 } #end } // clears
- #else union { box { <-.012,-.0088,-.0005>, <.018,-.0032,.0005> } box { <.0125,-.0088,-.0005>, <.018,.015,.0005> } prism { linear_spline -.0005, .0005, 4, <-.022,-.006>, <-.007,.005>, <-.007,-.017>, <-.022,-.006> rotate -x*90 } } #end #end // enters
+ // enters
+ #else
+ union {
+  box { <-.012,-.0088,-.0005>, <.018,-.0032,.0005> }
+  box { <.0125,-.0088,-.0005>, <.018,.015,.0005> }
+  prism { linear_spline -.0005, .0005, 4, <-.022,-.006>, <-.007,.005>, <-.007,-.017>, <-.022,-.006> rotate -x*90 }
+ }
+ #end #end
 #end
 #macro PadKey(K) #local Down = (K=Held); #local C = Chosen(array[3] {<1,.66,.26>,<1,.20,.10>,<.22,.95,.25>}, max(0,K-9)); // milky, lit from behind
- union { object { Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006) pigment { rgb C*.45+.12 } finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) } }
+ union {
+  object {
+   Block(<-KeyHalf,-KeyHalf,-.020+.012*Down>, <KeyHalf,KeyHalf,.01>, .006)
+   pigment { rgb C*.45+.12 }
+   finish { diffuse .35 specular .5 roughness .02 emission C*(.30+.35*Down) }
+  }
   object { PadMark(K) translate -z*(.0205-.012*Down) pigment { rgb <.03,.02,.015> } finish { specular 0 } no_shadow } } #end
 View(<-.26,.06,-1.04>, <.015,.012,0>, 46)
 Neglect(.6, .22)
 // the wall beside the door, and the door's case
-box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> } object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
+box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> }
+object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
 union { cylinder { <-.07,.2,.03>, <-.07,1,.03>, .016 } cylinder { <-.07,.21,.03>, <-.07,.24,.03>, .023 } texture { Zinc } }
 BackPlate(.58, .43, <.36,.34,.24>, 1)
 object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
 #for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
-union { cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 } #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
+union {
+ cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 }
+ #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38
+ Enamelled(<.62,.60,.50>) translate <.185,.125,0>
+}
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
 object { EdgeWear(.56, .41, 2) } object { Scores(<.1,-.12,-.0008>, <.27,0,-.0008>, 22, .03, 4) } object { TiedTag(.09, -6) scale 1.3 translate <.37,.17,.05> }
-union { box { <.53,-1,-1>, <.6,1,.1> OldWall(<.44,.41,.29>) } box { <-.365,-1,.045>, <.6,-.25,.05> OldWall(<.13,.19,.13>) } object { Block(<-.365,-.27,.03>, <.6,-.235,.05>, .006) FinePaint(<.055,.085,.065>) } }
+union {
+ box { <.53,-1,-1>, <.6,1,.1> OldWall(<.44,.41,.29>) }
+ box { <-.365,-1,.045>, <.6,-.25,.05> OldWall(<.13,.19,.13>) }
+ object { Block(<-.365,-.27,.03>, <.6,-.235,.05>, .006) FinePaint(<.055,.085,.065>) }
+}
 #declare LampColor = <1,.68,.36>; Gleam(<-.02,.58,-.30>, <0,0,0>, 1.9, 48) #declare LampColor = <.4,.8,.9>; Shine(<-.6,-.1,-.5>, .8, .6)
 #declare KeyNames = array[12] { "0","1","2","3","4","5","6","7","8","9","star","pound" };
 #for (K,0,11)

@@ -13,14 +13,33 @@ LightPool(<0,-.10,0>, .7, <.86,.84,.80>, <.36,.46,.54>)
 box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.3, .9, 1) translate z*.059 }
 object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity }
  // A soft shadow on what hangs below it, or the bright glass would shine round its edges
- union { #for (K,0,2) #local R = .0015+.0015*K; box { <-.468-R,.180-R,-.0010-.0002*K>, <.468+R,.200+R,-.0009-.0002*K> } #for (I,0,3) box { <XraySlots[I]-.032-R,.164-R,-.0018-.0002*K>, <XraySlots[I]+.032+R,.206+R,-.0017-.0002*K> } #end #end
+ union {
+  #for (K,0,2)
+   #local R = .0015+.0015*K;
+   box { <-.468-R,.180-R,-.0010-.0002*K>, <.468+R,.200+R,-.0009-.0002*K> }
+   #for (I,0,3) box { <XraySlots[I]-.032-R,.164-R,-.0018-.0002*K>, <XraySlots[I]+.032+R,.206+R,-.0017-.0002*K> } #end
+  #end
   pigment { rgbt <.01,.025,.035,.52> } finish { diffuse .3 } no_shadow no_radiosity #if (Far) no_image #end } #end
 object { EdgeWear(1, .09, 0) translate <0,-.196,-.034> } #for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
 // Dead flies behind the glass; and on the shelf, what else was at hand
-#local S = seed(3); #for (I,1,26) sphere { 0, .002 scale <1.8,1,.2> rotate z*180*rand(S) translate <.9*rand(S)-.45,-.147+.02*pow(rand(S),4),-.001> texture { Dark } no_shadow } #end
-union { #for (I,0,1) object { AnyBottle(2+5*I) scale .62 translate <-.42+I*.055,0,-.06> } #end object { KidneyDish scale .7 translate <-.21,0,-.06> } object { ChippedMug(<.45,.45,.38>) scale .65 translate <.43,0,-.06> } translate -y*.3 }
+#local S = seed(3);
+#for (I,1,26)
+ sphere {
+  0, .002 scale <1.8,1,.2> rotate z*180*rand(S) translate <.9*rand(S)-.45,-.147+.02*pow(rand(S),4),-.001>
+  texture { Dark } no_shadow
+ }
+#end
+union {
+ #for (I,0,1) object { AnyBottle(2+5*I) scale .62 translate <-.42+I*.055,0,-.06> } #end
+ object { KidneyDish scale .7 translate <-.21,0,-.06> }
+ object { ChippedMug(<.45,.45,.38>) scale .65 translate <.43,0,-.06> } translate -y*.3
+}
 #for (S,-1,1,2) object { Block(<S*.38-.005,-.37,-.05>, <S*.38+.005,-.31,.06>, .003) texture { Chrome } } #end
-#declare LampColor = <1,.70,.40>; Gleam(<.85,-.05,-.6>, <.15,-.27,0>, 2.1, 42) #declare LampColor = Cold; Shine(<0,.5,-.25>, .5, .5) Shine(<-.6,-.2,-.4>, .6, .45)
+#declare LampColor = <1,.70,.40>;
+Gleam(<.85,-.05,-.6>, <.15,-.27,0>, 2.1, 42)
+#declare LampColor = Cold;
+Shine(<0,.5,-.25>, .5, .5)
+Shine(<-.6,-.2,-.4>, .6, .45)
 HotspotArea("scene275Box", <-.475,-.15,-.002>, <.475,.2,0>)
 HotspotArea("scene275Switches", <-.42,-.212,-.036>, <.44,-.156,-.035>)
 HotspotArea("scene275Glass", <-.06,-.305,-.05>, <.30,-.240,-.049>)

@@ -4,7 +4,8 @@ scene278_sign_*  on scene278  WingNamed=1
 */
 // Screen 278: past the pipes (279) to the waste (282).
 #include "dark_section.inc"
-#declare HungMask = object { HungCoat(.95, 1) CoatStuff(<.050,.056,.034>) rotate y*-16 translate <-.05,.05,-.08> } // so near by, somebody's coat dries on the pipe instead
+// so near by, somebody's coat dries on the pipe instead
+#declare HungMask = object { HungCoat(.95, 1) CoatStuff(<.050,.056,.034>) rotate y*-16 translate <-.05,.05,-.08> }
 View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
 DarkSection()
 TorchLight(<-1.5,1.1,16>, 2.1)

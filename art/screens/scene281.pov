@@ -12,7 +12,9 @@ View(<.98,1.17,-1.06>, <1.46,1.09,-.2>, 56)
 NearPipes() box { <-1,-1,.3>, <4,3,.4> texture { SoakedWall } }
 union { GeigerCounter(4*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
 union { #for (S,-1,1,2) // its strap, slung over the pipe above
-  cylinder { Placed(GeigerTop+<S*.038,.01,0>, CounterAt), <1.28,1.62,-.175>, .0055 } torus { .0125,.005 rotate z*90 translate GeigerTop+x*S*.038 transform CounterAt } #end
+  cylinder { Placed(GeigerTop+<S*.038,.01,0>, CounterAt), <1.28,1.62,-.175>, .0055 }
+  torus { .0125,.005 rotate z*90 translate GeigerTop+x*S*.038 transform CounterAt }
+  #end
  Hide(<.20,.09,.04>) }
 #declare TorchDust = 8; #declare TorchSide = -.25; #declare TorchBeam = 40;
 TorchLight(<1.42,1.08,-.22>, 1.0)

@@ -9,11 +9,35 @@ View(<0,0,-8>, 0, 2*degrees(atan2(.5,8)))
 #macro OnBoard(X, Y) (<X/1600-.5,.3125-Y/1600,0>) #end // a point of the drawing
 #declare Etching = pigment { image_map { png concat("circuit_board.svg",".png") interpolate 2 } translate <-.5,-.5,0> scale <1,.625,1> }
 #declare EtchedEdges = normal { pigment_pattern { Etching } 2.5 accuracy .0012 }
-#declare SolderMask = texture { pigment { bozo turbulence .6 octaves 5 scale .11 color_map { [.15 rgb <.004,.036,.020>] [.6 rgb <.010,.085,.042>] [1 rgb <.040,.105,.040>] } } normal { bumps .12 scale .004 } finish { specular .10 roughness .03 } }
-#declare CopperTrace = texture { pigment { bozo turbulence .6 scale .04 color_map { [.2 rgb <.33,.125,.06>] [.7 rgb <.24,.09,.045>] [1 rgb <.13,.17,.10>] } } normal { EtchedEdges } finish { specular .5 roughness .04 metallic } }
+#declare SolderMask = texture {
+ pigment {
+  bozo turbulence .6 octaves 5 scale .11
+  color_map { [.15 rgb <.004,.036,.020>] [.6 rgb <.010,.085,.042>] [1 rgb <.040,.105,.040>] }
+ }
+ normal { bumps .12 scale .004 }
+ finish { specular .10 roughness .03 }
+}
+#declare CopperTrace = texture {
+ pigment {
+  bozo turbulence .6 scale .04
+  color_map { [.2 rgb <.33,.125,.06>] [.7 rgb <.24,.09,.045>] [1 rgb <.13,.17,.10>] }
+ }
+ normal { EtchedEdges }
+ finish { specular .5 roughness .04 metallic }
+}
 #declare Solder = texture { pigment { rgb <.40,.41,.42> } finish { diffuse .6 specular 1 roughness .02 } }
 // The drawing's greys tell what the board is made of
-box { <-.5,-.3125,0>, <.5,.3125,.001> texture { pigment_pattern { Etching } texture_map { [.012 pigment { rgb <.002,.012,.007> }] [.028 SolderMask] [.07 SolderMask] [.13 CopperTrace] [.24 CopperTrace] [.28 Solder] [.36 Solder] [.42 pigment { rgb <.62,.60,.48> }] } } }
+box {
+ <-.5,-.3125,0>, <.5,.3125,.001>
+ texture {
+  pigment_pattern { Etching }
+  texture_map {
+   [.012 pigment {
+    rgb <.002,.012,.007>
+   } ] [.028 SolderMask] [.07 SolderMask] [.13 CopperTrace] [.24 CopperTrace] [.28 Solder] [.36 Solder] [.42 pigment { rgb <.62,.60,.48> }]
+  }
+ }
+}
 object { Blots(1, .625, 1) translate -z*.0003 } object { EdgeWear(.98, .605, 0) translate -z*.0005 }
 object { Scores(<-.48,-.29,-.0012>, <.48,.29,-.0012>, 14, .014, 3) }
 #macro Resistor(X, Y, Turn, C) union {
@@ -23,7 +47,8 @@ object { Scores(<-.48,-.29,-.0012>, <.48,.29,-.0012>, 14, .014, 3) }
  rotate z*Turn translate OnBoard(X,Y) } #end
 #macro Capacitor(X, Y, R) union {
  union { cylinder { 0, -z*.026, R } torus { R*.84, R*.16 rotate x*90 translate -z*.026 } Plastic(<.02,.06,.15>) }
- sphere { 0, R*.72 scale <1,1,.15> translate -z*.026 texture { Solder } } #for (I,0,1) box { <-R*.6,-.0005,-.026-R*.115>, <R*.6,.0005,0> rotate z*(X+I*90) Matt(<.05,.05,.05>) } #end
+ sphere { 0, R*.72 scale <1,1,.15> translate -z*.026 texture { Solder } }
+ #for (I,0,1) box { <-R*.6,-.0005,-.026-R*.115>, <R*.6,.0005,0> rotate z*(X+I*90) Matt(<.05,.05,.05>) } #end
  translate OnBoard(X,Y) } #end
 #macro SwapArrow(X, Y, Side) // printed on the board: chips change places. It bows upwards (SIDE 1) or down
  union { #for (A,-48,44,4) cylinder { vrotate(y*.06, z*A), vrotate(y*.06, z*(A+4)), .0026 } #end
@@ -40,16 +65,27 @@ Capacitor(92,250,.024) Capacitor(100,346,.017) Capacitor(1510,200,.022) Capacito
  torus { .0122, .0022 rotate x*90 texture { Solder } } sphere { 0, .0102 scale <1,1,.7> Plastic(<.008,.035,.014>) }
  object { Block(<.020,-.023,-.012>, <.056,.023,0>, .003) Plastic(<.05,.035,.025>) } object { Screw(.0085) translate <.035,0,-.012> }
  translate OnBoard(1500,412+I*74) } #end
-union { object { Block(<-.015,-.012,-.002>, <.015,.012,0>, .002) } torus { .0095, .0022 rotate x*90 scale <1,1.25,.4> translate y*.014 } Matt(<.62,.60,.48>) translate OnBoard(1504,338) }
+union {
+ object { Block(<-.015,-.012,-.002>, <.015,.012,0>, .002) }
+ torus { .0095, .0022 rotate x*90 scale <1,1.25,.4> translate y*.014 }
+ Matt(<.62,.60,.48>) translate OnBoard(1504,338)
+}
 union { cylinder { 0, -z*.0023, .0032 } box { <-.0014,-.008,-.0023>, <.0014,0,0> } Matt(<.01,.03,.02>) translate OnBoard(1504,335) }
 #for (I,0,7) union { // an empty socket: a frame with a dark floor
  box { <-.050,-.080,-.0006>, <.050,.080,0> pigment { rgb <.010,.014,.012> } }
  difference { object { Block(<-.0575,-.0885,-.007>, <.0575,.0885,0>, .0025) } box { <-.048,-.078,-1>, <.048,.078,1> } Plastic(<.045,.05,.048>) }
  translate <SocketX[mod(I,4)]-.5,(.5-SocketY[int(I/4)])*.625,0> } #end
 #declare SlotPaint = FinePaint(<.20,.17,.09>) #declare SlotEdge = texture { SlotPaint scale .25 }
-#for (I,0,1) object { Block(<-.51,-.325+I*.626,-.016>, <.51,-.301+I*.626,.01>, .003) texture { SlotEdge } } object { Block(<-.51+I*.996,-.33,-.016>, <-.486+I*.996,.33,.01>, .003) texture { SlotEdge } } #end
+#for (I,0,1)
+ object { Block(<-.51,-.325+I*.626,-.016>, <.51,-.301+I*.626,.01>, .003) texture { SlotEdge } }
+ object { Block(<-.51+I*.996,-.33,-.016>, <-.486+I*.996,.33,.01>, .003) texture { SlotEdge } }
+#end
 #if (LampOn) // a torch, held low on the left
- light_source { <-.62,.50,-.40>, rgb <1,.80,.52>*3.6 spotlight point_at <-.06,.03,0> radius 9 falloff 44 tightness 0 fade_distance 1 fade_power 2 Wide(x*.07, y*.07, 4, 4) }
+ light_source {
+  <-.62,.50,-.40>,
+   rgb <1,.80,.52>*3.6 spotlight point_at <-.06,.03,0> radius 9 falloff 44 tightness 0 fade_distance 1 fade_power 2
+  Wide(x*.07, y*.07, 4, 4)
+ }
  light_source { <.8,-.3,-.5>, rgb <.14,.32,.62> shadowless } #end
 LightPool(<-.12,.06,0>, .5, <1.3,1.15,.9>, <.45,.6,.95>)
 HotspotArea("scene290Chips", <SocketX[0]-.57,-.225,0>, <SocketX[3]-.43,.24,.001>)

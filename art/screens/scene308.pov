@@ -7,7 +7,10 @@ scene308_card  on scene308_closed  Card4=1
 #include "watch_room.inc"
 #include "card_table_near.inc"
 // The coffee pot of the near views, in place of a mug; a little aside, so that the candle is seen from here
-#declare CardTable = union { object { CardTable clipped_by { box { <.02,.010,.25>, <.22,.13,.46> inverse } } } object { CoffeePot rotate y*118 translate <.155,0,.20> } }
+#declare CardTable = union {
+ object { CardTable clipped_by { box { <.02,.010,.25>, <.22,.13,.46> inverse } } }
+ object { CoffeePot rotate y*118 translate <.155,0,.20> }
+}
 View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 WatchWallBetween() WatchBack()
 #declare TorchBeam = 38;

@@ -9,14 +9,27 @@ scene309
 View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
 #declare Baize = CardGreen*<.8,.85,1.25>;
 #declare NearFelt = texture { // so near that one sees its fibres, and where sleeves wore it
- pigment { average pigment_map { [1 granite scale .005 color_map { [.1 rgb Baize*.4] [.8 rgb Baize*1.4] }] [1 bozo turbulence .8 octaves 6 scale <.07,.07,.04> color_map { [.2 rgb Baize*.6] [.8 rgb Baize*1.1+.012] }] } }
+ pigment {
+  average
+  pigment_map {
+   [1 granite scale .005 color_map {
+    [.1 rgb Baize*.4] [.8 rgb Baize*1.4]
+   } ] [1 bozo turbulence .8 octaves 6 scale <.07,.07,.04> color_map { [.2 rgb Baize*.6] [.8 rgb Baize*1.1+.012] }]
+  }
+ }
  normal { average normal_map { [1 granite .3 scale .004] [1 wrinkles .25 scale .06] } } finish { diffuse .95 } }
 box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
 #declare RimWood = Varnished(<.15,.06,.025>)
 object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale .3 } }
 #for (I,-7,7) sphere { 0, .0022 scale <1,.6,1> translate <I*.019,0,-.0675> texture { Brass } } #end
 box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay, and dust drew its edge
- pigment { boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044> color_map { [0 rgbt <.16,.17,.11,1>] [.03 rgbt <.13,.14,.09,.58>] [.06 rgbt <.006,.085,.036,.55>] [.5 rgbt <.006,.095,.040,.62>] } } rotate y*5 translate <.0982,0,.0037> }
+ pigment {
+  boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044>
+  color_map {
+   [0 rgbt <.16,.17,.11,1>] [.03 rgbt <.13,.14,.09,.58>] [.06 rgbt <.006,.085,.036,.55>] [.5 rgbt <.006,.095,.040,.62>]
+  }
+ } rotate y*5 translate <.0982,0,.0037>
+ }
 #macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312
 Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), .55, <-.010,0,.066>) Seen(Stakes(4, <-.03,.001,-.004>, <.03,.001,.004>, 4), .55, <-.05,0,-.057>)
 Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)
@@ -25,10 +38,21 @@ object { CupRing(.020, <.01,.012,.004>) translate <.010,.0002,-.05> } object { B
 Seen(object { SardineTin rotate y*-9 }, .5, <.050,.009,-.068>)
 union { // the candle, on its saucer
  union { object { Drum(.026,.002,.001) } torus { .026,.0016 translate y*.002 } pigment { rgb <.035,.045,.06> } finish { specular .25 roughness .01 } }
- union { cylinder { 0, y*.03, .0105 } torus { .009,.002 translate y*.03 } #local S = seed(9); #for (I,0,22) sphere { 0, 1 scale <.0035+.004*rand(S),.0011+.0008*rand(S),.0035+.004*rand(S)> translate <.007+.0065*rand(S),.002,0> rotate y*(I*61+40*sin(I*.7)) } #end
+ union {
+  cylinder { 0, y*.03, .0105 }
+  torus { .009,.002 translate y*.03 }
+  #local S = seed(9);
+  #for (I,0,22)
+   sphere {
+    0, 1 scale <.0035+.004*rand(S),.0011+.0008*rand(S),.0035+.004*rand(S)> translate <.007+.0065*rand(S),.002,0>
+    rotate y*(I*61+40*sin(I*.7))
+   }
+  #end
    #for (I,0,5) sphere { 0, 1 scale <.0032-.0003*I,.0013,.0028> translate <.013+.0020*I,.002,.0012*sin(I*1.4)> rotate y*-38 } #end
   pigment { rgb <.45,.36,.22> } finish { diffuse .22 emission <.22,.16,.09>*LampOn } }
- cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity } sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity } no_shadow translate <-.083,0,.064> }
+ cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity }
+ sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity } no_shadow translate <-.083,0,.064>
+ }
 #if (LampOn) light_source { <.0,.62,-.30>, rgb TorchWhite*.5 spotlight point_at <.035,0,0> radius 2 falloff 16 tightness 0 Wide(x*.05, z*.05, 4, 4) }
  light_source { <-.083,.05,.064>, rgb <1,.50,.16>*2.6 fade_distance .085 fade_power 2 Wide(x*.008, z*.008, 3, 3) } #end
 ColdGleam(<.35,.16,-.05>, <.11,0,0>, 1.0, 25)

@@ -12,7 +12,10 @@ scene309_shadow item 192x192
 #macro InCardFrame(Thing) union { object { Thing } box { <-.0506,-.0506,.001>, <.0506,.0506,.0011> pigment { rgbt 1 } finish { diffuse 0 } no_shadow } } #end
 #macro Thumbed(N) // a hundred nights of dirty hands, and a crease
  polygon { 4, <-1,-1>, <1,-1>, <1,1>, <-1,1> no_shadow
-  pigment { function { min(.99,.42*pow(abs(x),9)+.42*pow(abs(y),12)+.30*f_noise3d(x*2,y*3,N*3)+.14*f_noise3d(x*22,y*30,N)+.055*(N+x-y*.6)+.3*exp(-70*abs(x*(.5+.2*N)+y-.75-.16*N))) }
+  pigment {
+   function {
+    min(.99,.42*pow(abs(x),9)+.42*pow(abs(y),12)+.30*f_noise3d(x*2,y*3,N*3)+.14*f_noise3d(x*22,y*30,N)+.055*(N+x-y*.6)+.3*exp(-70*abs(x*(.5+.2*N)+y-.75-.16*N)))
+   }
    color_map { [.15 rgbt <.36,.20,.06,1>] [.55 rgbt <.24,.13,.045,.6>] [1 rgbt <.10,.055,.025,.2>] } } scale <.0315,.044,1> translate -z*.0008 }
 #end
 #macro LooseCard(N) InCardFrame(union { object { PlayingCard(N) translate -y*.044 } Thumbed(N) }) #end
@@ -20,4 +23,11 @@ scene309_shadow item 192x192
 #declare Item_scene309_card2 = LooseCard(2) #declare Turn_scene309_card2 = 0*x;
 #declare Item_scene309_card3 = LooseCard(3) #declare Turn_scene309_card3 = 0*x;
 #declare Item_scene309_card4 = LooseCard(4) #declare Turn_scene309_card4 = 0*x;
-#declare Item_scene309_shadow = InCardFrame(union { #for (I,0,4) object { Block(<-.0305-I*.0008,-.043-I*.0008,I*.0001>, <.0305+I*.0008,.043+I*.0008,I*.0001+.00005>, .00001) } #end pigment { rgbt <0,0,0,.72> } finish { diffuse 0 } no_shadow }) #declare Turn_scene309_shadow = 0*x;
+#declare Item_scene309_shadow = InCardFrame(union {
+ #for (I,0,4)
+  object { Block(<-.0305-I*.0008,-.043-I*.0008,I*.0001>, <.0305+I*.0008,.043+I*.0008,I*.0001+.00005>, .00001) }
+ #end
+ pigment { rgbt <0,0,0,.72> }
+ finish { diffuse 0 } no_shadow
+})
+#declare Turn_scene309_shadow = 0*x;

@@ -7,12 +7,36 @@ scene310_circuitboard  on scene310_open  DrawerBoard=1
 #include "watch_room.inc"
 #include "card_table_near.inc"
 // The lock's hood, shut over the one from afar: the four cards that belong to it, and where thumbs lift it
-#declare HoodSteel = texture { pigment { bozo turbulence 1 octaves 5 scale <.12,.05,.05> color_map { [.2 rgb <.085,.090,.092>] [.8 rgb <.15,.155,.155>] } } normal { bumps .015 scale <.2,.004,.01> } finish { diffuse .6 specular .55 roughness .04 } }
+#declare HoodSteel = texture {
+ pigment {
+  bozo turbulence 1 octaves 5 scale <.12,.05,.05>
+  color_map { [.2 rgb <.085,.090,.092>] [.8 rgb <.15,.155,.155>] }
+ }
+ normal { bumps .015 scale <.2,.004,.01> }
+ finish { diffuse .6 specular .55 roughness .04 }
+}
 #declare NearHood = union {
- union { Block(<-.205,-.088,-.062>, <.205,.066,0>, .011) Block(<-.210,-.094,-.068>, <.210,-.078,0>, .005) Block(<-.045,-.100,-.078>, <.045,-.086,-.03>, .005) texture { HoodSteel } }
+ union {
+  Block(<-.205,-.088,-.062>, <.205,.066,0>, .011)
+  Block(<-.210,-.094,-.068>, <.210,-.078,0>, .005)
+  Block(<-.045,-.100,-.078>, <.045,-.086,-.03>, .005)
+  texture { HoodSteel }
+ }
  #for (I,0,10) cylinder { <-.204+I*.0372,.076,-.010>, <-.169+I*.0372,.076,-.010>, .010 #if (mod(I,2)) texture { Chrome } #else texture { Brass } #end } #end
- #for (N,1,4) union { object { Block(<-.034,-.050,-.003>, <.034,.046,0>, .002) pigment { bozo turbulence .6 scale .03 color_map { [0 rgb <.40,.34,.23>] [1 rgb <.54,.47,.34>] } } finish { diffuse .8 specular .5 roughness .01 } }
-   #for (I,0,N-1) sphere { 0, .0068 scale <1,1,.5> translate CardPips[N][I]*.0115-<0,.002,.003> pigment { rgb <.02,.035,.06> } finish { specular .8 roughness .01 } } #end
+ #for (N,1,4)
+  union {
+   object {
+    Block(<-.034,-.050,-.003>, <.034,.046,0>, .002)
+    pigment { bozo turbulence .6 scale .03 color_map { [0 rgb <.40,.34,.23>] [1 rgb <.54,.47,.34>] } }
+    finish { diffuse .8 specular .5 roughness .01 }
+   }
+   #for (I,0,N-1)
+    sphere {
+     0, .0068 scale <1,1,.5> translate CardPips[N][I]*.0115-<0,.002,.003>
+     pigment { rgb <.02,.035,.06> }
+     finish { specular .8 roughness .01 }
+    }
+   #end
    #for (I,0,3) sphere { <(mod(I,2)-.5)*.056,-.002+(int(I/2)-.5)*.084,-.003>, .0026 texture { Brass } } #end translate <-.138+(N-1)*.092,-.008,-.062> } #end }
 #declare ToolDrawer = union { object { ToolDrawer } object { NearHood translate <.55,.115,-.022> } }
 View(<.62,1.86,7.18>, <.47,.86,8.32>, 60)
@@ -21,16 +45,26 @@ WatchWallBetween() WatchBack()
 TorchLight(<.46,.78,8.3>, 1.1)
 // What hands did to it in so many nights
 union {
- #for (I,0,1) object { EdgeWear(1.05, .222, I) translate <.55,DrawerY[I]+.1025,-.0226> } #for (S,-1,1,2) object { RustRun(.016, .07) translate <.55+S*.33-.065,DrawerY[I]+.10,-.0230> } #end #end
+ #for (I,0,1)
+  object { EdgeWear(1.05, .222, I) translate <.55,DrawerY[I]+.1025,-.0226> }
+  #for (S,-1,1,2) object { RustRun(.016, .07) translate <.55+S*.33-.065,DrawerY[I]+.10,-.0230> } #end
+ #end
  object { EdgeWear(1.05, .138, 3) translate <.55,.93,-.0226> } object { Scores(<.62,.875,-.0228>, <1.0,.985,-.0228>, 18, .05, 2) }
  object { Sticker(10, .036) translate <.86,.932,-.0232> } object { Sticker(3, .030) rotate z*14 translate <.95,.925,-.0234> }
  object { CupRing(.040, <.05,.025,.01>) translate <.46,1.0506,.06> } object { CupRing(.041, <.05,.025,.01>) translate <.52,1.0508,.11> }
- object { Label(24, .15, .21) rotate x*90 rotate y*16 translate <.40,1.0506,.02> } union { WireSpectacles() rotate y*-24 translate <.70,1.052,.05> } object { Pencil(<.42,.05,.03>) rotate y*24 translate <.36,1.052,.01> }
+ object { Label(24, .15, .21) rotate x*90 rotate y*16 translate <.40,1.0506,.02> }
+ union { WireSpectacles() rotate y*-24 translate <.70,1.052,.05> }
+ object { Pencil(<.42,.05,.03>) rotate y*24 translate <.36,1.052,.01> }
  transform CabinetAt }
 // Night after night somebody sat before it, struck match after match, and tried
 union { #local S = seed(5); #for (I,0,17) object { SpentMatch scale 1.5 rotate y*360*rand(S) translate <.30+.56*rand(S),.001+.0004*I,8.25+.13*rand(S)> } #end
  #for (I,0,1) object { ArmyBoot rotate y*(34-47*I) translate <-.40+I*.17,0,8.36-I*.03> Hide(<.11,.070,.042>) } #end
- object { AnyChair(Army, 2) translate <1.00,0,7.84> } union { TinCup(<.50,.48,.40>) cylinder { 0, y*.05, .038 Glassy(<.02,.008,.003>) } rotate y*200 translate <1.17,.486,8.08> } }
+ object { AnyChair(Army, 2) translate <1.00,0,7.84> }
+ union {
+  TinCup(<.50,.48,.40>)
+  cylinder { 0, y*.05, .038 Glassy(<.02,.008,.003>) } rotate y*200 translate <1.17,.486,8.08>
+ }
+ }
 Neglect(.30, .6) LightPool(<.47,.76,8.36>, .40, <1.42,1.30,1.14>, <.80,.86,1.0>)
 Hotspot("scene310to280", object { ToolCabinet transform CabinetAt })
 Hotspot("scene310Background", union { object { ToolDrawer translate <0,.62,0> } box { <.02,.62,-.36>, <1.08,.85,.1> } transform CabinetAt })

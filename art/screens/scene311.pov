@@ -9,7 +9,12 @@ scene311_card       on scene311_covered  Card4=1
 View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
 #declare SpoonsAt = SpoonsAt+y*.6; // out of the way: cut off by the picture's edge the pot would seem to float
 WatchWallBetween() WatchBack() WatchGear() WatchCorner() object { BesideTheCards transform CardTableAt }
-union { object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) } object { Coat2 translate <0,0,-.09> } object { Coat2 translate <.42,0,-.09> } rotate y*90 translate <3.875,1.74,6.2> } // two of the players'
+// two of the players'
+union {
+ object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) }
+ object { Coat2 translate <0,0,-.09> }
+ object { Coat2 translate <.42,0,-.09> } rotate y*90 translate <3.875,1.74,6.2>
+}
 TorchLight(<2.22,.70,6.5>, 1.25) NightFill(<.9,1.7,3.3>, 4, .8) // the coats in the front room
 Neglect(.4, .8) LightPool(Placed(CandleAt+y*.1, CardTableAt), .95, <1.22,1.10,.92>, <.78,.86,1.0>) AirGlow(LitStubAt+y*.04, .09, <.5,.24,.06>)
 Hotspot("scene311to312", object { CardTable transform CardTableAt })

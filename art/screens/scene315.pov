@@ -14,11 +14,22 @@ object { GateTrack } object { LidInlay }
 object { Engraving(17, .13, .09) translate <.040,-.137,-.001> }
 object { Fingered(.07) translate TrackNodes[1]+<.01,-.02,-.0006> }
 // Rails stand up on both sides of the slot, and a bead runs round the lid
-union { #local Ends = concat(TrackEdges,"50"); #for (I,0,11) #local A = TrackNodes[val(substr(Ends,I*2+1,1))]; #local B = TrackNodes[val(substr(Ends,I*2+2,1))+10*(I=11)]; #local D = vnormalize(B-A);
+union {
+ #local Ends = concat(TrackEdges,"50");
+ #for (I,0,11)
+  #local A = TrackNodes[val(substr(Ends,I*2+1,1))]; #local B = TrackNodes[val(substr(Ends,I*2+2,1))+10*(I=11)];
+  #local D = vnormalize(B-A);
   #for (S,-1,1,2) #for (K,0,1) cylinder { A+D*.042, B-D*.042, .0032 translate vcross(D,z)*S*(.0145+.014*K)-z*.005 } #end #end #end
  #for (N,1,10) #if (N!=6 & N!=9) torus { .044+.008*(N=10), .0035 rotate x*90 translate TrackNodes[N]-z*.005 } #end #end texture { TrackBrass } }
 union { #for (S,-1,1,2) Block(<S*.505-.018,-.4,-.016>, <S*.505+.018,.4,0>, .007) #end VarnishedUp(<.36,.22,.10>) }
-#for (I,0,3) union { Block(<0,0,-.018>, <.07,.014,0>, .003) Block(<0,0,-.018>, <.014,.07,0>, .003) texture { TrackBrass } translate -<.49,.315,0> Mirrored(I) } #end
+#for (I,0,3)
+ union {
+  Block(<0,0,-.018>, <.07,.014,0>, .003)
+  Block(<0,0,-.018>, <.014,.07,0>, .003)
+  texture { TrackBrass } translate -<.49,.315,0>
+  Mirrored(I)
+ }
+#end
 object { Scores(<-.45,-.3,-.0008>, <.45,.3,-.0008>, 50, .035, 5) } object { CupRing(.045, <.20,.22,.18>) rotate x*90 translate <-.33,-.17,-.0009> }
 object { PinnedPaper(.105, .13, 0) rotate z*-7 translate <.335,.075,-.001> }
 #if (LampOn) light_source { <-.36,.48,-.34>, rgb <1,.86,.64>*2.3 Wide(x*.08, y*.08, 4, 4) fade_distance .6 fade_power 2 } #end

@@ -12,7 +12,13 @@ View(Placed(<.165,.47,-.06>,NoteAt), Placed(<.172,0,.128>,NoteAt), 58)
 object { DeskBody transform DeskAt } object { OnDesk }
 #macro NotePage(Turn, Up) transform { translate <-.17,-.119,0> rotate x*90 rotate y*Turn translate <.17,Up,.119> transform NoteAt } #end
 #declare NoteSheet = box { // its stains show only faintly under the lamp
- 0, <.34,.238,.0004> pigment { average pigment_map { [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [5 rgb <.74,.66,.48>] } }
+ 0, <.34,.238,.0004>
+ pigment {
+  average
+  pigment_map {
+   [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [5 rgb <.74,.66,.48>]
+  }
+ }
   normal { wrinkles .025 scale .06 } }
 object { NoteSheet NotePage(select(Page-1.5,5,-6), .002) }
 union { object { NoteSheet }

@@ -13,12 +13,17 @@ object { ConsoleMachine(0) }
 union { // From near by: the phosphor glows in lines, the ring has burnt into it, and her notes lie and stick all round
  #for (I,0,3) #local Lo = ConsoleGlassLo[I]; #local Size = ConsoleGlassHi[I]-Lo; #local Lines = Size.y*420;
   polygon { 5, <-1,-1>, <1,-1>, <1,1>, <-1,1>, <-1,-1>
-   pigment { function { (1-pow(x,4))*(1-pow(y,4))*(.62+.13*sin(y*Lines))+(I=0)*.22*exp(-pow((sqrt(x*x*1.95+y*y)-.88)*16,2)) } color_map { [0 rgb <.002,.006,.009>] [1 rgb <.004,.030,.042>] } }
+   pigment {
+    function { (1-pow(x,4))*(1-pow(y,4))*(.62+.13*sin(y*Lines))+(I=0)*.22*exp(-pow((sqrt(x*x*1.95+y*y)-.88)*16,2)) }
+    color_map { [0 rgb <.002,.006,.009>] [1 rgb <.004,.030,.042>] }
+   }
    finish { diffuse 0 emission LampOn } no_shadow scale <Size.x/2,Size.y/2,1> translate Lo+Size/2-z*.0015 } #end
  #for (I,0,2) object { PinnedPaper(.075, .095, Chosen(array[3] {0,7,1}, I)) rotate z*8*sin(I*2+1) translate <.525+I*.082,-.255+.012*mod(I,2),-.016> } #end
  #for (S,-1,1,2) #for (I,0,3) object { Screw(.005) translate <S*.491,-.22+I*.21,-.034> } #end #end
  union { box { <-.35,.0062,-.226>, <.35,.008,-.072> Glow(<.55,.26,.06>) } // the keys are lit from below
-  object { Papers(<.50,0,-.22>, <.62,0,-.18>, 3, 2) } object { Pencil(<.5,.32,.04>) rotate y*8 translate <.12,0,-.28> } object { CupRing(.034, <.2,.16,.1>) translate <-.40,.001,-.27> }
+  object { Papers(<.50,0,-.22>, <.62,0,-.18>, 3, 2) }
+  object { Pencil(<.5,.32,.04>) rotate y*8 translate <.12,0,-.28> }
+  object { CupRing(.034, <.2,.16,.1>) translate <-.40,.001,-.27> }
   rotate -x*12 translate <0,-.345,.01> }
  translate ConsoleMiddle }
 object { RoomBehind(<.14,.42,.55>, <.25,.75,1>, 5) scale 1.7 translate <0,1.3,.2> }

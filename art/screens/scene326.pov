@@ -9,23 +9,53 @@ Neglect(.6, .5) LightPool(<0,0,0>, .9, <1.15,1.15,1.15>, <.5,.52,.6>)
 #local S = seed(3);
 #macro Spray(P, Turn, L, W, Deep) // a blade with barbs at sixty degrees, each a smaller one
  #local Q = P+<cos(Turn),sin(Turn),0>*L; cone { P, W, Q, W*.15 }
- #if (Deep) #for (K,1,int(L/.0075)) #local U = K*.0075/L; #for (Way,-1,1,2) Spray(P+(Q-P)*U, Turn+Way*(1.05+.15*(rand(S)-.5)), L*(.10+.44*(1-U))*(.6+.6*rand(S)), W*.62, Deep-1) #end #end #end
+ #if (Deep)
+  #for (K,1,int(L/.0075))
+   #local U = K*.0075/L;
+   #for (Way,-1,1,2)
+    Spray(P+(Q-P)*U, Turn+Way*(1.05+.15*(rand(S)-.5)), L*(.10+.44*(1-U))*(.6+.6*rand(S)), W*.62, Deep-1)
+   #end
+  #end
+ #end
 #end
 union {
  difference { cylinder { 0, z*.2, 3 } cylinder { -z, z*.1, .70 } texture { HatchIron } texture { Scratches } }
  torus { .72,.030 rotate x*90 texture { Zinc } } object { HatchLock translate z*.03 }
- #for (I,0,17) #if (I!=4 & I!=13) union { cylinder { -z*.008, 0, .044 texture { Brass } } intersection { #for (K,0,5) plane { y, .028 rotate z*(K*60+I*17) } #end sphere { 0, .045 } texture { Chrome } }
+ #for (I,0,17)
+  #if (I!=4 & I!=13)
+   union {
+    cylinder { -z*.008, 0, .044 texture { Brass } }
+    intersection { #for (K,0,5) plane { y, .028 rotate z*(K*60+I*17) } #end sphere { 0, .045 } texture { Chrome } }
   translate vrotate(<0,.95,0>,z*(I*20+10)) } #end #end
  #for (I,0,35) object { Block(<-.012,.775,-.022>, <.012,.86,0>, .008) texture { HatchIron } rotate z*I*10 } #end // ribs that a boot may stand on
  union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
  #for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
  // On its cold side frost has grown out of the seam: rime, and ferns of ice that lie on the iron
- disc { -z*.0025, z, 1.02, .70 pigment { function { max(0, 1.05-(sqrt(x*x+y*y)-.72)*4.6)*max(0, .55+.75*(x*.72-y*.69))*(.35+.9*f_noise3d(x*7,y*7,1))*(.45+1.1*f_noise3d(x*70,y*70,2)) } color_map { [.06 rgbt <.55,.74,.88,1>] [.35 rgbt <.62,.79,.90,.55>] [.75 rgbt <.74,.87,.95,.10>] } } finish { diffuse .9 } no_shadow }
- union { #for (I,1,96) #local A = radians(-44+105*(rand(S)+rand(S)-1)); #local L = .035+.125*pow(rand(S),1.6)*max(.2,cos(A+.77)); Spray(<cos(A),sin(A),0>*.748, A+1.5*(rand(S)-.5), L, .0021, 1) #end
+ disc {
+  -z*.0025, z, 1.02, .70
+  pigment {
+   function {
+    max(0, 1.05-(sqrt(x*x+y*y)-.72)*4.6)*max(0,
+     .55+.75*(x*.72-y*.69))*(.35+.9*f_noise3d(x*7,y*7,1))*(.45+1.1*f_noise3d(x*70,y*70,2))
+   }
+   color_map { [.06 rgbt <.55,.74,.88,1>] [.35 rgbt <.62,.79,.90,.55>] [.75 rgbt <.74,.87,.95,.10>] }
+  }
+  finish { diffuse .9 } no_shadow
+ }
+ union {
+  #for (I,1,96)
+   #local A = radians(-44+105*(rand(S)+rand(S)-1)); #local L = .035+.125*pow(rand(S),1.6)*max(.2,cos(A+.77));
+   Spray(<cos(A),sin(A),0>*.748, A+1.5*(rand(S)-.5), L, .0021, 1)
+  #end
   scale <1,1,.5> translate -z*.003 pigment { rgb <.66,.80,.90> } normal { granite .4 scale .01 } finish { diffuse .9 specular .35 roughness .03 } no_shadow }
  #for (S,-1,1,2) cylinder { <S*.30-.12,.80,-.03>, <S*.30+.12,.80,-.03>, .045 texture { Chrome } } #end
  torus { 1.18,.05 rotate x*90 texture { Zinc } } difference { cylinder { -z*.003, 0, 1.55 } cylinder { -z, z, 1.25 } Hazard(.26) }
- disc { -z*.002, z, .80, .70 pigment { granite scale .10 color_map { [.4 rgbt <.6,.82,.95,1>] [.9 rgbt <.6,.80,.92,.5>] } } finish { diffuse .9 } no_shadow } // the cold comes through
+ // the cold comes through
+ disc {
+  -z*.002, z, .80, .70
+  pigment { granite scale .10 color_map { [.4 rgbt <.6,.82,.95,1>] [.9 rgbt <.6,.80,.92,.5>] } }
+  finish { diffuse .9 } no_shadow
+ }
  object { Engraving(18, .22, .22) translate <1.03,0,-.004> }
  object { HatchBadge(.22) Plastic(<.66,.44,.07>) translate <-1.03,0,-.004> } }
 #if (LampOn) light_source { <-1.0,1.15,-.95>, rgb <1,.80,.54>*2.6 Wide(x*.2, y*.2, 4, 4) fade_distance 1.3 fade_power 2 }

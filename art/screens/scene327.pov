@@ -18,9 +18,24 @@ scene327_button_12_pushed on scene327  Column3=4  twin
 #include "pipe_control.inc"
 View(<0,0,-1>, <0,0,0>, 50)
 Neglect(.35, .2)
-union { box { <-1,-1,.15>, <1,1,.16> FinePaint(ControlBlue*.6) } #for (S,-1,1,2) #for (I,0,11) sphere { <S*.47,I*.06-.33,.15>, .008 texture { Brass } } #end #end } // the back of the cabinet
-union { #for (I,0,4) cylinder { <-.29+I*.145,-1,.10>, <-.29+I*.145,1,.10>, .032 } #for (J,0,1) cylinder { <-.29+I*.145,-.262+J*.50,.10>, <-.29+I*.145,-.238+J*.50,.10>, .045 } #end #end
- #for (I,0,2) #for (S,-1,1,2) cylinder { <S*.25,-.16+I*.15,.075>, <S*1,-.16+I*.15,.075>, .022 } cylinder { <S*.335,-.16+I*.15,.075>, <S*.36,-.16+I*.15,.075>, .031 } #end #end texture { ControlCopper } }
+// the back of the cabinet
+union {
+ box { <-1,-1,.15>, <1,1,.16> FinePaint(ControlBlue*.6) }
+ #for (S,-1,1,2) #for (I,0,11) sphere { <S*.47,I*.06-.33,.15>, .008 texture { Brass } } #end #end
+}
+union {
+ #for (I,0,4)
+  cylinder { <-.29+I*.145,-1,.10>, <-.29+I*.145,1,.10>, .032 }
+  #for (J,0,1) cylinder { <-.29+I*.145,-.262+J*.50,.10>, <-.29+I*.145,-.238+J*.50,.10>, .045 } #end
+ #end
+ #for (I,0,2)
+  #for (S,-1,1,2)
+   cylinder { <S*.25,-.16+I*.15,.075>, <S*1,-.16+I*.15,.075>, .022 }
+   cylinder { <S*.335,-.16+I*.15,.075>, <S*.36,-.16+I*.15,.075>, .031 }
+  #end
+ #end
+ texture { ControlCopper }
+ }
 ControlPanel()
 // On the pipes beside it: dials, a stopcock, and the tag of the last round
 #for (I,0,1) object { Gauge(.052, 100-I*150) translate <-.395+I*.79,.14-I*.15,.02> } #end

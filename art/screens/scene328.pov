@@ -31,33 +31,66 @@ object { Engraving(18, .11, .055) translate Place(.838,.250)-z*.002 }
 #for (I,0,8) object { Block(<-.10,-.003,-.002>, <.10,.003,.001>, .001) texture { Dark } translate Place(.838,.86+I*.016) } #end
 object { Fingered(.07) translate Place(.79,.16)-z*.001 }
 union { // a strip of tape: somebody wrote "leave it on" with a small sun
- object { Block(<-.075,-.016,-.0015>, <.075,.016,0>, .0005) pigment { rgb <.62,.58,.42> } } cylinder { -z*.002, 0, .007 pigment { rgb <.62,.20,.03> } } #for (I,0,7) box { <.009,-.001,-.002>, <.014,.001,0> rotate z*I*45 pigment { rgb <.62,.20,.03> } } #end
+ object { Block(<-.075,-.016,-.0015>, <.075,.016,0>, .0005) pigment { rgb <.62,.58,.42> } }
+ cylinder { -z*.002, 0, .007 pigment { rgb <.62,.20,.03> } }
+ #for (I,0,7) box { <.009,-.001,-.002>, <.014,.001,0> rotate z*I*45 pigment { rgb <.62,.20,.03> } } #end
  rotate z*4 translate Place(.30,.962)-z*.0005 }
 
 #for (I,0,3) object { Screw(.009) translate Place(.085+mod(I,2)*.845,.075+int(I/2)*.885) } #end
 object { Block(Place(.752,.335)-z*.001, Place(.925,.332)+z*.01, .0005) texture { Dark } }
-union { #for (I,0,1) #for (K,0,10) box { <-.001,.038,-.001>, <.001,.046,0> rotate z*(K*27-135) translate Place(.790+I*.085,.145) } #end #end Matt(<.40,.44,.42>) } // the knobs' scales
+// the knobs' scales
+union {
+ #for (I,0,1)
+  #for (K,0,10) box { <-.001,.038,-.001>, <.001,.046,0> rotate z*(K*27-135) translate Place(.790+I*.085,.145) } #end
+ #end
+ Matt(<.40,.44,.42>)
+}
 // Its rack, and the edge of a neighbour on either side
-#for (S,-1,1,2) object { Block(<S*.765-.022,-.7,.10>, <S*.765+.022,.7,.16>, .006) FinePaint(<.10,.125,.135>) } #for (I,0,12) cylinder { <S*.765,-.54+I*.09,.098>, <S*.765,-.54+I*.09,.11>, .007 texture { Dark } } #end
+#for (S,-1,1,2)
+ object { Block(<S*.765-.022,-.7,.10>, <S*.765+.022,.7,.16>, .006) FinePaint(<.10,.125,.135>) }
+ #for (I,0,12) cylinder { <S*.765,-.54+I*.09,.098>, <S*.765,-.54+I*.09,.11>, .007 texture { Dark } } #end
  object { Block(<S*1.11-.3,-.52,.04>, <S*1.11+.3,.465,.3>, .03) FinePaint(<.075,.092,.100>) } #end
 object { Block(<-1,.485,.02>, <1,.56,.3>, .006) FinePaint(<.10,.125,.135>) } box { <-1.2,-.8,.32>, <1.2,.8,.33> Glow(Cyan*.05) }
 
 // --- The remote control ---
-#declare Buttons = array[5]; #declare Buttons[1] = Place(.83581,.50052); #declare Buttons[2] = Place(.91976,.60742); #declare Buttons[3] = Place(.84014,.71431); #declare Buttons[4] = Place(.75990,.59587);
+#declare Buttons = array[5];
+#declare Buttons[1] = Place(.83581,.50052);
+#declare Buttons[2] = Place(.91976,.60742);
+#declare Buttons[3] = Place(.84014,.71431);
+#declare Buttons[4] = Place(.75990,.59587);
 #declare RemoteMiddle = Place(.838,.606);
 #macro Button(I) // a quarter of a ring, its mark an arrow
- union { prism { linear_spline 0, .034-.012*(Pressed=I), 21, #for (K,0,9) <.168*sin(radians(K*9-40.5)),.168*cos(radians(K*9-40.5))>, #end #for (K,0,9) <.060*sin(radians(37-K*8.2)),.060*cos(radians(37-K*8.2))>, #end <.168*sin(radians(-40.5)),.168*cos(radians(-40.5))> rotate -x*90 Plastic(<.50,.50,.43>) }
-  prism { linear_spline 0, .002, 4, <-.022,.100>, <.022,.100>, <0,.136>, <-.022,.100> rotate -x*90 translate -z*(.0345-.010*(Pressed=I)) #if (Pressed=I) Glow(Cyan) #else Plastic(<.05,.07,.08>) #end }
+ union {
+  prism {
+   linear_spline 0, .034-.012*(Pressed=I), 21, #for (K,0,9) <.168*sin(radians(K*9-40.5)),.168*cos(radians(K*9-40.5))>,
+    #end
+   #for (K,0,9) <.060*sin(radians(37-K*8.2)),.060*cos(radians(37-K*8.2))>,
+    #end <.168*sin(radians(-40.5)),.168*cos(radians(-40.5))> rotate -x*90
+    Plastic(<.50,.50,.43>)
+  }
+  prism {
+   linear_spline 0, .002, 4, <-.022,.100>, <.022,.100>, <0,.136>, <-.022,.100> rotate -x*90
+   translate -z*(.0345-.010*(Pressed=I))
+   #if (Pressed=I) Glow(Cyan) #else Plastic(<.05,.07,.08>) #end
+  }
   rotate -z*90*(I-1) }
 #end
 #if (Remote)
  union { object { Block(<-.145,-.345,-.020>, <.145,.300,.0>, .018) } cylinder { -z*.022, 0, .178 } Plastic(<.030,.034,.040>) translate RemoteMiddle }
  union { #for (I,1,4) Button(I) #end cylinder { -z*.030, 0, .046 Plastic(<.10,.11,.12>) } translate RemoteMiddle }
  object { PilotLamp(.015, <1,.12,.05>, Sending) translate RemoteMiddle+<0,.245,-.022> }
- #for (I,0,5) object { Block(<-.028,-.012,-.030>, <.028,.012,0>, .005) Plastic(<.30,.30,.27>) translate RemoteMiddle+<(mod(I,3)-1)*.082,-.232-int(I/3)*.052,0> } #end
+ #for (I,0,5)
+  object {
+   Block(<-.028,-.012,-.030>, <.028,.012,0>, .005)
+   Plastic(<.30,.30,.27>) translate RemoteMiddle+<(mod(I,3)-1)*.082,-.232-int(I/3)*.052,0>
+  }
+ #end
 #end
 
-#if (LampOn) light_source { <.1,.9,-.9>, rgb <.55,.88,1>*1.5 Wide(x*.2, y*.2, 4, 4) fade_distance 1 fade_power 2 } light_source { <-1.3,-.3,-.5>, rgb <1,.66,.52>*1.1 fade_distance .8 fade_power 2 shadowless } #end
+#if (LampOn)
+ light_source { <.1,.9,-.9>, rgb <.55,.88,1>*1.5 Wide(x*.2, y*.2, 4, 4) fade_distance 1 fade_power 2 }
+ light_source { <-1.3,-.3,-.5>, rgb <1,.66,.52>*1.1 fade_distance .8 fade_power 2 shadowless }
+#end
 HotspotFlat("scene328Monitor", Place(0,1), Place(1,0))
 HotspotFlat("glass", GlassFrom, GlassTo)
 #for (I,1,4) HotspotFlat(concat("button",str(I,0,0)), Buttons[I]-<.072,.072,0>, Buttons[I]+<.072,.072,0>) #end

@@ -8,10 +8,20 @@ scene328_back  Number=1
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
 PostHall() PostLamps() Dusk(<.06,.065,.07>)
 #macro EchoStuff(Top) // a grey cardigan and dark hair
- texture { pigment { gradient y color_map { [.735 rgb <.30,.27,.22>] [.745 rgb <.045,.03,.022>] } scale 1.5 } normal { bumps .3 scale .02 } finish { diffuse .8 specular .2 } }
+ texture {
+  pigment { gradient y color_map { [.735 rgb <.30,.27,.22>] [.745 rgb <.045,.03,.022>] } scale 1.5 }
+  normal { bumps .3 scale .02 }
+  finish { diffuse .8 specular .2 }
+ }
 #end
 EchoSits() #declare Hips = Hips-z*.03; object { EchoPerson(3, 0) transform PostChairAt }
 Called("camera") #if (LampOn) light_source { <1.2,2.8,1.0>, rgb <.7,.95,1>*.8 spotlight point_at <-2.6,1.65,1.2> radius 12 falloff 32 } #end LampDone()
 // Its lines and its colour
-box { <-1,-1,0>, <1,1,.0001> pigment { gradient y color_map { [0 rgbf <.42,.95,1,1>*.96] [.5 rgbf <.42,.95,1,1>] [1 rgbf <.42,.95,1,1>*.84] } scale .0033 } finish { diffuse 0 } no_shadow no_radiosity
+box {
+ <-1,-1,0>, <1,1,.0001>
+ pigment {
+  gradient y
+  color_map { [0 rgbf <.42,.95,1,1>*.96] [.5 rgbf <.42,.95,1,1>] [1 rgbf <.42,.95,1,1>*.84] } scale .0033
+ }
+ finish { diffuse 0 } no_shadow no_radiosity
  matrix <EyeX.x,EyeX.y,EyeX.z, EyeY.x,EyeY.y,EyeY.z, EyeZ.x,EyeZ.y,EyeZ.z, EyeAt.x+.3*EyeZ.x,EyeAt.y+.3*EyeZ.y,EyeAt.z+.3*EyeZ.z> }

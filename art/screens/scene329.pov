@@ -8,22 +8,55 @@ scene329
 View(<0,0,-3.2>, 0, 2*degrees(atan2(.5,3.2)))
 Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door
-#for (S,-1,1,2) #for (I,-3,3) sphere { <S*.478,I*.09,.021>, .009 FinePaint(LastYellow*.7) } object { RustRun(.012, .05+.02*mod(I*I+S+2,4)) translate <S*.478,I*.09,.0195> } #end #end
+#for (S,-1,1,2)
+ #for (I,-3,3)
+  sphere { <S*.478,I*.09,.021>, .009 FinePaint(LastYellow*.7) }
+  object { RustRun(.012, .05+.02*mod(I*I+S+2,4)) translate <S*.478,I*.09,.0195> }
+ #end
+#end
 object { Block(<-.445,-.035,.016>, <-.355,.105,.021>, .003) Enamelled(<.03,.035,.04>) } object { SuitFigure(.11) translate <-.40,.035,.0145> }
 object { LastLock() } object { Blots(1.1, .7, 1) translate z*.0195 }
-union { #for (S,-1,1,2) Block(<S*.322-.013,-.29,-.024>, <S*.322+.013,.29,0>, .006) Block(<-.335,S*.281-.011,-.025>, <.335,S*.281+.011,0>, .006) #end FinePaint(<.04,.05,.055>) } // its rim
+// its rim
+union {
+ #for (S,-1,1,2)
+  Block(<S*.322-.013,-.29,-.024>, <S*.322+.013,.29,0>, .006)
+  Block(<-.335,S*.281-.011,-.025>, <.335,S*.281+.011,0>, .006)
+ #end
+ FinePaint(<.04,.05,.055>)
+}
 #for (I,0,3) object { Screw(.008) translate <(mod(I,2)-.5)*.644,(int(I/2)-.5)*.56,-.025> } #end
-#for (N,1,4) #for (Way,0,3) object { Block(<-.045,-.021,-.002>, <.045,.021,.004>, .002) texture { Brass } transform { LastArrowAt(Way) } translate LastWindow(N) } #end #end
+#for (N,1,4)
+ #for (Way,0,3)
+  object {
+   Block(<-.045,-.021,-.002>, <.045,.021,.004>, .002)
+   texture { Brass } transform { LastArrowAt(Way) } translate LastWindow(N)
+  }
+ #end
+#end
 object { Scores(<-.3,-.27,-.0123>, <.3,.27,-.0123>, 36, .04, 3) clipped_by { union { box { <-.07,-1,-1>, <.07,1,1> } box { <-1,-.05,-1>, <1,.045,1> } } } }
 // The handle on the right, and the paper tag of whoever last tested the suit
-union { #for (S,-1,1,2) cylinder { <.40,.03+S*.10,.02>, <.40,.03+S*.10,-.04>, .011 } object { Drum(.024, .008, .003) rotate -x*90 translate <.40,.03+S*.10,.02> } #end
+union {
+ #for (S,-1,1,2)
+  cylinder { <.40,.03+S*.10,.02>, <.40,.03+S*.10,-.04>, .011 }
+  object { Drum(.024, .008, .003) rotate -x*90 translate <.40,.03+S*.10,.02> }
+ #end
  object { Block(<.386,-.10,-.056>, <.414,.16,-.036>, .008) } texture { Chrome } }
-union { cylinder { 0, -y*.05, .0012 Matt(<.5,.45,.35>) } object { Block(<-.026,-.125,0>, <.026,-.045,.001>, .001) KraftPaper(<.55,.45,.28>) } object { Label(30, .044, .056) translate <-.022,-.12,-.0006> }
+union {
+ cylinder { 0, -y*.05, .0012 Matt(<.5,.45,.35>) }
+ object { Block(<-.026,-.125,0>, <.026,-.045,.001>, .001) KraftPaper(<.55,.45,.28>) }
+ object { Label(30, .044, .056) translate <-.022,-.12,-.0006> }
  rotate z*7 translate <.40,-.045,-.058> }
 // The lamp over the locker rakes it from the left; from the right comes the red of the sign's lamps
 #declare LampColor = <1,.88,.66>; Gleam(<-.55,.60,-.55>, <-.05,.02,0>, 1.75, 46)
-#if (LampOn) light_source { <.75,.25,-.22>, rgb <1,.12,.05>*1.3 fade_distance .4 fade_power 2 Wide(x*.06, y*.06, 3, 3) } light_source { <.3,-.6,-.9>, rgb <.10,.15,.21> shadowless } #end
+#if (LampOn)
+ light_source { <.75,.25,-.22>, rgb <1,.12,.05>*1.3 fade_distance .4 fade_power 2 Wide(x*.06, y*.06, 3, 3) }
+ light_source { <.3,-.6,-.9>, rgb <.10,.15,.21> shadowless }
+#end
 #for (N,1,4)
  HotspotFlat(concat("window",str(N,0,0)), LastWindow(N)-<LastWindowHalf,LastWindowHalf,0>, LastWindow(N)+<LastWindowHalf,LastWindowHalf,0>)
- #for (Way,0,3) Hotspot(concat("button_",str(N*4-3+Way,0,0)), box { <-.045,-.024,-.01>, <.045,.028,0> transform { LastArrowAt(Way) } translate LastWindow(N) }) #end
+ #for (Way,0,3)
+  Hotspot(concat("button_",str(N*4-3+Way,0,0)), box {
+   <-.045,-.024,-.01>, <.045,.028,0> transform { LastArrowAt(Way) } translate LastWindow(N)
+  })
+ #end
 #end

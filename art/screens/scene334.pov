@@ -4,7 +4,9 @@ scene334
 // Screen 334: fifteen rings on a board, and a step for those who are small.
 #include "ring_hall.inc"
 View(Placed(<1.45,-.15,-2.85>,RingsBoardAt), Placed(<-.12,-.27,-.1>,RingsBoardAt), 64)
-Neglect(.7, .8) LightPool(Placed(<0,-.1,0>,RingsBoardAt), 1.5, <1.45,1.25,.95>, <.55,.68,.85>) AirBeam(Placed(<0,.95,-.22>,RingsBoardAt), Placed(<0,-1,-.3>,RingsBoardAt), 40, Warm*.2)
+Neglect(.7, .8)
+LightPool(Placed(<0,-.1,0>,RingsBoardAt), 1.5, <1.45,1.25,.95>, <.55,.68,.85>)
+AirBeam(Placed(<0,.95,-.22>,RingsBoardAt), Placed(<0,-1,-.3>,RingsBoardAt), 40, Warm*.2)
 RingHall(7, 18) RingHoops(3, 4) Called("board") BoardLamp(1.9)
 Hotspot("scene334Clue", object { RingsBoard transform RingsBoardAt })
 HotspotGrown("scene334Ball", sphere { <-.62,-1.24,-.62>, .11 transform RingsBoardAt }, .01)

@@ -9,12 +9,27 @@ View(<-.10,1.72,-1.62>, <.02,.02,.02>, 56)
 Neglect(.4, .5) LightPool(<0,.1,0>, 1.0, <1.08,1.08,1.08>, <.58,.68,.82>)
 #declare SnowyBoots = union { // small, and still with snow from below
  #for (S,-1,1,2) object { ArmyBoot scale <.66,.56,.62> rotate y*(S*9+26*(S>0)) translate <S*.075,0,.05*S> Plastic(<.34,.045,.03>) } #end
- union { object { Sprinkled(.23, 700, .0065, 4) } #for (S,-1,1,2) object { Sprinkled(.055, 160, .008, S+7) scale <1,1,1.5> translate <S*.075,.012,-.06+.05*S> } #end pigment { rgb <.74,.83,.90> } finish { diffuse .95 } }
+ union {
+  object { Sprinkled(.23, 700, .0065, 4) }
+  #for (S,-1,1,2) object { Sprinkled(.055, 160, .008, S+7) scale <1,1,1.5> translate <S*.075,.012,-.06+.05*S> } #end
+  pigment { rgb <.74,.83,.90> }
+  finish { diffuse .95 }
+ }
  object { Blot(.24, <.62,.74,.84>, .75, 3) translate y*.003 } }
 SteamRoom() SteamLamps()
-#declare LampColor = <1,.62,.32>; Gleam(<-2.2,.85,.9>, <0,.06,0>, .8, 50) #declare LampColor = Warm; // low, from the pipes' corridor: rings and rivets stand out
+// low, from the pipes' corridor: rings and rivets stand out
+#declare LampColor = <1,.62,.32>;
+Gleam(<-2.2,.85,.9>, <0,.06,0>, .8, 50)
+#declare LampColor = Warm;
 disc { y*.0016, y, 1.62, .9 texture { SteamTiles } // rime in fine needles, densest where the cold comes out
- texture { pigment { function { min(.999,max(0,1.62-sqrt(x*x+z*z))*1.5*(.30+.45*f_noise3d(x*9,1,z*9)+.22*f_noise3d(x*60,2,z*60))) } color_map { [.15 rgbt <.5,.66,.78,1>] [.9 rgbt <.60,.75,.86,.25>] } } finish { diffuse .9 specular .2 roughness .02 } } no_shadow }
+ texture {
+  pigment {
+   function { min(.999,max(0,1.62-sqrt(x*x+z*z))*1.5*(.30+.45*f_noise3d(x*9,1,z*9)+.22*f_noise3d(x*60,2,z*60))) }
+   color_map { [.15 rgbt <.5,.66,.78,1>] [.9 rgbt <.60,.75,.86,.25>] }
+  }
+  finish { diffuse .9 specular .2 roughness .02 }
+ } no_shadow
+ }
 Hotspot("scene337Hatch", object { HatchHole })
 HotspotGrown("scene337to326", union { HatchLid(0) }, .01)
 Hotspot("scene337to355", object { HatchHole })

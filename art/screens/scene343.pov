@@ -10,10 +10,25 @@ scene343_light1     on scene343  lamp door *.7
 View(<-.35,1.62,-4.1>, <-.12,1.16,2>, 60)
 LibraryRoom() LibraryLamps()
 // A globe whose seas were worn pale by the fingers that travelled there; below it the books that were to be read next
-union { sphere { 0, .21 pigment { bozo turbulence .55 octaves 5 scale .17 color_map { [.50 rgb <.10,.20,.24>] [.52 rgb <.30,.25,.13>] [.56 rgb <.24,.22,.10>] [.8 rgb <.34,.26,.14>] } } finish { diffuse .85 specular .4 roughness .02 } rotate <0,40,23> }
+union {
+ sphere {
+  0, .21
+  pigment {
+   bozo turbulence .55 octaves 5 scale .17
+   color_map { [.50 rgb <.10,.20,.24>] [.52 rgb <.30,.25,.13>] [.56 rgb <.24,.22,.10>] [.8 rgb <.34,.26,.14>] }
+  }
+  finish { diffuse .85 specular .4 roughness .02 } rotate <0,40,23>
+ }
  #for (I,-1,1) torus { .2105*cos(I*.6),.0012 translate y*.2105*sin(I*.6) texture { Brass } rotate z*23 } #end
- torus { .232,.008 rotate x*90 rotate y*24 texture { Brass } } difference { cylinder { -y*.012, y*.012, .31 } cylinder { -y, y, .242 } Varnished(LibraryOak*1.2) }
- #for (I,0,3) object { Tubing(array[4] {<.285,0,0>,<.25,-.25,0>,<.14,-.50,0>,<.25,-.84,0>}, .017) VarnishedUp(LibraryOak*1.2) rotate y*(I*90+20) } #end cylinder { -y*.56, -y*.53, .19 Varnished(LibraryOak*1.2) }
+ torus { .232,.008 rotate x*90 rotate y*24 texture { Brass } }
+ difference { cylinder { -y*.012, y*.012, .31 } cylinder { -y, y, .242 } Varnished(LibraryOak*1.2) }
+ #for (I,0,3)
+  object {
+   Tubing(array[4] {<.285,0,0>,<.25,-.25,0>,<.14,-.50,0>,<.25,-.84,0>}, .017)
+   VarnishedUp(LibraryOak*1.2) rotate y*(I*90+20)
+  }
+ #end
+ cylinder { -y*.56, -y*.53, .19 Varnished(LibraryOak*1.2) }
  #for (I,0,3) object { Block(<-.12,0,-.085>, <.12,.034,.085>, .005) Hide(Chosen(LibraryLeather,I*3+1)) rotate y*(I*23-30) translate -y*(.53-I*.035) } #end
  translate <1.16,.84,-1.36> }
 Neglect(.5, 1) Haze(<.010,.022,.055>, 30) AirGlow(<-1.35,1.45,7.0>, .45, <.42,.25,.09>)

@@ -10,17 +10,33 @@ Neglect(.5, .4) LightPool(Placed(<.78,1.05,.12>,LibraryLeaningAt), .55, <1.3,1.1
 // From near by one sees the nail on which the key hangs, plumb in the leaning case.
 #declare NailAt = transform { translate <.84,LibraryShelfY+.225,.245> transform LibraryLeaningAt }
 #declare LibraryKey = object { TaggedKey(Bright, .07, union { LongTag(<.10,.42,.22>)
-  prism { linear_spline .003, .0045, 7, <-.003,-.018>, <.003,-.018>, <.003,-.029>, <.010,-.046>, <-.010,-.046>, <-.003,-.029>, <-.003,-.018> rotate -x*90 Plastic(<.8,.8,.75>) } rotate -z*112 translate <-.012,.004,.007> })
+  prism {
+   linear_spline .003, .0045, 7, <-.003,-.018>, <.003,-.018>, <.003,-.029>, <.010,-.046>, <-.010,-.046>, <-.003,-.029>,
+    <-.003,-.018> rotate -x*90
+   Plastic(<.8,.8,.75>)
+  } rotate -z*112 translate <-.012,.004,.007>
+  } )
  translate -y*.096 scale 1.9 rotate -z*8 transform NailAt }
 LibraryRoom() LibraryLamps()
 union { cylinder { <0,-.004,.04>, <0,.004,-.035>, .004 } sphere { 0, .011 scale <1,1,.4> translate <0,.004,-.035> } texture { Brass } transform NailAt }
 // Books slide off towards the abyss, and their pages stay in the air
 #macro FlyingBook(Turn, At, K)
- union { #for (S,-1,1,2) union { object { Block(<0,-.11,0>, <.15,.11,.005>, .002) Hide(Chosen(LibraryLeather,K)) } box { <0,-.105,-.012>, <.145,.105,0> Matt(<.6,.53,.38>) }
-   #for (I,1,2) object { Label(24, .14, .21) translate <0,-.105,-.013> rotate y*(I*19-19) } #end rotate y*24 scale <S,1,1> } #end rotate Turn translate At transform LibraryLeaningAt }
+ union {
+  #for (S,-1,1,2)
+   union {
+    object { Block(<0,-.11,0>, <.15,.11,.005>, .002) Hide(Chosen(LibraryLeather,K)) }
+    box { <0,-.105,-.012>, <.145,.105,0> Matt(<.6,.53,.38>) }
+   #for (I,1,2) object { Label(24, .14, .21) translate <0,-.105,-.013> rotate y*(I*19-19) } #end rotate y*24
+   scale <S,1,1>
+   } #end rotate Turn translate At transform LibraryLeaningAt }
 #end
 FlyingBook(<20,-35,25>, <-.50,1.16,.18>, 1) FlyingBook(<50,-10,-30>, <-.66,.70,.35>, 2)
-#for (I,0,4) object { Label(24, .13, .19) rotate <30*sin(I*2),-30+40*cos(I*3),I*50> translate <-.25-.16*I,1.0+.42*sin(I*2.3+2),.3+.15*I> transform LibraryLeaningAt } #end
+#for (I,0,4)
+ object {
+  Label(24, .13, .19) rotate <30*sin(I*2),-30+40*cos(I*3),I*50> translate <-.25-.16*I,1.0+.42*sin(I*2.3+2),.3+.15*I>
+  transform LibraryLeaningAt
+ }
+#end
 #if (LampOn) light_source { Placed(<-1.0,.2,-.5>,LibraryLeaningAt), rgb <.25,.55,1>*1.3 shadowless fade_distance .9 fade_power 2 } #end
 Hotspot("scene345Books", object { LibraryLeaning })
 HotspotGrown("scene345Key", object { LibraryKey }, .02)

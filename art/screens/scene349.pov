@@ -21,5 +21,8 @@ ControlRoom()
 Hotspot("scene349Door", box { 0, <1,1.36,.01> transform ControlCabinetAt })
 HotspotGrown("scene349Padlock", box { <-.04,-.075,0>, <.04,.045,.01> transform ControlPadlockAt }, .02)
 Hotspot("scene349to327", box { 0, <1,1.36,.01> transform ControlCabinetAt })
-#macro ColumnPlace(Name, C) HotspotFlat(Name, Placed(ControlButtonAt(C,4)-<.085,.06,0>,ControlPanelAt), Placed(ControlButtonAt(C,1)+<.085,.06,0>,ControlPanelAt)) #end
+#macro ColumnPlace(Name, C)
+ HotspotFlat(Name, Placed(ControlButtonAt(C,4)-<.085,.06,0>,ControlPanelAt),
+  Placed(ControlButtonAt(C,1)+<.085,.06,0>,ControlPanelAt))
+#end
 #for (C,1,3) ColumnPlace(concat("scene349_column",str(C,0,0),"_sheet"), C) #end ColumnPlace("scene349_column3_sheet_cb", 3)

@@ -13,7 +13,12 @@ View(<.038,.003,-1.6>, <.038,.003,0>, 2*degrees(atan2(.197,1.6)))
 Neglect(.4, .15)
 StairsLock()
 // the door it hangs on, a riveted strip, and the frame that holds its bolt
-union { object { Block(<-1,-1,.036>, <.205,1,.08>, .004) } object { Block(<-1,.090,.030>, <.205,.135,.05>, .002) } texture { DoorGreen scale .6 } texture { Scratches scale .5 } }
+union {
+ object { Block(<-1,-1,.036>, <.205,1,.08>, .004) }
+ object { Block(<-1,.090,.030>, <.205,.135,.05>, .002) }
+ texture { DoorGreen scale .6 }
+ texture { Scratches scale .5 }
+}
 object { Block(<.212,-1,.012>, <.4,1,.08>, .006) texture { FrameYellow scale .6 } }
 object { Engraving(18, .034, .022) translate <.142,-.082,.034> }
 object { LockStaple }
@@ -21,7 +26,14 @@ union { object { EdgeWear(.40, .30, 1) translate <.005,-.045,.036> } object { Sc
  #for (I,0,8) sphere { 0, .006 scale <1,1,.6> texture { DoorGreen } translate <-.15+I*.042,.103,.030> } #end
  #for (I,0,2) object { RustRun(.01, .11) translate <-.15+I*.126,.09,.0353> } #end }
 union { // Anselm engraved what he made
- #for (I,0,5) union { #for (J,0,2) torus { .0045+J*.0042,.00045 rotate x*90 } #end sphere { 0, .002 } translate <0,.047,-.0065> rotate z*(30+I*60) } #end texture { Brass } }
+ #for (I,0,5)
+  union {
+   #for (J,0,2) torus { .0045+J*.0042,.00045 rotate x*90 } #end
+   sphere { 0, .002 } translate <0,.047,-.0065> rotate z*(30+I*60)
+  }
+ #end
+ texture { Brass }
+ }
 #declare LampColor = <1,.78,.48>; Gleam(<-.30,.34,-.36>, <.03,0,0>, 2.1, 27)
 #declare LampColor = <.35,.85,.85>; Gleam(<.42,-.34,-.28>, <.08,0,0>, .55, 34)
 Hotspot("scene35_anim_sheet", object { DrumHouse translate DrumAt })

@@ -8,7 +8,8 @@ View(<1.00,1.38,2.25>, <2.20,1.10,4.6>, 73)
 Neglect(.65, .8) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.2,1.1,.95>, <.45,.55,.68>)
 LastCorridor(.28) LastTube(.45)
 #declare LampColor = <.6,.82,1>; Gleam(<.9,1.3,3.0>, <2.0,.4,4.3>, .6, 34)
-#if (LampOn) light_source { <.35,1.9,5.0>, rgb <.55,.75,1>*1.1 fade_distance .9 fade_power 2 shadowless } #end // on the curtain, so that one sees where the way goes on
+// on the curtain, so that one sees where the way goes on
+#if (LampOn) light_source { <.35,1.9,5.0>, rgb <.55,.75,1>*1.1 fade_distance .9 fade_power 2 shadowless } #end
 Hotspot("scene360Gloves", box { <1.42,.50,3.9>, <2.97,.68,4.57> })
 HotspotGrown("scene360to361", box { <-.18,-.23,0>, <.18,.23,.008> transform LastLabelAt1 }, .015)
 Hotspot("scene360Coats", box { <2.95,.85,3.3>, <3.1,1.95,4.45> })

@@ -9,11 +9,21 @@ scene378_glass2_thermos  on scene378_glass2_empty  Thermos=1
 View(Placed(<.38,1.48,-1.80>, CabinetAt), Placed(<.86,1.33,0>, CabinetAt), 63)
 Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1.15,1.05,.9>, <.62,.66,.82>)
 // From near by the pane is clear but for two streaks of the window's light
-#declare LabPane = texture { pigment { gradient <1,-.55,0> color_map { [.10 rgbt <.9,.85,1,.995>] [.11 rgbt <.9,.85,1,.93>] [.20 rgbt <.9,.85,1,.98>] [.205 rgbt <.9,.85,1,.995>] [.23 rgbt <.9,.85,1,.995>]
-  [.235 rgbt <.9,.85,1,.94>] [.255 rgbt <.9,.85,1,.995>] [.80 rgbt <.9,.85,1,.995>] [.805 rgbt <.9,.85,1,.95>] [.86 rgbt <.9,.85,1,.995>] } scale 1.3 translate -x*.7 } finish { diffuse 0 emission .5*LampOn } }
+#declare LabPane = texture {
+ pigment {
+  gradient <1,-.55,0>
+  color_map {
+   [.10 rgbt <.9,.85,1,.995>] [.11 rgbt <.9,.85,1,.93>] [.20 rgbt <.9,.85,1,.98>] [.205 rgbt <.9,.85,1,.995>] [.23 rgbt <.9,.85,1,.995>]
+  [.235 rgbt <.9,.85,1,.94>] [.255 rgbt <.9,.85,1,.995>] [.80 rgbt <.9,.85,1,.995>] [.805 rgbt <.9,.85,1,.95>] [.86 rgbt <.9,.85,1,.995>]
+  } scale 1.3 translate -x*.7 }
+  finish { diffuse 0 emission .5*LampOn }
+  }
 #declare CabinetBody = object { CabinetKeeps }
 GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
 #if (LampOn) light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
- light_source { Placed(<.62,1.30,-.22>, CabinetAt), rgb <1,.92,.75>*1.1 spotlight point_at Placed(<.80,1.0,.2>, CabinetAt) radius 8 falloff 26 fade_distance .6 fade_power 2 shadowless }
+ light_source {
+  Placed(<.62,1.30,-.22>, CabinetAt), rgb <1,.92,.75>*1.1 spotlight point_at
+  Placed(<.80,1.0,.2>, CabinetAt) radius 8 falloff 26 fade_distance .6 fade_power 2 shadowless
+ }
  light_source { Placed(<-.2,2.2,-1.2>, CabinetAt), rgb <1,.75,.45>*.2 fade_distance 1.3 fade_power 2 shadowless } #end
 Hotspot("scene378GlassCabinet", box { PaneLow-.05, PaneHigh+<.05,.05,.3> transform CabinetAt })

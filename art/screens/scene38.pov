@@ -14,7 +14,12 @@ union { object { Sheetlet(.27, .21) } object { Decal("swallow.svg", .21, .13) tr
  sphere { <.135,.2,-.006>, .006 Plastic(<.5,.08,.04>) } rotate z*3 translate KeyAt+<.26,-.09,.028> }
 union { // the board's worn paint, and the key's shape where the light never bleached it
  object { EdgeWear(.34, .36, 1) translate <0,-.02,-.0083> }
- union { Block(<-.085,.0,0>, <.085,.036,.001>, .0003) box { <-.017,-.08,0>, <.017,0,.001> } box { <-.04,-.16,0>, <.04,-.08,.001> } Matt(<.20,.10,.045>) translate -z*.0093 }
+ union {
+  Block(<-.085,.0,0>, <.085,.036,.001>, .0003)
+  box { <-.017,-.08,0>, <.017,0,.001> }
+  box { <-.04,-.16,0>, <.04,-.08,.001> }
+  Matt(<.20,.10,.045>) translate -z*.0093
+ }
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.29,-.175+int(I/2)*.305,-.008> } #end
  object { TiedTag(.05, 7) translate <.12,.02,-.022> }
  translate KeyAt }

@@ -15,4 +15,5 @@ union {
 PostLampGleam(3)
 Hotspot("scene383Monitor", object { PostScreens })
 Hotspot("scene383to328", union { PostMonitor(PostLiving) transform PostScreensAt })
-HotspotFlat("screen", Placed(PostTube(PostLiving)-<PostTubeW/2-.008,PostTubeH/2-.008,0>, PostScreensAt), Placed(PostTube(PostLiving)+<PostTubeW/2-.008,PostTubeH/2-.008,0>, PostScreensAt))
+HotspotFlat("screen", Placed(PostTube(PostLiving)-<PostTubeW/2-.008,PostTubeH/2-.008,0>, PostScreensAt),
+ Placed(PostTube(PostLiving)+<PostTubeW/2-.008,PostTubeH/2-.008,0>, PostScreensAt))

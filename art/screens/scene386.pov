@@ -12,7 +12,17 @@ scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Tim
 #declare CableS = .5; // behind the eye: so near they looked like poles
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #if (Bare) TearGlow()
-#else BurningRing(-2, 21) TearWreck() PearlLight(1.5) TearFireLight(.9) BurningLightAt(13.4, 6.8) BurntTrim(2, 17) RingLeavings() DimLight(.07) BurntSign(Words) #end
+#else
+BurningRing(-2, 21)
+TearWreck()
+PearlLight(1.5)
+TearFireLight(.9)
+BurningLightAt(13.4, 6.8)
+BurntTrim(2, 17)
+RingLeavings()
+DimLight(.07)
+BurntSign(Words)
+#end
 #declare TearSheet = object { RingSheet(3.0, 5.6, 135, 205, 0) }
 Hotspot("scene386_anomalyanim__sheet", object { RingSheet(2.2, 6.3, 105, 205, 0) })
 Hotspot("scene386to390", object { TearSheet })

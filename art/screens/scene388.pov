@@ -11,12 +11,23 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 BurningRing(5, 21) BurntTrim(8, 14) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
 union {
  union { FrontFinery() scale LidScale translate <0,-BoxH/2,-.053> rotate y*158*Open translate -x*BoxW/2 }
- #if (Open) union { object { EdgeWear(BoxW, BoxH, 1) } object { Blots(BoxW, BoxH, 2) translate -z*.0006 } object { Label(15, .24, .30) translate <.2,-.05,-.002> } // inside the lid
-  object { Streak(BoxW, .7, <.01,.006,.005>) scale <1,-1,1> translate <0,-BoxH/2,-.001> } rotate y*180 translate <BoxW/2,0,.001> rotate y*158 translate -x*BoxW/2 } #end
+ // inside the lid
+ #if (Open)
+  union {
+   object { EdgeWear(BoxW, BoxH, 1) }
+   object { Blots(BoxW, BoxH, 2) translate -z*.0006 }
+   object { Label(15, .24, .30) translate <.2,-.05,-.002> }
+  object { Streak(BoxW, .7, <.01,.006,.005>) scale <1,-1,1> translate <0,-BoxH/2,-.001> } rotate y*180
+  translate <BoxW/2,0,.001> rotate y*158 translate -x*BoxW/2
+  } #end
  union { object { Block(<-.17,-.155,-.014>, <.17,.165,0>, .006) Enamelled(BoxRed*.8) } object { PipeMark(1,3,.25) Matt(<.7,.66,.55>) translate -z*.0145 }
   #for (I,0,3) object { Screw(.008) translate <(mod(I,2)-.5)*.29,(int(I/2)-.5)*.27,-.014> } #end translate <0,BoxH/2+.16,0> }
  union { // the bell that nobody rang, and its wire
-  lathe { linear_spline 6, <0,.07>, <.05,.066>, <.095,.048>, <.115,.02>, <.118,0>, <0,0> rotate -x*90 texture { Brass } } sphere { -z*.07, .014 texture { Chrome } }
+  lathe {
+   linear_spline 6, <0,.07>, <.05,.066>, <.095,.048>, <.115,.02>, <.118,0>, <0,0> rotate -x*90
+   texture { Brass }
+  }
+  sphere { -z*.07, .014 texture { Chrome } }
   object { Block(<-.06,-.2,0>, <.06,0,.1>, .008) FinePaint(BoxRed*.6) } translate <.47,BoxH/2+.19,.0> }
  object { Conduit(array[4] {<.5,BoxH/2+.05,.05>,<.80,BoxH/2+.05,.05>,<.80,-.6,.05>,<.80,-1.3,-.35>}) }
  #for (I,0,2) object { Hanging(<-1.7,.86-I*.07,-.12>, <-.3,.92-I*.04,-.10>, .16+I*.07, .013) texture { BlackRubber } } // the fire has brought the cables down

@@ -8,6 +8,16 @@ scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Tim
 #include "burning_ring_near.inc"
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
 #if (Bare) TearGlow()
-#else BurningRing(-2, 21) TearWreck() PearlLight(1.2) TearFireLight(.9) BurningLightAt(13.4, 4.2) BurntTrim(2, 17) RingLeavings() DimLight(.06) BurntSign(Words) #end
+#else
+BurningRing(-2, 21)
+TearWreck()
+PearlLight(1.2)
+TearFireLight(.9)
+BurningLightAt(13.4, 4.2)
+BurntTrim(2, 17)
+RingLeavings()
+DimLight(.06)
+BurntSign(Words)
+#end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
 Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })

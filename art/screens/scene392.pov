@@ -14,12 +14,30 @@ CoreNear()
 #declare LampColor = <1,.74,.42>; Gleam(<.85,1.05,CoreFront-.42>, <0,.55,CoreFront>, 1.15, 50) // the lantern's light rakes it
 #if (LampOn) light_source { <-1.3,1.3,CoreFront-.3>, rgb <.5,.62,1>*.8 shadowless fade_distance .9 fade_power 2 } #end
 // The clock's panel, whose lamps are out, and the box from which the red wire comes
-union { box { <-.173,-.060,-.0215>, <.173,.060,-.0205> texture { pigment { function { abs(sin(x*pi/.0098)*sin(y*pi/.0098)) } color_map { [.45 rgb <.012,.005,.005>] [.62 rgb <.085,.016,.012>] } } finish { specular .7 roughness .01 } }
-  texture { pigment { gradient <.8,.5,0> scale .5 translate -x*.13 color_map { [.30 rgbt <.5,.6,.7,1>] [.31 rgbt <.5,.6,.7,.90>] [.48 rgbt <.5,.6,.7,.96>] [.49 rgbt <.5,.6,.7,1>] } } } }
- object { Block(<.132,-.048,-.078>, <.212,.048,-.02>, .008) FinePaint(<.30,.20,.03>) } #for (S,-1,1,2) object { Screw(.007) translate <.172,S*.034,-.078> } #end transform CoreClockAt }
+union {
+ box {
+  <-.173,-.060,-.0215>, <.173,.060,-.0205>
+  texture {
+   pigment {
+    function { abs(sin(x*pi/.0098)*sin(y*pi/.0098)) }
+    color_map { [.45 rgb <.012,.005,.005>] [.62 rgb <.085,.016,.012>] }
+   }
+   finish { specular .7 roughness .01 }
+  }
+  texture {
+   pigment {
+    gradient <.8,.5,0> scale .5 translate -x*.13
+    color_map { [.30 rgbt <.5,.6,.7,1>] [.31 rgbt <.5,.6,.7,.90>] [.48 rgbt <.5,.6,.7,.96>] [.49 rgbt <.5,.6,.7,1>] }
+   }
+  }
+  }
+ object { Block(<.132,-.048,-.078>, <.212,.048,-.02>, .008) FinePaint(<.30,.20,.03>) }
+ #for (S,-1,1,2) object { Screw(.007) translate <.172,S*.034,-.078> } #end transform CoreClockAt
+ }
 cylinder { <-.150,1.045,CoreFront-.045>, <-.088,1.078,CoreFront-.078>, .019 texture { BlackRubber } }
 // Behind it stands what two people had with them
-object { Suitcase(.50,.40,.17, <.20,.075,.035>) rotate y*24 translate <-1.42,0,7.35> } object { Suitcase(.42,.30,.15, <.06,.12,.13>) rotate y*-16 translate <-1.30,.40,7.38> }
+object { Suitcase(.50,.40,.17, <.20,.075,.035>) rotate y*24 translate <-1.42,0,7.35> }
+object { Suitcase(.42,.30,.15, <.06,.12,.13>) rotate y*-16 translate <-1.30,.40,7.38> }
 object { AnyChair(<.22,.09,.05>, 0) rotate y*-28 translate <.86,0,7.35> }
 HotspotArea("scene392to316", CoreHatchLow, CoreHatchHigh)
 HotspotArea("scene392Activate", <.11,.08,CoreFront>, <.35,.77,CoreFront>)

@@ -11,7 +11,13 @@ scene393_echo2_sheet  on scene393  lamp echo bare  sprite 24 264x360  Who=2 Echo
 #include "echo.inc"
 View(<-.10,1.62,2.72>, <.0,1.555,6.5>, 64)
 #ifndef (Who) #declare Who = 1; #end
-#if (Bare) EchoLight(<.2,2.6,4.2>) #if (Who=1) CoreYusra(Echo) #else CoreAnselm(Echo) #end EchoHides(box { <-.62,.06,CoreFront>, <.62,.86,CoreFront+.9> }) #else CoreNear() #end
+#if (Bare)
+ EchoLight(<.2,2.6,4.2>)
+ #if (Who=1) CoreYusra(Echo) #else CoreAnselm(Echo) #end
+ EchoHides(box { <-.62,.06,CoreFront>, <.62,.86,CoreFront+.9> })
+#else
+ CoreNear()
+#end
 HotspotArea("scene393_echo1_sheet", <-1.75,0,CoreFront-.3>, <-.45,1.45,CoreFront-.3>)
 HotspotArea("scene393_echo2_sheet", <.30,0,CoreFront-.12>, <1.66,1.85,CoreFront-.12>)
 Hotspot("scene393to392", object { CoreBomb })

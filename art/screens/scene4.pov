@@ -22,17 +22,39 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 #declare IceBlock = union { #local NX = 150; #local NY = 110;
  #macro Rise(A) (select(A-.9, 0, select(A-1.12, pow(sin((A-.9)/.22*pi/2),2), 1))) #end
  #local P = array[NY+1][NX+1];
- #for (J,0,NY) #for (I,0,NX) #local U = (I/NX*2-1)*1.75; #local V = (J/NY*2-1)*1.75; #local Back = .45*max(0,max(abs(U),abs(V))-1); #local SU = Rise(abs(U)); #local SV = Rise(abs(V));
+ #for (J,0,NY)
+  #for (I,0,NX)
+   #local U = (I/NX*2-1)*1.75; #local V = (J/NY*2-1)*1.75; #local Back = .45*max(0,max(abs(U),abs(V))-1);
+   #local SU = Rise(abs(U)); #local SV = Rise(abs(V));
   #local Along = U*.55+Back*(abs(U)>1)*3; #local Ran = .62*f_noise3d(Along*9+5,V*1.1,2)+.38*f_noise3d(Along*24,V*2.2,6); // in runs, from above to below
   #local Thick = .105*Ran-.012+.03*(V<-.7)*SV-.17*pow(Back/(.30+.16*f_noise3d(Along,V*5,9)+.25*(V>1)),3);
-  #local P[J][I] = <.55,.40,-.085>+<.50*max(-1,min(1,U)),.36*max(-1,min(1,V)),Back>+vnormalize(<SU*select(U,-1,1),SV*select(V,-1,1),-(1-max(SU,SV))-.0001>)*(.05+Thick); #end #end
+  #local P[J][I] = <.55,.40,-.085>+<.50*max(-1,min(1,U)),.36*max(-1,min(1,V)),Back>+vnormalize(<SU*select(U,-1,1),SV*select(V,-1,1),-(1-max(SU,SV))-.0001>)*(.05+Thick);
+  #end #end
  mesh2 { vertex_vectors { (NX+1)*(NY+1) #for (J,0,NY) #for (I,0,NX) , P[J][I] #end #end }
-  normal_vectors { (NX+1)*(NY+1) #for (J,0,NY) #for (I,0,NX) , vnormalize(vcross(P[min(NY,J+1)][I]-P[max(0,J-1)][I], P[J][min(NX,I+1)]-P[J][max(0,I-1)])+<0,0,-.0000001>) #end #end }
+  normal_vectors {
+   (NX+1)*(NY+1)
+   #for (J,0,NY)
+    #for (I,0,NX)
+     , vnormalize(vcross(P[min(NY,J+1)][I]-P[max(0,J-1)][I], P[J][min(NX,I+1)]-P[J][max(0,I-1)])+<0,0,-.0000001>)
+    #end
+   #end
+  }
   face_indices { 2*NX*NY #for (J,0,NY-1) #for (I,0,NX-1) #local K = J*(NX+1)+I; , <K,K+1,K+NX+1>, <K+1,K+NX+2,K+NX+1> #end #end }
-  pigment { function { min(.99,.30*pow((y-.41)/.44,6)+.16+.42*f_noise3d(x*5+z*5,y*1.6,z*3)+.16*f_noise3d(x*90,y*90,z*90)+.3*max(0,1-IceCracks(x+z,y,0)*45)*f_noise3d(x*4,y*4,z*4)) }
+  pigment {
+   function {
+    min(.99,.30*pow((y-.41)/.44,6)+.16+.42*f_noise3d(x*5+z*5,y*1.6,z*3)+.16*f_noise3d(x*90,y*90,z*90)+.3*max(0,1-IceCracks(x+z,y,0)*45)*f_noise3d(x*4,y*4,z*4))
+   }
    color_map { [.15 rgbt <.10,.30,.70,.78>] [.42 rgbt <.20,.42,.76,.50>] [.85 rgbt <.40,.56,.78,.06>] } } normal { granite .1 scale .05 } finish { Frosty } }
  object { IceDrips }
- #local S = seed(12); #for (I,0,15) #local L = .06+.26*pow(rand(S),2); cone { <-.02-.03*rand(S),.02,-.06+.34*I/15>, .010+.05*L, <-.035,.02-L,-.06+.34*I/15>, .001 pigment { rgbt <.22,.42,.70,.35> } finish { Frosty specular 1 } } #end
+ #local S = seed(12);
+ #for (I,0,15)
+  #local L = .06+.26*pow(rand(S),2);
+  cone {
+   <-.02-.03*rand(S),.02,-.06+.34*I/15>, .010+.05*L, <-.035,.02-L,-.06+.34*I/15>, .001
+   pigment { rgbt <.22,.42,.70,.35> }
+   finish { Frosty specular 1 }
+  }
+ #end
  no_radiosity no_shadow }
 #if (Bare) SparkShower(.45) #else Tunnel() TunnelMouth() #end
 Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)

@@ -9,23 +9,45 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
 #include "cabin_things.inc"
 // From near by their seams are thin, and the cloth falls in folds from the shoulders
 #declare Fall2 = function(x,y) { .62*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.38*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9) }
-#declare Limp = function(x,y) { (InSleeve(x,y)>0)*(Cloth2(x,y)>.010)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11)) } // an empty sleeve
+// an empty sleeve
+#declare Limp = function(x,y) {
+ (InSleeve(x,y)>0)*(Cloth2(x,y)>.010)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11))
+}
 #declare Hangs = function(x,y) { .062*(min(.55,Fall2(x,y))-.3)*Upto(-.21-y,.16) }
 #declare Seams = function(x,y) { .60*Bump(InSleeve(x,y),.0055)*(y<-.17)+.62*(1-min(1,3.0*Fall2(x,y)))*Upto(-.23-y,.16)*(InSleeve(x,y)<0)+.8*Folds2(x,y) }
 #declare JacketNear = function(x,y) { JacketFront(x,y)+Hangs(x,y)*(InSleeve(x,y)<0)*(Cloth2(x,y)>.012)+Limp(x,y) }
-#declare JacketTone = function(x,y) { 1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+.36*Bump(Patch2(abs(x),y,.098,-.300,.043,.050)+.0015,.0026)+.34*Bump(Patch2(abs(x),y,.098,-.262,.046,.016)+.0015,.0026)*(y<-.262)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16)) }
+#declare JacketTone = function(x,y) {
+ 1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+.36*Bump(Patch2(abs(x),y,.098,-.300,.043,.050)+.0015,.0026)+.34*Bump(Patch2(abs(x),y,.098,-.262,.046,.016)+.0015,.0026)*(y<-.262)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16))
+}
 #declare WoolNear = function(x,y) { WoolFront(x,y)+Hangs(-x,y)*(InSleeve(x,y)<0)*(Cloth2(x,y)>.012)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
-#declare WoolTone = function(x,y) { 1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+.38*Bump(Patch2(abs(x),y,.105,-.545,.050,.055)+.002,.0030)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30)) }
+#declare WoolTone = function(x,y) {
+ 1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+.38*Bump(Patch2(abs(x),y,.105,-.545,.050,.055)+.002,.0030)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
+}
 #declare Nap = texture { pigment { average pigment_map { // wool that was worn thin, and lint on it
    [1 bozo turbulence .8 octaves 5 scale <.06,.10,.06> color_map { [.2 rgbt <.02,.012,.01,.45>] [.48 rgbt <.2,.14,.1,1>] [.8 rgbt <.34,.25,.18,.62>] }]
    [1 granite scale .02 color_map { [.2 rgbt <.01,.008,.006,.35>] [.5 rgbt <.2,.14,.1,1>] [.9 rgbt <.42,.32,.24,.5>] }] } } finish { diffuse .95 } }
 #macro Garment(F, Shade, T) // finer than for the room
- union { object { Cut(F, .0026*(1+3*(Plain>0))) texture { T } texture { Nap } FoldShade(Shade, <-.28,-.73,0>, <.28,-.05,0>, .0016*(1+3*(Plain>0))) } object { Cut(Cloth2, .007) scale <1,1,-.5> texture { T } } }
+ union {
+  object {
+   Cut(F, .0026*(1+3*(Plain>0)))
+   texture { T }
+   texture { Nap }
+   FoldShade(Shade, <-.28,-.73,0>, <.28,-.05,0>, .0016*(1+3*(Plain>0)))
+  }
+  object { Cut(Cloth2, .007) scale <1,1,-.5> texture { T } }
+ }
 #end
-#declare TheJacket = union { object { Garment(JacketNear, JacketTone, JacketCloth) } SewnButtons(JacketNear, 5, -.20, .095, .002, .0105, <.34,.25,.14>) object { Hanger } }
+#declare TheJacket = union {
+ object { Garment(JacketNear, JacketTone, JacketCloth) }
+ SewnButtons(JacketNear, 5, -.20, .095, .002, .0105, <.34,.25,.14>)
+ object { Hanger }
+}
 #declare TheCardigan = union { object { Garment(WoolNear, WoolTone, Wool) } SewnButtons(WoolNear, 4, -.325, .095, .0, .0125, <.20,.095,.04>) object { Hanger } }
 #macro Hung(Thing, Side, Aside) // a little askew, so that their sleeves almost touch all the way down
- object { Thing no_radiosity rotate z*select(Side,-2,3)*(1-Aside) rotate y*Side*68*Aside translate <select(Side,.309,.791)*(1-Aside)+(.56+Side*.43)*Aside,1.735,.27> transform WardrobeAt }
+ object {
+  Thing no_radiosity rotate z*select(Side,-2,3)*(1-Aside) rotate y*Side*68*Aside
+  translate <select(Side,.309,.791)*(1-Aside)+(.56+Side*.43)*Aside,1.735,.27> transform WardrobeAt
+ }
 #end
 View(Placed(<.56,1.42,-1.15>,WardrobeAt), Placed(<.56,1.30,.54>,WardrobeAt), 62)
 Cabin()

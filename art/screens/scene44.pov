@@ -11,7 +11,13 @@ scene44_light      on scene44  lamp way
 View(<2.62,1.62,1.2>, <2.10,1.95,9>, 54)
 PlatformEnd()
 RepairPlace() object { TrainLight }
-Neglect(.7, 1) Haze(<.020,.036,.046>, 70) LightPool(Placed(<0,1.6,0>,TruckAt), 2.6, <1.25,1.14,1>, <.78,.88,1.05>) AirGlow(WayAt+<0,2.2,1.2>, 1.2, <.30,.55,.62>*.16)
+Neglect(.7, 1)
+Haze(<.020,.036,.046>, 70)
+LightPool(Placed(<0,1.6,0>,TruckAt), 2.6, <1.25,1.14,1>, <.78,.88,1.05>)
+AirGlow(WayAt+<0,2.2,1.2>, 1.2, <.30,.55,.62>*.16)
 HotspotGrown("scene44to20", object { TruckBox transform TruckAt }, .01)
 HotspotArea("scene44to22", <1.95,0,14>, <3.2,2.7,14.1>)
-HotspotShape("scene44Train", array[6] { <TrackX-1.32,2.4,17.6>, <TrackX-1.32,2.4,4.6>, <TrackX+1.32,2.4,4.6>, <TrackX+1.32,-.1,4.6>, <TrackX-1.32,-.1,4.6>, <TrackX-1.32,-.1,17.6> })
+HotspotShape("scene44Train", array[6] {
+ <TrackX-1.32,2.4,17.6>, <TrackX-1.32,2.4,4.6>, <TrackX+1.32,2.4,4.6>, <TrackX+1.32,-.1,4.6>, <TrackX-1.32,-.1,4.6>,
+  <TrackX-1.32,-.1,17.6>
+})

@@ -36,14 +36,28 @@ View(<0,-.11,-2.56>, <0,-.11,0>, 43.6) // 2.05 wide at the plate: neither button
 
 #declare Window = <.26,.146,0>;
 #macro DialAt(N) <(int((N-1)/4)-.5)*.66, .3-mod(N-1,4)*.2, 0> #end // two columns, from top to bottom
-#declare Enamel = texture { pigment { bozo turbulence 1 scale .2 color_map { [0 rgb <.018,.028,.03>] [.8 rgb <.03,.042,.044>] [1 rgb <.075,.05,.035>] } } finish { specular .12 roughness .05 } }
+#declare Enamel = texture {
+ pigment {
+  bozo turbulence 1 scale .2
+  color_map { [0 rgb <.018,.028,.03>] [.8 rgb <.03,.042,.044>] [1 rgb <.075,.05,.035>] }
+ }
+ finish { specular .12 roughness .05 }
+}
 #declare Drum4 = union { // four faces round an upright axle
  intersection { box { <-.125,-.08,-.125>, <.125,.08,.125> } cylinder { -y, y, .163 } texture { Enamel } }
  #for (I,0,3) object { Mark(I+1) scale .2 translate -z*.126 rotate -y*90*I texture { RunePaint } } #end }
 #declare Key = union { // points to the left
  object { Block(<-.042,-.062,-.028>, <.042,.062,.03>, .009) Bakelite(<.030,.036,.036>) }
  prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.028 pigment { rgb <.78,.72,.56> } } }
-#declare HeldKey = union { object { Key translate z*.02 } prism { linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095 pigment { rgb <1,.62,.2> } finish { diffuse 0 emission .72 } } } // short of a halo, which would reach into the window
+// short of a halo, which would reach into the window
+#declare HeldKey = union {
+ object { Key translate z*.02 }
+ prism {
+  linear_spline 0, .004, 4, <.018,-.034>, <.018,.034>, <-.024,0>, <.018,-.034> rotate -x*90 translate -z*.0095
+  pigment { rgb <1,.62,.2> }
+  finish { diffuse 0 emission .72 }
+ }
+}
 #macro KeyAt(K) DialAt(int((K+1)/2)) + (mod(K,2)*-2+1)*x*.19 #end
 
 difference {
@@ -57,14 +71,28 @@ object { Engraving(19, .13, .13) translate <0,0,-.001> }
  #local W = Window/2; // a worn brass rim round each window
  difference { object { Block(DialAt(N)-W-<.012,.012,.012>, DialAt(N)+W+<.012,.012,.01>, .006) } box { DialAt(N)-W-z, DialAt(N)+W+z } texture { Brass } }
 #end
-#for (K,1,16) object { #if (K=Pressed) HeldKey #else Key #end #if (mod(K,2)=0) scale <-1,1,1> #end translate KeyAt(K) no_shadow no_reflection } #end // so that a held key changes nothing beside it
+// so that a held key changes nothing beside it
+#for (K,1,16)
+ object {
+  #if (K=Pressed) HeldKey #else Key #end
+  #if (mod(K,2)=0) scale <-1,1,1> #end translate KeyAt(K) no_shadow no_reflection
+ }
+#end
 #declare Stems = union { object { Stem(-3.07, 1.9) } object { Stem(3.07, 1.9) } scale .2 texture { RunePaint } } // as beside the runes
 object { Stems translate -z*.002 }
 #for (I,0,3) object { Screw(.018) translate <(mod(I,2)-.5)*1.31,(int(I/2)-.5)*.844,0> } #end
 // The door around it, its handle and its frame
 difference { box { <-2,-1.5,.03>, <.93,2.4,.2> } box { <-.65,.48,-1>, <.65,1.32,1> } OldPaint(Cream*.85) translate -y*.9 }
-union { cylinder { <.82,-1.5,-.2>, <.82,.36,-.2>, .036 } sphere { <.82,.36,-.2>, .05 } #for (I,0,1) object { Block(<.76,.18-I*.9,-.22>, <.88,.30-I*.9,.04>, .015) } #end texture { Steel } }
-union { object { Block(<.955,-2,-.03>, <1.25,2,.2>, .02) OldPaint(Cream) translate -y*.9 } #for (I,0,9) sphere { <1.01,-.95+I*.2,-.03>, .016 texture { Rust } } #end }
+union {
+ cylinder { <.82,-1.5,-.2>, <.82,.36,-.2>, .036 }
+ sphere { <.82,.36,-.2>, .05 }
+ #for (I,0,1) object { Block(<.76,.18-I*.9,-.22>, <.88,.30-I*.9,.04>, .015) } #end
+ texture { Steel }
+}
+union {
+ object { Block(<.955,-2,-.03>, <1.25,2,.2>, .02) OldPaint(Cream) translate -y*.9 }
+ #for (I,0,9) sphere { <1.01,-.95+I*.2,-.03>, .016 texture { Rust } } #end
+}
 // A pressed steel rim holds the plate; beside it what a driver sticks on his truck
 difference { object { Block(<-.745,-.51,-.012>, <.745,.51,.1>, .012) } box { <-.70,-.465,-1>, <.70,.465,1> } OldPaint(OxRed) }
 #for (I,0,10) #for (S,-1,1,2) sphere { <-.70+I*.14,S*.488,-.012>, .009 scale <1,1,.6> texture { Steel } } #end #end

@@ -26,10 +26,19 @@ scene51_light2  on scene51  lamp table  *.5
 #include "luggage.inc"
 #include "soft.inc"
 #macro Sole(Side) // of a shoe, .28 long, as thin as paint
- prism { cubic_spline 0, .0008, 17, <-.035,-.09>, <-.024,-.128>, <0,-.14>, <.026,-.125>, <.036,-.085>, <.029,-.03>, <.040,.03>, <.047,.085>, <.030,.130>, <.002,.142>, <-.028,.120>, <-.040,.07>, <-.030,.01>, <-.028,-.04>, <-.035,-.09>, <-.024,-.128>, <0,-.14> scale <Side,1,1> rotate y*Side*9 translate x*Side*.075 }
+ prism {
+  cubic_spline 0, .0008, 17, <-.035,-.09>, <-.024,-.128>, <0,-.14>, <.026,-.125>, <.036,-.085>, <.029,-.03>, <.040,.03>,
+   <.047,.085>, <.030,.130>, <.002,.142>, <-.028,.120>, <-.040,.07>, <-.030,.01>, <-.028,-.04>, <-.035,-.09>,
+   <-.024,-.128>, <0,-.14> scale <Side,1,1> rotate y*Side*9 translate x*Side*.075
+ }
 #end
 #declare PaintedSoles = union { #for (I,0,1) #for (S,-1,1,2) object { Sole(S) scale <1.25-.4*I,1,1.25-.4*I> translate <.62+I*.42,0,3.60> } #end #end
- pigment { bozo turbulence .8 octaves 5 scale .07 color_map { [.32 rgb <.085,.064,.045>] [.40 rgb <.25,.175,.045>] [.8 rgb <.34,.235,.05>] } } finish { diffuse .8 specular .25 roughness .03 reflection .05 } }
+ pigment {
+  bozo turbulence .8 octaves 5 scale .07
+  color_map { [.32 rgb <.085,.064,.045>] [.40 rgb <.25,.175,.045>] [.8 rgb <.34,.235,.05>] }
+ }
+ finish { diffuse .8 specular .25 roughness .03 reflection .05 }
+ }
 View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
 Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
 BagHall() BeltFinery() BeltLights()

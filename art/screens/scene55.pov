@@ -9,11 +9,39 @@ scene55_assets/scene55
 #declare BoardAt = <.14899*1.6, 1-.176002, 0>;        // its upper left corner
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 Neglect(.35, .4) LightPool(<.74,.62,0>, .62, <1.06,1.02,.95>, <.62,.69,.80>)
-#declare KeyGreen = texture { pigment { average pigment_map { [2 bozo turbulence 1.2 octaves 6 scale .9 color_map { [0 rgb <.030,.190,.080>] [.6 rgb <.018,.125,.055>] [1 rgb <.012,.075,.045>] }] [1 granite scale .35 color_map { [0 rgb <.012,.08,.04>] [1 rgb <.035,.20,.09>] }] } } normal { average normal_map { [1 bumps .10 scale .03] [1 granite .05 scale .2] } } finish { diffuse .8 specular .25 roughness .02 } } // its paint from near
+// its paint from near
+#declare KeyGreen = texture {
+ pigment {
+  average
+  pigment_map {
+   [2 bozo turbulence 1.2 octaves 6 scale .9 color_map {
+    [0 rgb <.030,.190,.080>] [.6 rgb <.018,.125,.055>] [1 rgb <.012,.075,.045>]
+   } ] [1 granite scale .35 color_map { [0 rgb <.012,.08,.04>] [1 rgb <.035,.20,.09>] }]
+  }
+ }
+ normal { average normal_map { [1 bumps .10 scale .03] [1 granite .05 scale .2] } }
+ finish { diffuse .8 specular .25 roughness .02 }
+}
 #declare GoldLines = union { object { Decal("key_lines.svg", 5.24, 4.04) translate <2,-1.4,LidLow.z-.001> }
- #local S = seed(5); mesh { #for (I,1,130) #local P = <4*rand(S),-3*rand(S),.0265>; #local D = (.12+.3*rand(S))*vrotate(x, z*(90*mod(I,2)+3*rand(S))); triangle { P-D, P+D, P+vrotate(D, z*90)*.02 } #end pigment { rgb <.115,.115,.105> } no_shadow } } // where tiles slid over the board's ground
+ // where tiles slid over the board's ground
+ #local S = seed(5);
+ mesh {
+  #for (I,1,130)
+   #local P = <4*rand(S),-3*rand(S),.0265>; #local D = (.12+.3*rand(S))*vrotate(x, z*(90*mod(I,2)+3*rand(S)));
+   triangle { P-D, P+D, P+vrotate(D, z*90)*.02 }
+  #end
+  pigment { rgb <.115,.115,.105> } no_shadow
+ }
+ }
 union { KeyLid(0) object { LidWear } object { GoldLines } scale Cell translate BoardAt }
-box { <-1,-1,.3>, <3,2,.4> pigment { gradient y color_map { [.1 rgb <.17,.13,.085>] [.1 rgb .05] [.17 rgb .05] [.17 rgb <.32,.34,.29>] } scale 1.2 translate -y*.01 } normal { bumps .2 scale .01 } }
+box {
+ <-1,-1,.3>, <3,2,.4>
+ pigment {
+  gradient y
+  color_map { [.1 rgb <.17,.13,.085>] [.1 rgb .05] [.17 rgb .05] [.17 rgb <.32,.34,.29>] } scale 1.2 translate -y*.01
+ }
+ normal { bumps .2 scale .01 }
+}
 #if (!Far) light_source { <-.2,2,-1.6>, rgb <1.25,1.08,.82>*.8 fade_distance 2 fade_power 2 area_light x*.4, y*.4, 4, 4 adaptive 1 circular orient } #end
 #if (!Far) light_source { <4,0,-6>, rgb <.10,.13,.17> shadowless } #end
 WriteBox("board", BoardAt.x/1.6, 1-BoardAt.y, BoardAt.x/1.6+4*Cell.x/1.6, 1-BoardAt.y+3*Cell.y)

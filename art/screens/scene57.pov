@@ -11,7 +11,11 @@ View(<-.92,1.42,2.75>, <1.3,1.14,4.12>, 66)
 Neglect(.6, .8) LightPool(<1.2,1.3,4.1>, 1.3, <1.1,1.04,.95>, <.65,.75,.88>)
 WorksCorridor()
 union { // what carries the bicycle's basket: stays from the hub, a rack over the wheel, and two straps round the handlebar
- union { #for (S,-1,1,2) object { Tubing(array[4] {<.53,.33,S*.058>,<.545,.55,S*.062>,<.60,.70,S*.075>,<.60,.728,S*.075>}, .0065) } cylinder { <.42,.728,S*.075>, <.64,.728,S*.075>, .0065 } #end
+ union {
+  #for (S,-1,1,2)
+   object { Tubing(array[4] {<.53,.33,S*.058>,<.545,.55,S*.062>,<.60,.70,S*.075>,<.60,.728,S*.075>}, .0065) }
+   cylinder { <.42,.728,S*.075>, <.64,.728,S*.075>, .0065 }
+  #end
   #for (I,0,3) cylinder { <.43+I*.068,.728,-.085>, <.43+I*.068,.728,.085>, .0055 } #end cylinder { <.355,.77,0>, <.43,.728,0>, .012 } texture { Chrome } }
  #for (S,-1,1,2) object { Block(<.295,.945,-.013>, <.415,.985,.013>, .006) translate z*S*.085 Hide(<.17,.075,.03>) } #end
  rotate y*-90 rotate -z*11 translate <1.02,0,2.44> }

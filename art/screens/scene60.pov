@@ -14,7 +14,10 @@ object { EdgeWear(1.27, .92, 1) clipped_by { box { <-.57,-.39,-1>, <.57,.42,1> i
 #for (I,0,7) union { // each little locker has its hinges, rivets, a brass rim and its own chips
  object { EdgeWear(.26, .366, mod(I,4)) translate -z*.016 clipped_by { box { -WindowHalf-z, WindowHalf+z inverse } } }
  #for (S,-1,1,2) cylinder { <-.134,S*.11-.025,-.018>, <-.134,S*.11+.025,-.018>, .008 }
-  cylinder { <-.104,S*.102,-.016>, <.104,S*.102,-.016>, .004 } cylinder { <S*.104,-.102,-.016>, <S*.104,.102,-.016>, .004 } sphere { <S*.108,.16,-.016>, .006 } #end
+  cylinder { <-.104,S*.102,-.016>, <.104,S*.102,-.016>, .004 }
+  cylinder { <S*.104,-.102,-.016>, <S*.104,.102,-.016>, .004 }
+  sphere { <S*.108,.16,-.016>, .006 }
+  #end
  object { Label(24, .11, .04) translate <-.055,-.155,-.0175> }
  texture { Brass } translate DeskDials[I] } #end
 object { TapedPicture(39, .26, .26, 7) translate <.80,.09,.07> } object { TiedTag(.03, 4) scale 2.4 translate <-.725,.25,.08> }

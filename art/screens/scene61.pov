@@ -21,10 +21,23 @@ scene61_light2        on scene61  lamp bulb
 View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
 Neglect(.45, 1) LightPool(<-1.1,1.3,4>, 2.3, <1.50,1.38,1.16>, <.92,.97,1.06>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
 LockerRoom() MasonsLeavings() FromSupper() Bench() HallLamps() object { LeftOnTop }
-box { <-2.9,0,-1.5>, <2,.0006,4.4> texture { TroddenTiles } } object { TileRow } object { Block(<-.02,0,4.36>, <2,.012,4.46>, .004) texture { FineSteel } } // the threshold
+// the threshold
+box { <-2.9,0,-1.5>, <2,.0006,4.4> texture { TroddenTiles } }
+object { TileRow }
+object { Block(<-.02,0,4.36>, <2,.012,4.46>, .004) texture { FineSteel } }
 object { Drawing("chalk_train.svg", 1.5, .75) no_shadow rotate x*90 rotate -y*14 translate <.25,.0015,2.75> }
 box { <-1.67,1.87,4.373>, <-.69,2.12,4.375> Matt(<.012,.022,.045>) } // the sign's face, without the tube's glare
-union { #declare WoodTint = <1.3,1.1,.9>; Board(<0,-.04,-.02>, <1.2,.04,0>) #for (I,0,4) cylinder { <.12+I*.24,0,0>, <.12+I*.24,.02,-.07>, .009 texture { Brass } } #end // low pegs, two smocks
- #for (I,0,1) object { HungCloth(.34, .6, 2+I*3) CoarseLinen(Chosen(array[2] {<.34,.08,.05>,<.08,.17,.24>}, I)) translate x*(.36+I*.48) } #end rotate y*90 translate <2,1.25,4.35> }
+// low pegs, two smocks
+union {
+ #declare WoodTint = <1.3,1.1,.9>;
+ Board(<0,-.04,-.02>, <1.2,.04,0>)
+ #for (I,0,4) cylinder { <.12+I*.24,0,0>, <.12+I*.24,.02,-.07>, .009 texture { Brass } } #end
+ #for (I,0,1)
+  object {
+   HungCloth(.34, .6, 2+I*3)
+   CoarseLinen(Chosen(array[2] {<.34,.08,.05>,<.08,.17,.24>}, I)) translate x*(.36+I*.48)
+  }
+ #end rotate y*90 translate <2,1.25,4.35>
+ }
 HotspotArea("scene61to62", <.05,0,4.6>, <1.95,2.3,4.61>)
 Hotspot("scene61to94", box { <-2.12,.14,3.95>, <-.24,1.48,4.0> })

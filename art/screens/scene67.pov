@@ -14,10 +14,21 @@ Hallway() FarRooms() HallLights()
 #if (Open) Stairwell() #end
 union { // what the children dropped, and what came down after them
  object { Papers(<-1,0,1.7>, <.9,0,3.4>, 14, 4) } object { Debris(<-1.1,0,1.6>, <1.1,0,3.3>, 70, .06, 1) }
- union { sphere { 0, .1 pigment { radial frequency 3 color_map { [.5 rgb <.5,.06,.04>] [.5 rgb <.55,.5,.38>] } } finish { specular .4 } } rotate z*50 translate <-.62,.1,2.55> }
+ union {
+  sphere {
+   0, .1
+   pigment { radial frequency 3 color_map { [.5 rgb <.5,.06,.04>] [.5 rgb <.55,.5,.38>] } }
+   finish { specular .4 }
+  } rotate z*50 translate <-.62,.1,2.55>
+ }
  object { WallCrack(2.4, 2.2, 1) rotate x*90 translate <0,.001,3.1> }
  union { object { LostPlaster(.9, .7) translate <3.55,1.85,0> } object { WallCrack(1.2, 1.4, 0) translate <3.0,1.75,-.001> } rotate -y*90 translate -x*1.2 }
- union { object { LostPlaster(.7, .55) translate <-1.75,1.95,0> } object { TapedPicture(83, .2, .2, -6) translate <-2.28,1.36,0> } object { TapedPicture(21, .2, .2, 4) translate <-3.84,1.42,0> } rotate y*90 translate x*1.2 } }
+ union {
+  object { LostPlaster(.7, .55) translate <-1.75,1.95,0> }
+  object { TapedPicture(83, .2, .2, -6) translate <-2.28,1.36,0> }
+  object { TapedPicture(21, .2, .2, 4) translate <-3.84,1.42,0> } rotate y*90 translate x*1.2
+ }
+ }
 #if (!Open) object { LockStaple transform LockOnDoor } #end
 #declare LampColor = <1,.74,.40>; Called("door") Gleam(<.2,2.05,2.75>, <.1,0,3.1>, .7, 50)
 #declare LampColor = GlowBelow*<.6,.9,1.1>; Called("below") Shine(<.2,-.6,7.4>, 2.4, 1.8)

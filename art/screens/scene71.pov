@@ -15,7 +15,16 @@ Kitchenette()
 union { // the last breakfast was made here
  InBreadBox(object { GlazedMug(<.08,.22,.3>) rotate -y*20 }, <1.80,.02,-.1>) InBreadBox(AnyJar(10), <1.86,.02,.4>) InBreadBox(AnyJar(4), <-.17,.02,.15>)
  object { Block(<0,.02,0>, <.7,.06,.3>, .015) Varnished(<.40,.24,.1>) rotate y*7 translate <-.2,0,-.48> }
- #for (I,0,1) superellipsoid { <.6,.15> scale <.12,.09,.017> pigment { function { pow(abs(x)/.12,3)+pow(abs(y)/.09,3) } color_map { [.72 rgb <.55,.43,.25>] [.8 rgb <.2,.08,.02>] } } normal { granite .5 scale .08 } rotate x*(90-I*12) rotate y*20*I translate <.02+I*.17,.078+I*.022,-.36> } #end
+ #for (I,0,1)
+  superellipsoid {
+   <.6,.15> scale <.12,.09,.017>
+   pigment {
+    function { pow(abs(x)/.12,3)+pow(abs(y)/.09,3) }
+    color_map { [.72 rgb <.55,.43,.25>] [.8 rgb <.2,.08,.02>] }
+   }
+   normal { granite .5 scale .08 } rotate x*(90-I*12) rotate y*20*I translate <.02+I*.17,.078+I*.022,-.36>
+  }
+ #end
  object { Debris(<.3,.02,-.5>, <1.1,.02,-.1>, 50, .016, 1) } transform BoxAt }
 #declare LampColor = <1,.8,.5>; Gleam(BoxPoint(<-.1,1.3,-2>), BoxPoint(<.8,.4,.2>), .55, 30) NightFill(BoxPoint(<3,.6,-1>), 2, .8)
 Hotspot("scene71Container", object { ColourCase transform BoxAt })

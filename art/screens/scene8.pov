@@ -13,7 +13,11 @@ View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 Tunnel()
 // Bulbs on a wire show both ways
 #macro BulbsAlong(Points, C) #for (I,0,dimension_size(Points,1)-2) object { Hanging(Points[I], Points[I+1], .14, .008) texture { BlackRubber } }
- union { cylinder { 0, -y*.09, .016 texture { Dark } } sphere { -y*.125, .042 pigment { rgb .6 } finish { emission LampOn*C } } translate Points[I+1] } #end #end
+ union {
+  cylinder { 0, -y*.09, .016 texture { Dark } }
+  sphere { -y*.125, .042 pigment { rgb .6 } finish { emission LampOn*C } } translate Points[I+1]
+ }
+ #end #end
 #declare Joint = <-1.2,2.6,27.2>;
 union { // both wires come from here
  cylinder { Joint, trace(TunnelRock, Joint, y)+y*.1, .014 } object { Block(Joint-<.05,.045,.03>, Joint+<.05,.045,.03>, .01) } Matt(<.035,.034,.032>) }
@@ -21,7 +25,9 @@ union {
  BulbsAlong(array[5] { Joint, <-3.1,2.45,30.2>, <-4.7,2.3,33.1>, <-6.3,2.15,36.6>, <-8.4,2.05,40> }, <5,2.6,.9>)
  BulbsAlong(array[5] { Joint, <.75,2.45,30.2>, <2.35,2.35,33.3>, <3.7,2.2,36.6>, <5.4,2.1,40> }, <1.5,3,5>) no_shadow }
 union { // here a family put its things down, and chose
- object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
+ object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> }
+ object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }
+ object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
  object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) } }
 object { SteelHelmet FinePaint(<.42,.27,.04>) rotate <8,0,-9> translate <-1.2,1.985,27.9> }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
@@ -38,4 +44,7 @@ Halo(<5.0,1.7,39>, 2.8, <.012,.03,.055>)
 HotspotArea("scene8to9", <-6.0,0,32.9>, <-3.4,2.6,33>)
 HotspotArea("scene8to13", <1.0,0,32.9>, <3.7,2.6,33>)
 Hotspot("scene8Signpost", object { Signpost translate <-1.2,0,27.9> })
-Hotspot("scene8Luggage", union { object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> } object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> } })
+Hotspot("scene8Luggage", union {
+ object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> }
+ object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }
+})

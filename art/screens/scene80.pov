@@ -15,8 +15,18 @@ BoilerRoom()
 union { object { BrickFace(2.5, 1.7) translate <4.81,1.42,0> }
  object { ValveFinery scale ValveScale translate ValveMiddle } object { GridFinery scale GridScale translate GridCorner }
  object { ClipBoard(1) scale .54 rotate z*3 translate <3.55,1.35,-.016> }
- union { cylinder { x*3, x*6.2, .055 } #for (I,0,2) object { Flange(.055) translate x*(3.95+I*.75) } #end texture { FixedPipe scale .2 } translate <0,.86,-.11> } // the main
- union { object { Block(<0,-.018,-.11>, <.34,0,0>, .004) Varnished(<.2,.1,.045>) } object { AnyTin(3) scale .55 translate <.06,0,-.06> } object { AnyBottle(4) scale .6 translate <.18,0,-.06> } object { AnyTin(0) scale .7 translate <.28,0,-.06> } translate <4.44,1.03,0> }
+ // the main
+ union {
+  cylinder { x*3, x*6.2, .055 }
+  #for (I,0,2) object { Flange(.055) translate x*(3.95+I*.75) } #end
+  texture { FixedPipe scale .2 } translate <0,.86,-.11>
+ }
+ union {
+  object { Block(<0,-.018,-.11>, <.34,0,0>, .004) Varnished(<.2,.1,.045>) }
+  object { AnyTin(3) scale .55 translate <.06,0,-.06> }
+  object { AnyBottle(4) scale .6 translate <.18,0,-.06> }
+  object { AnyTin(0) scale .7 translate <.28,0,-.06> } translate <4.44,1.03,0>
+ }
  object { HungCoil(.11, Plastic(<.05,.09,.06>)) translate <4.65,2.02,-.012> } transform OnWall }
 #if (LampOn) light_source { <1.45,.6,3.8>, rgb <1,.28,.06>*1.2 shadowless fade_distance .7 fade_power 2 } #end // embers, round the corner
 #for (I,1,3) Hotspot(concat("valve",str(I,0,0)), object { HourRing scale ValveScale translate ValveMiddle+x*(I-2)*2.1*ValveScale transform { OnWall } }) #end

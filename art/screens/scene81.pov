@@ -14,7 +14,10 @@ union { // on the back wall: the masons' plan, their rope and a cable for the la
  object { HungCoil(.16, Sackcloth) translate <-2.72,1.85,0> } object { WallRun(<-5.7,2.25,0>, <-2.4,2.25,0>, 1) }
  rotate y*90 translate x*4.9 }
 #declare LampColor = <.42,.66,1>; Shine(<2.5,2.1,4.6>, .36, 1.6) // from the corridor
-#declare LampColor = <1,.70,.38>; Called("cage") #if (LampOn) light_source { <3.6,2.0,3.72>, rgb LampColor*.25 fade_distance .9 fade_power 2 shadowless } #end LampDone()
+#declare LampColor = <1,.70,.38>;
+Called("cage")
+#if (LampOn) light_source { <3.6,2.0,3.72>, rgb LampColor*.25 fade_distance .9 fade_power 2 shadowless } #end
+LampDone()
 Hotspot("scene81Shelf1", box { <4.1,0,2.6>, <4.5,1.45,5.6> })
 Hotspot("scene81Shelf2", box { <2.2,0,5.2>, <4.1,2.0,5.7> })
 HotspotGrown("scene81Sledgehammer", object { SledgehammerThing }, .008)

@@ -14,7 +14,9 @@ View(<.52,1.48,-.22>, <.18,1.12,4>, 72)
 Neglect(.6, 1) LightPool(<-.4,.9,2.8>, 1.3, <1.3,1.15,.92>, <.62,.74,.85>)
 AirGlow(<1.285,1.80,6.40>, .5, <1,.62,.25>*.3)
 Office()
-sphere { <1.285,1.80,6.40>, .04 Glow(<4,2.7,1.2>) no_shadow } cylinder { <1.285,1.85,6.40>, <1.285,2.7,6.40>, .008 texture { Dark } } // the lamp by the dumbwaiter
+// the lamp by the dumbwaiter
+sphere { <1.285,1.80,6.40>, .04 Glow(<4,2.7,1.2>) no_shadow }
+cylinder { <1.285,1.85,6.40>, <1.285,2.7,6.40>, .008 texture { Dark } }
 #declare LampColor = <1,.64,.28>; Shine(<1.285,1.80,6.15>, 2.0, .5)
 #declare LampColor = <1,.72,.38>; Called("desk") Gleam(LampSpot+<-.1,1.1,-.75>, <-.55,.7,2.7>, 1.6, 52)
 Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })

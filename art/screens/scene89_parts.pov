@@ -27,10 +27,27 @@ scene89_outer_blue   item 160x160
 #macro Framed(Thing) union { object { Thing } box { <-.15,-.15,.04>, <.15,.15,.041> no_shadow pigment { rgbt 1 } finish { diffuse 0 } } } #end
 // The light in one pane, the upper left one; the game turns it to the others.
 #macro PaneGlow(C) union { DialPane(texture { MarkedPigment(C, 1) finish { diffuse .4 emission 1.5 specular .6 roughness .02 } })
-  cylinder { <-.040,.040,-.026>, <-.040,.040,-.0261>, .085 no_shadow pigment { spherical scale .085 translate <-.040,.040,-.026> color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.5+.2 transmit .78] } } finish { diffuse 0 emission 1.2 } } }
+  cylinder {
+   <-.040,.040,-.026>, <-.040,.040,-.0261>, .085 no_shadow
+   pigment {
+    spherical scale .085 translate <-.040,.040,-.026>
+    color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.5+.2 transmit .78] }
+   }
+   finish { diffuse 0 emission 1.2 }
+  }
+  }
 #end
 #macro LitCorner(N) union { CornerLamp(N, 1) box { <-.06,-.06,.04>, <.06,.06,.041> no_shadow pigment { rgbt 1 } finish { diffuse 0 } }
-  #local C = substr("rgyb",N,1); cylinder { z*.01, z*.011, .06 no_shadow pigment { spherical scale .06 translate z*.01 color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.3 transmit .3] } } finish { diffuse 0 emission 1 } } } #end
+  #local C = substr("rgyb",N,1);
+  cylinder {
+   z*.01, z*.011, .06 no_shadow
+   pigment {
+    spherical scale .06 translate z*.01
+    color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.3 transmit .3] }
+   }
+   finish { diffuse 0 emission 1 }
+  }
+  } #end
 #macro DialShade() cylinder { -z*.001, 0, .15 pigment { spherical scale .15 color_map { [0 rgbt <0,0,0,1>] [.6 rgbt <0,0,0,.25>] } } finish { diffuse 0 } } #end
 #declare Item_scene89_disc1 = Framed(ColourDisc(1))
 #declare Item_scene89_disc2 = Framed(ColourDisc(2))

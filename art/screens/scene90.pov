@@ -23,7 +23,13 @@ object { LiftPanel() }
 
 // --- What shows from near ---
 #macro Rim(Lo, Hi, R) union { #for (I,0,1) #local Y = Lo.y+I*(Hi.y-Lo.y); #local X = Lo.x+I*(Hi.x-Lo.x);
-  cylinder { <Lo.x,Y,Lo.z>, <Hi.x,Y,Lo.z>, R } cylinder { <X,Lo.y,Lo.z>, <X,Hi.y,Lo.z>, R } sphere { <X,Lo.y,Lo.z>, R } sphere { <X,Hi.y,Lo.z>, R } #end texture { Brass } }
+  cylinder { <Lo.x,Y,Lo.z>, <Hi.x,Y,Lo.z>, R }
+  cylinder { <X,Lo.y,Lo.z>, <X,Hi.y,Lo.z>, R }
+  sphere { <X,Lo.y,Lo.z>, R }
+  sphere { <X,Hi.y,Lo.z>, R }
+  #end
+  texture { Brass }
+  }
 #end
 #macro Field(Low, High, C) // enamel in a brass rim, its heading on a dark band
  object { Block(<.008,Low,-.0027>, <.238,High,0>, .0005) NearPaint(C) } box { <.008,High-.031,-.0029>, <.238,High,0> Matt(C*.22) }
@@ -32,16 +38,37 @@ object { LiftPanel() }
 box { <.005,-.158,-.00255>, <.248,.158,0> NearPaint(CarSteel*1.15) }
 Field(.003, .163, <.03,.12,.13>) Field(-.156, -.010, <.30,.10,.015>)
 union { #for (I,0,4) Block(<.03,-.145+I*.007,-.005>, <.216,-.1415+I*.007,0>, .001) #end texture { Dark } } // the voice came from here
-#for (N,0,2) #if (Shining!=N) union { disc { 0, z, .018 Matt(<.62,.57,.44>) } object { Letters(str(N,0,0), .022, .0002) translate -z*.0004 Matt(<.01,.01,.01>) } // ivory caps
+// ivory caps
+#for (N,0,2)
+ #if (Shining!=N)
+  union {
+   disc { 0, z, .018 Matt(<.62,.57,.44>) }
+   object { Letters(str(N,0,0), .022, .0002) translate -z*.0004 Matt(<.01,.01,.01>) }
  translate ButtonAt[N]+z*(.009*(Held=N)-.0171) } #end #end
 Rim(PanelScreen-<.101,.057,.008>, PanelScreen+<.101,.057,0>, .002)
 union { // the reader: a hood, rails for the card, a lamp that waits
  object { Block(<-.056,.004,-.022>, <.056,.032,.014>, .006) Bakelite(<.025,.025,.028>) } box { <-.046,.006,-.0224>, <.046,.012,0> Hazard(.008) }
- #for (S,-1,1,2) object { Block(<S*.048-.005,-.095,0>, <S*.048+.005,.006,.016>, .003) texture { Brass } } object { Screw(.003) translate <S*.048,-.086,0> } object { Screw(.003) translate <S*.046,.022,-.022> } #end
- object { PilotLamp(.0045, <1,.45,.08>, 1) translate <0,.022,-.022> } object { Scores(<-.035,-.085,.0105>, <.035,-.015,.0105>, 30, .025, 2) } translate CardSlotAt }
+ #for (S,-1,1,2)
+  object { Block(<S*.048-.005,-.095,0>, <S*.048+.005,.006,.016>, .003) texture { Brass } }
+  object { Screw(.003) translate <S*.048,-.086,0> }
+  object { Screw(.003) translate <S*.046,.022,-.022> }
+ #end
+ object { PilotLamp(.0045, <1,.45,.08>, 1) translate <0,.022,-.022> }
+ object { Scores(<-.035,-.085,.0105>, <.035,-.015,.0105>, 30, .025, 2) } translate CardSlotAt
+ }
 object { EdgeWear(.515, .34, 0) translate -z*.0002 }
-union { cylinder { <-1,-.212,-.04>, <1,-.212,-.04>, .016 } #for (S,-1,1,2) cylinder { <S*.19-.012,-.212,-.04>, <S*.19+.012,-.212,-.04>, .021 } #end NearPaint(CarYellow) } // the handrail
-union { object { Label(25, .05, .07) translate <-.025,-.14,-.004> } cylinder { -z*.004, <0,-.075,-.005>, .0008 Matt(<.5,.4,.25>) } rotate z*5 translate <.283,.07,.01> } sphere { <.283,.07,.01>, .005 texture { Brass } } // when it was last tested
+// the handrail
+union {
+ cylinder { <-1,-.212,-.04>, <1,-.212,-.04>, .016 }
+ #for (S,-1,1,2) cylinder { <S*.19-.012,-.212,-.04>, <S*.19+.012,-.212,-.04>, .021 } #end
+ NearPaint(CarYellow)
+}
+// when it was last tested
+union {
+ object { Label(25, .05, .07) translate <-.025,-.14,-.004> }
+ cylinder { -z*.004, <0,-.075,-.005>, .0008 Matt(<.5,.4,.25>) } rotate z*5 translate <.283,.07,.01>
+}
+sphere { <.283,.07,.01>, .005 texture { Brass } }
 #declare LampColor = <.85,.95,1>; Gleam(<-.35,.45,-.5>, <0,.01,0>, 2.3, 42)
 light_source { <.5,-.15,-.3>, rgb <.5,.26,.08> shadowless fade_distance .5 fade_power 2 }
 HotspotArea("screen", PanelScreen-<.094,.050,0>, PanelScreen+<.094,.050,.001>)

@@ -25,13 +25,34 @@ scene91_piece7_shadow   item 300x300
 #declare Up = Near(<0,0,0>, <0,.45,0>) #declare Down = Near(<0,0,0>, <0,-.45,0>)
 #declare Rightward = Near(<0,0,0>, <.45,0,0>) #declare Leftward = Near(<0,0,0>, <-.45,0,0>) #declare FarRight = Near(<0,0,0>, <1.45,0,0>)
 #macro Shadow(Nearest, Cells) object { Framed(box { <-.62,-.5*Cells-.12,0>, <Cells-.38,.5*Cells+.12,.005> no_shadow
- pigment { function { 1-min(1,max(0,(Nearest(x-.07,y+.10)-.11)/.13)) } color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] } } finish { diffuse 0 } }, Cells) } #end
+ pigment {
+  function { 1-min(1,max(0,(Nearest(x-.07,y+.10)-.11)/.13)) }
+  color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] }
+ }
+ finish { diffuse 0 }
+ }
+ , Cells
+ ) } #end
 #declare Item_scene91_piece1 = Framed(Piece1, 1) #declare Item_scene91_piece2 = Framed(Piece2, 1) #declare Item_scene91_piece3 = Framed(Piece3, 1)
 #declare Item_scene91_piece4 = Framed(Piece4, 2) #declare Item_scene91_piece5 = Framed(Piece5, 1) #declare Item_scene91_piece7 = Framed(Piece7, 2)
 #declare Bend1 = function(x,y) { min(Down(x,y),Leftward(x,y)) } #declare Bend2 = function(x,y) { min(Up(x,y),Leftward(x,y)) }
 #declare Straight = function(x,y) { min(Up(x,y),Down(x,y)) } #declare Bend5 = function(x,y) { min(Up(x,y),Rightward(x,y)) }
 #declare Branch = function(x,y) { min(Straight(x,y),FarRight(x,y)) } #declare LongBend = function(x,y) { min(Up(x,y),FarRight(x,y)) }
-#declare Item_scene91_piece1_shadow = Shadow(Bend1, 1) #declare Item_scene91_piece2_shadow = Shadow(Bend2, 1) #declare Item_scene91_piece3_shadow = Shadow(Straight, 1)
-#declare Item_scene91_piece4_shadow = Shadow(Branch, 2) #declare Item_scene91_piece5_shadow = Shadow(Bend5, 1) #declare Item_scene91_piece7_shadow = Shadow(LongBend, 2)
-#declare Turn_scene91_piece1 = 0*x; #declare Turn_scene91_piece2 = 0*x; #declare Turn_scene91_piece3 = 0*x; #declare Turn_scene91_piece4 = 0*x; #declare Turn_scene91_piece5 = 0*x; #declare Turn_scene91_piece7 = 0*x;
-#declare Turn_scene91_piece1_shadow = 0*x; #declare Turn_scene91_piece2_shadow = 0*x; #declare Turn_scene91_piece3_shadow = 0*x; #declare Turn_scene91_piece4_shadow = 0*x; #declare Turn_scene91_piece5_shadow = 0*x; #declare Turn_scene91_piece7_shadow = 0*x;
+#declare Item_scene91_piece1_shadow = Shadow(Bend1, 1)
+#declare Item_scene91_piece2_shadow = Shadow(Bend2, 1)
+#declare Item_scene91_piece3_shadow = Shadow(Straight, 1)
+#declare Item_scene91_piece4_shadow = Shadow(Branch, 2)
+#declare Item_scene91_piece5_shadow = Shadow(Bend5, 1)
+#declare Item_scene91_piece7_shadow = Shadow(LongBend, 2)
+#declare Turn_scene91_piece1 = 0*x;
+#declare Turn_scene91_piece2 = 0*x;
+#declare Turn_scene91_piece3 = 0*x;
+#declare Turn_scene91_piece4 = 0*x;
+#declare Turn_scene91_piece5 = 0*x;
+#declare Turn_scene91_piece7 = 0*x;
+#declare Turn_scene91_piece1_shadow = 0*x;
+#declare Turn_scene91_piece2_shadow = 0*x;
+#declare Turn_scene91_piece3_shadow = 0*x;
+#declare Turn_scene91_piece4_shadow = 0*x;
+#declare Turn_scene91_piece5_shadow = 0*x;
+#declare Turn_scene91_piece7_shadow = 0*x;

@@ -18,7 +18,15 @@ scene92_valve12  item 400x400
 #declare BlotAt = function(x,y) { sqrt(pow(x-.05,2)+pow(y+.08,2)) }
 #macro ValveAt(Hour)
  union { object { ValveWheel rotate -z*30*Hour }
-  box { <-.95,-.95,0>, <.95,.95,.01> no_shadow pigment { function { max(1-min(1,abs(BlotAt(x,y)-.52)/.15), 1-min(1,max(0,BlotAt(x,y)-.1)/.15)) } color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,.35>] } } finish { diffuse 0 } } }
+  box {
+   <-.95,-.95,0>, <.95,.95,.01> no_shadow
+   pigment {
+    function { max(1-min(1,abs(BlotAt(x,y)-.52)/.15), 1-min(1,max(0,BlotAt(x,y)-.1)/.15)) }
+    color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,.35>] }
+   }
+   finish { diffuse 0 }
+  }
+  }
 #end
 #declare Item_scene92_valve1 = ValveAt(1)  #declare Turn_scene92_valve1 = 0*x;
 #declare Item_scene92_valve2 = ValveAt(2)  #declare Turn_scene92_valve2 = 0*x;

@@ -9,22 +9,63 @@ View(<1.5,1.25,-4.6>*Size, <.03,1.83,0>*Size, 41)
 Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
 #undef BrickFace
 #macro BrickFace(W, H) // a hearth's small bricks, only their ends to be seen, sooty and full of pores
- #local S = seed(6); union { box { <-W/2,-H/2,-.005>, <W/2,H/2,.02> pigment { granite scale .01 color_map { [0 rgb .02] [1 rgb <.15,.13,.105>] } } normal { granite .3 scale .01 } }
+ #local S = seed(6);
+ union {
+  box {
+   <-W/2,-H/2,-.005>, <W/2,H/2,.02>
+   pigment { granite scale .01 color_map { [0 rgb .02] [1 rgb <.15,.13,.105>] } }
+   normal { granite .3 scale .01 }
+  }
   #for (J,0,H/.05) #for (I,-1,W/.106) #local C = (<.17,.062,.036>*(.55+.65*rand(S))+<.012,.014,.012>*rand(S))*select(rand(S)-.12, .45, 1);
-   object { Block(<0,0,-.007-.004*rand(S)>, <.099,.043,.02>, .0025) pigment { average pigment_map { [2 granite scale .05 color_map { [0 rgb C*.5] [.5 rgb C] [1 rgb C*1.3] }] [1 granite scale .006 color_map { [.2 rgb C*.25] [.5 rgb C*1.1] [.9 rgb C*1.7+.01] }] } translate I+J*y }
+   object {
+    Block(<0,0,-.007-.004*rand(S)>, <.099,.043,.02>, .0025)
+    pigment {
+     average
+     pigment_map {
+      [2 granite scale .05 color_map {
+       [0 rgb C*.5] [.5 rgb C] [1 rgb C*1.3]
+      } ] [1 granite scale .006 color_map { [.2 rgb C*.25] [.5 rgb C*1.1] [.9 rgb C*1.7+.01] }]
+     } translate I+J*y
+    }
     normal { average normal_map { [1 granite .45 scale .007] [1 dents .5 scale .012] } translate I+J*y } finish { diffuse .85 specular .04 roughness .1 }
     rotate z*(rand(S)-.5) translate <-W/2+I*.106+mod(J,2)*.053,-H/2+J*.05,0> } #end #end }
 #end
 #declare Stitches = function(x,y) { .5+.5*sin(2*pi*(y/.0030+.8*abs(x/.0042-floor(x/.0042)-.5)))*(1-pow(2*abs(x/.0042-floor(x/.0042)-.5),6)) }
-#macro Knitted(C) pigment { function { Stitches(x,y)*.8+.2*f_noise3d(x*90,y*90,z*90) } color_map { [0 rgb C*.35] [.5 rgb C] [1 rgb C*1.3] } } normal { function { Stitches(x,y) } 1.2 } finish { diffuse .95 } #end
+#macro Knitted(C)
+ pigment {
+  function { Stitches(x,y)*.8+.2*f_noise3d(x*90,y*90,z*90) }
+  color_map { [0 rgb C*.35] [.5 rgb C] [1 rgb C*1.3] }
+ }
+ normal { function { Stitches(x,y) } 1.2 }
+ finish { diffuse .95 }
+#end
 #declare Mitten = union { // knitted, with a ribbed cuff
- blob { threshold .35 sphere { <0,-.078,0>, .054, 1 } sphere { <0,-.052,0>, .046, 1 } cylinder { <.020,-.040,0>, <.042,-.066,0>, .021, 1 } scale <.92,1,.62> Knitted(<.40,.075,.05>) }
- #for (I,0,17) #local A = I*20; cylinder { <.0235*cos(radians(A)),-.036,.0125*sin(radians(A))>, <.0265*cos(radians(A)),.006,.0145*sin(radians(A))>, .0041 Knitted(<.50,.44,.33>) } #end
+ blob {
+  threshold .35
+  sphere { <0,-.078,0>, .054, 1 }
+  sphere { <0,-.052,0>, .046, 1 }
+  cylinder { <.020,-.040,0>, <.042,-.066,0>, .021, 1 } scale <.92,1,.62>
+  Knitted(<.40,.075,.05>)
+ }
+ #for (I,0,17)
+  #local A = I*20;
+  cylinder {
+   <.0235*cos(radians(A)),-.036,.0125*sin(radians(A))>, <.0265*cos(radians(A)),.006,.0145*sin(radians(A))>, .0041
+   Knitted(<.50,.44,.33>)
+  }
+ #end
  cylinder { -y*.036, y*.004, .024 scale <1,1,.5> Matt(<.10,.08,.055>) } }
 union { ValvesFromNear()
  union { // a string from pipe to pipe, on which the mitten dries
-  object { Tubing(array[5] {<-2.1,2.84,-.16>,<-1.5,2.74,-.17>,<-.87,2.69,-.17>,<-.4,2.74,-.17>,<0,2.82,-.16>}, .016) } #for (I,0,1) #for (K,0,1) torus { .205,.018 rotate z*(K*5-2) translate <-2.1*I,2.83+K*.035,.05> } #end #end Matt(<.42,.35,.22>) }
- union { #for (S,0,1) object { Block(<-.045,-.20,-.03>, <.045,.20,.03>, .012) rotate x*(S*12-6) translate z*S*.07 } #end torus { .035,.012 rotate z*90 translate z*.03 texture { Chrome } } rotate -z*6 translate <-.87,2.76,-.24> Varnished(<.42,.26,.11>) }
+  object { Tubing(array[5] {<-2.1,2.84,-.16>,<-1.5,2.74,-.17>,<-.87,2.69,-.17>,<-.4,2.74,-.17>,<0,2.82,-.16>}, .016) }
+  #for (I,0,1) #for (K,0,1) torus { .205,.018 rotate z*(K*5-2) translate <-2.1*I,2.83+K*.035,.05> } #end #end
+  Matt(<.42,.35,.22>)
+  }
+ union {
+  #for (S,0,1) object { Block(<-.045,-.20,-.03>, <.045,.20,.03>, .012) rotate x*(S*12-6) translate z*S*.07 } #end
+  torus { .035,.012 rotate z*90 translate z*.03 texture { Chrome } } rotate -z*6 translate <-.87,2.76,-.24>
+  Varnished(<.42,.26,.11>)
+ }
  scale Size }
 BoilerGleam(y*1.38*Size, .45)
 Hotspot("scene93Label", object { HomePlate translate y*1.38 scale Size })

@@ -12,7 +12,16 @@ scene98_light2           on scene98  lamp tube *.4
 #include "storage_near.inc"
 #include "toolbox_near.inc"
 #undef Wide // long shadows on a pale floor need more points
-#macro Wide(A, B, N, M) #if (!Glance) #if (M>1) area_light A, B, 9, 9 adaptive 0 #if (!Plain) jitter #end circular orient #else area_light A, B, 33, 1 adaptive 2 #end #end #end
+#macro Wide(A, B, N, M)
+ #if (!Glance)
+  #if (M>1)
+   area_light A, B, 9, 9 adaptive 0
+   #if (!Plain) jitter #end circular orient
+  #else
+   area_light A, B, 33, 1 adaptive 2
+  #end
+ #end
+#end
 View(<-5.02,1.58,4.22>, <-4.36,.98,7.2>, 88)
 Neglect(.65, 1) LightPool(<-4.1,1.1,6.7>, 1.9, <1.15,1.10,1.03>, <.48,.58,.82>)
 StorageNear() StorageLights() object { LockerPictures } object { BoxFinery transform BoxAt }
