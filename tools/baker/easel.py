@@ -201,6 +201,7 @@ class Easel:
 
     def _file(self, p):
         image, words = Image.open(self.sheet.file(p)), self.hung.get(p.name, [])
+        image.load()  # now: several threads use it
         if words[:1] == ['frames']:
             wide, high = (n // int(part) for n, part in zip(image.size, words[1:3]))
             return Painted(image, tuple(map(float, words[3:])), image.crop((0, 0, wide, high)), hung=True)
@@ -229,9 +230,9 @@ class Easel:
         before = self._before(p)
         if self.quick or not before or p.pixels or p.item:
             return False
-        if not p.base or p.lamp:  # what a lamp gives hardly depends on small things
+        if not p.base or p.lamp:
             change = self.renewal(p.base or p)
-            return change is not None and change.mean() < (.25 if p.lamp else 1e-9)
+            return change is not None and (change.mean() < .25 if p.lamp else not change.any())  # a lamp's share hardly depends on things
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
         now, then, base, old_base = (easel._glance(q).picture for easel, q in (
