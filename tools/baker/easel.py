@@ -215,7 +215,7 @@ class Easel:
                 return None
             now, then = self._glance(p), self.earlier._glance(before)
             differs = light.grow((now.picture != then.picture).any(2), self.small / 160)  # soft shadows reach further
-            if now.asked != then.asked or differs.mean() > .5 or p.hole and differs.any():
+            if now.asked != then.asked or differs.mean() > .25 or p.hole and differs.any():
                 return None
             return light.enlarge(light.enlarge(differs))
         return None if self.quick else self.once(('renewal', p.name), make)
@@ -228,11 +228,11 @@ class Easel:
     def same(self, p):
         """Whether a stale picture may stay as it is."""
         before = self._before(p)
-        if self.quick or not before or p.pixels or p.item:
+        if self.quick or self.sheet.flat or not before or p.pixels or p.item:
             return False
         if not p.base or p.lamp:
             change = self.renewal(p.base or p)
-            return change is not None and (change.mean() < .25 if p.lamp else not change.any())  # a lamp's share hardly depends on things
+            return change is not None and (bool(p.lamp) or not change.any())  # a lamp's share hardly depends on a few things
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
         now, then, base, old_base = (easel._glance(q).picture for easel, q in (

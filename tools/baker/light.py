@@ -134,7 +134,9 @@ def paint(before, after, least=0):
 
 def taken(lit, lamp):
     """The share of what the eye gets that goes out with a lamp. Black things have the share of what surrounds them: something
-    else may come to lie there."""
+    else may come to lie there. What is white may be brighter than is known: there is at least what the lamp gives, and of a
+    bright thing a little stays."""
+    lit = np.maximum(lit, lamp * (1 + .2 * np.clip(2 * lamp.max(2, keepdims=True) - 1, 0, 1)))
     def wide(light):
         return light + .1 * blur(light, light.shape[1] / 40)
     with_it, without = (develop(wide(light)) for light in (lit, np.maximum(lit - lamp, 0)))
