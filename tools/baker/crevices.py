@@ -55,12 +55,14 @@ def _shape(place, metre, here):
 
 
 def _outward(place):
-    """Which way surfaces face, from the nearer neighbour on each side, so that outlines stay sharp."""
+    """Which way surfaces face, from the nearer neighbour on each side, so that outlines stay sharp, and rather from the one where
+    the surface goes straight on: else a sheet of paper on a slanting wall had a rim."""
     sides = []
     for axis in (1, 0):
         ahead = [np.diff(p, axis=axis, append=np.take(p, [-1], axis)) for p in place]
         behind = [np.roll(a, 1, axis) for a in ahead]
-        nearer = np.abs(ahead[2]) < np.abs(behind[2])
+        bent = np.abs(np.roll(ahead[2], -1, axis) - ahead[2])  # at the next pixel
+        nearer = np.abs(ahead[2]) + 2 * bent < np.abs(behind[2]) + 2 * np.roll(bent, 2, axis)
         sides.append([np.where(nearer, a, b) for a, b in zip(ahead, behind)])
     (a, b, c), (d, e, f) = sides
     out = [b * f - c * e, c * d - a * f, a * e - b * d]

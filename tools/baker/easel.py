@@ -172,7 +172,11 @@ class Easel:
         return 1 - self.change(filled) if p.hole else 1
 
     def _state(self, p):
-        return self._part(p, self.light(p.base), self.change(p))
+        change, renewal = self.change(p), self.renewal(p)
+        if renewal is None or p.language or p.hole or p.base.hole:
+            return self._part(p, self.light(p.base), change)
+        hung = self._laid(self._file(p), p)  # on a base that may be new
+        return self._part(p, light.undeveloped(pixels(hung)), change * renewal)
 
     def _part(self, p, base, mask):
         """A whole screen of which only what the mask covers is rendered."""
@@ -214,7 +218,7 @@ class Easel:
             if not before or p.pixels:
                 return None
             now, then = self._glance(p), self.earlier._glance(before)
-            differs = light.grow((now.picture != then.picture).any(2), self.small / 160)  # soft shadows reach further
+            differs = light.grow(self._differs(p), self.small / 160)  # soft shadows reach further
             if now.asked != then.asked or differs.mean() > .25 or p.hole and differs.any():
                 return None
             return light.enlarge(light.enlarge(differs))
@@ -235,15 +239,35 @@ class Easel:
             return change is not None and (bool(p.lamp) or not change.any())  # a lamp's share hardly depends on a few things
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
+        differs = self._differs(p)
+        opaque = self._opaque(p, differs.shape)
+        if (differs & opaque).any():
+            return False
+        if self._news(p) == self._news(p.base) and not (differs & (light.grow(opaque, self.width / 40) > 0)).any():
+            return True  # nothing near it changed that could have hidden a part of it
         now, then, base, old_base = (easel._glance(q).picture for easel, q in (
             (self, p), (self.earlier, before), (self, p.base), (self.earlier, before.base)))
-        opaque = self._opaque(p, now.shape)
         appeared = (now != base).any(2) & (then == old_base).all(2) & ~opaque
-        return not ((now != then).any(2) & opaque).any() and not (light.blur(appeared.astype(np.float32), 2) > .4).any()
+        return not (light.blur(appeared.astype(np.float32), 2) > .4).any()
+
+    def _news(self, p):
+        """What of the model has changed since this picture was painted."""
+        def make():
+            before = self._before(p)
+            now, then = self.sheet.parts(p), before and self.earlier.sheet.parts(before)
+            return before and (now - then, then - now)
+        return self.once(('news', p.name), make)
+
+    def _differs(self, p):
+        """Where it has changed, as a glance shows. The same news as in what it lies on look the same."""
+        if p.base and self._news(p) == self._news(p.base):
+            return self._differs(p.base)
+        now, then = self._glance(p), self.earlier._glance(self._before(p))
+        return (now.picture != then.picture).any(2)
 
     def _opaque(self, p, shape):
         """Where the picture that hangs in the game hides what lies beneath it, on a screen of this shape."""
-        high, wide = shape[:2]
+        high, wide = shape
         painted, opaque = self._file(p), Image.new('L', (wide, high))
         if painted.box:
             left, top, right, bottom = (round(n * (wide, high)[i % 2]) for i, n in enumerate(painted.box))
@@ -251,6 +275,14 @@ class Easel:
         return np.asarray(opaque) > 100
 
     # --- Pictures -------------------------------------------------------------------------------
+
+    def ahead(self, p):
+        """What painting a stale picture begins with. All at once, that makes a single one ready sooner."""
+        before = self._before(p)
+        if before:
+            yield lambda: self.earlier._glance(before)
+        if p.base and not self.sheet.flat:
+            yield from (lambda: self._plain(p.base), lambda: self._far(p.base), lambda: self._glance(p.base))
 
     def paint(self, p):
         def make():
@@ -280,7 +312,7 @@ class Easel:
         if p.switches == p.base.switches:  # other words
             return self.change(p)
         now, before = self._far(p)[0], self._far(p.base)[0]
-        return light.grow(np.abs(now - before) > .003 * before, self.width / 480)
+        return light.grow(np.abs(now - before) > .003 * before, self.width / 1920)  # no rim of what is behind it
 
     def _lamp(self, p):
         """What is taken away from whatever lies there when a lamp goes out. It varies slowly, so half the size is enough."""
@@ -465,7 +497,10 @@ class Easel:
 
     def _seen(self, p):
         """A picture on what it belongs on."""
-        painted, size = self.paint(p), (self.width, self.height)
+        return self._laid(self.paint(p), p)
+
+    def _laid(self, painted, p):
+        size = self.width, self.height
         if not painted.box:
             return painted.image.convert('RGBA').resize(size) if painted.hung else painted.image.convert('RGBA')
         canvas = self._seen(p.base).copy() if p.base else Image.new('RGBA', size, (70, 80, 90, 255))

@@ -2,7 +2,7 @@
 import configparser, hashlib, io, os, re, struct, subprocess, threading, zlib
 import xml.etree.ElementTree as ET
 from PIL import Image
-from .sources import ROOT, Mistake, words_file
+from .sources import ROOT, Mistake, drawing, words_file
 
 CACHE = os.path.join(ROOT, 'art', '.work', 'drawings')
 making = threading.Lock()
@@ -15,11 +15,11 @@ def draw(path, switches=None, language='english', only=False, zoom=1):
     """An RGBA picture of a drawing. A switch shows (1) or hides (0) the element of that id;
     with `only`, nothing else is drawn than the elements that are switched on."""
     try:
-        tree = ET.parse(path)
+        root = ET.fromstring(drawing(path))
     except ET.ParseError as e:
         raise Mistake(f'{path}:{e.position[0]}: {e}') from None
     switches = {k: float(v) for k, v in (switches or {}).items()}
-    root, words = tree.getroot(), Words(path, language)
+    words = Words(path, language)
     seen = {e.get('id') for e in root.iter()}
     for name in switches.keys() - seen - {'ColorBlind'}:
         raise Mistake(f'{path}: nothing has the id "{name}"')
@@ -49,8 +49,8 @@ def _with_letters(element, above={}):
 
 def picture_file(path, language):
     """The drawing as a PNG for POV-Ray, made when its text is new."""
-    with open(path, 'rb') as f, open(__file__, 'rb') as recipe:
-        text = f.read() + recipe.read()
+    with open(__file__, 'rb') as recipe:
+        text = drawing(path).encode() + recipe.read()
     if os.path.exists(words_file(path)):
         with open(words_file(path), 'rb') as f:
             text += f.read() + language.encode()

@@ -123,12 +123,22 @@ def connected(faint, strong, reach, least):
     return dense & (blur(strong.astype(np.float32), reach) > least)
 
 
+def nearby(picture, by):
+    """The most of all that lies up to `by` pixels off."""
+    for axis in (0, 1):
+        wide = np.pad(picture, [(by * (side == axis),) * 2 for side in (0, 1)], 'edge')
+        picture = np.lib.stride_tricks.sliding_window_view(wide, 2 * by + 1, axis).max(-1)
+    return picture
+
+
 def paint(before, after, least=0):
     """What turns `before` into `after`, as transparent as it can be but for a `least` opacity: colour and opacity.
-    That goes in steps that nobody sees: the file keeps every grain of transparency, which makes it several times larger."""
+    The file keeps every grain of transparency, which would make it twice as large. So that is even and goes in steps: the
+    colours make up for it."""
     change = after - before
-    alpha = np.maximum(np.maximum(change / (1.02 - before), -change / (before + .02)).max(2), least)
-    alpha = np.round(alpha * 64) / 64
+    room = np.maximum(1.02 - before, .2)  # what is white hardly gets brighter, and would need a veil that whitens other states
+    alpha = nearby(np.maximum(change / room, -change / (before + .02)).max(2), 4)
+    alpha = np.maximum(np.ceil(np.minimum(alpha, 1) * 32 - .25) / 32, least)
     return np.clip(before + change / np.where(alpha, alpha, 1)[..., None], 0, 1), alpha
 
 

@@ -60,7 +60,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
         if region:
             left, top, right, bottom = region
             options += [f'+SC{left + 1}', f'+SR{top + 1}', f'+EC{right}', f'+ER{bottom}']
-        command = ['povray', f'+WT{4 if hurried else 1}', '+Imain.pov', '+O' + out, '-D',
+        command = ['povray', f'+WT{4 if hurried else idle()}', '+Imain.pov', '+O' + out, '-D',
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + os.path.join(sheet.art, s) for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
             for _ in range(6):
@@ -76,6 +76,11 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
             pixels = Image.open(result).convert('RGBA') if see_through else light.read_hdr(result)
         seconds = sum(map(float, re.findall(r'with ([\d.]+) CPU-seconds', run.stderr)))
         return Rendering(pixels, _lines(os.path.join(folder, 'boxes.txt')), seconds)
+
+
+def idle():
+    """Processors with nothing to do, at most four: whoever paints a single picture need not wait for one of them."""
+    return max(1, min(4, PLACES - int(os.getloadavg()[0])))
 
 
 @contextmanager

@@ -1,5 +1,6 @@
 """What there is to bake: the tables in art/, and what each of them depends on."""
 import hashlib, os, re, shutil, subprocess
+from collections import Counter
 from dataclasses import dataclass, field
 from functools import cached_property
 from .model import Model
@@ -154,10 +155,15 @@ class Sheet:
             if p.hole:
                 text += self.model.used({k: float(v) for k, v in p.switches.items()})
             for _, path in materials(text, self.art):
-                text += read(path) + words_for(path, p.language)
+                text += drawing(path) + words_for(path, p.language)
         if p.base:
             text += self.stamp(p.base)
         return shortened(RECIPE + p.row + text)
+
+    def parts(self, p):
+        """The same in pieces, each as often as it is there."""
+        text = self.used(p)
+        return Counter(text.split('\n') + [drawing(path) + words_for(path, p.language) for _, path in materials(text, self.art)])
 
     def words(self, p):
         """The words on all drawings in a picture."""
@@ -166,6 +172,9 @@ class Sheet:
     def box_stamp(self):
         """A hash of all that decides where things stand."""
         return shortened(self.text if self.flat else self.model.used({}, hotspots=True))
+
+    def whole_stamp(self):
+        return shortened(''.join(map(self.stamp, self.pictures)) + self.box_stamp())
 
     def baked(self):
         """The stamps that its pictures were baked from, if they were, and the boxes."""
@@ -206,30 +215,38 @@ def sheets(art=ART):
 
 
 def sheet_in(path, art=ART):
-    text = read(path)
+    text = drawing(path)
     table = re.search(r'(?:/\*|<!--) bake\b(.*?)(?:\*/|-->)', text, re.S)
     return Sheet(path, text, table[1], text.count('\n', 0, table.start(1)) + 1, art) if table else None
 
 
 def waiting():
-    """Sheets and films that wait for their painting: the game still shows those of older sources."""
-    return read(WAITING).split() if os.path.exists(WAITING) else []
+    """Sheets and films that wait for their painting, and the sources for which they may: the game still shows older ones."""
+    return dict(line.split() for line in read(WAITING).splitlines()) if os.path.exists(WAITING) else {}
 
 
-def put_off(names, known):
+def put_off(stamps, known):
     """Of all that is known, these wait from now on."""
-    names = sorted({*names, *(name for name in waiting() if name not in known)})
+    stamps |= {name: stamp for name, stamp in waiting().items() if name not in known}
     with open(WAITING, 'w') as f:
-        f.writelines(f'{name}\n' for name in names)
+        f.writelines(f'{name} {stamp}\n' for name, stamp in sorted(stamps.items()))
 
 
-def earlier(sheet, commit=''):
-    """A sheet as it was in a commit; by default the last one that baked it. None without such a history."""
-    def git(*words):
-        return subprocess.run(['git', *words], cwd=ROOT, capture_output=True).stdout
-    commit = commit or git('log', '-1', '--format=%h', '--', sheet.layout).decode().strip()
-    if not commit:
-        return None
+def earlier(sheet):
+    """A sheet as it was when what hangs in the game was painted; None when history does not tell."""
+    stamps, _ = sheet.baked()
+    for commit in git('log', '-6', '--format=%h', '--', sheet.layout).decode().split():
+        old = at_commit(sheet, commit)
+        if old and any(stamps.get(p.name) == old.stamp(p) for p in old.pictures):
+            return old
+    return None
+
+
+def git(*words):
+    return subprocess.run(['git', *words], cwd=ROOT, capture_output=True).stdout
+
+
+def at_commit(sheet, commit):
     folder = os.path.join(ART, '.work', 'earlier', commit)
     if not os.path.exists(folder):
         mine = f'{folder}.{os.getpid()}'
@@ -274,6 +291,20 @@ def materials(text, art=ART):
         if not path:
             raise Mistake(f'there is no "{name}" in art/')
         yield name, path
+
+
+def drawing(path):
+    """Its text, with the numbers of doors that it shows: {Number_basement}, or the third digit of it, {Number_basement:3}."""
+    def number(match):
+        digits = known.get(match[1])
+        if not digits:
+            raise Mistake(f'{path}: places/numbers.inc has no {match[1]}')
+        return digits[int(match[2]) - 1] if match[2] else digits
+    text = read(path)
+    if '{Number_' not in text:
+        return text
+    known = dict(re.findall(r'#declare (\w+) = "(\d+)"', read(os.path.join(path[:path.rindex('/art/')], 'art', 'places', 'numbers.inc'))))
+    return re.sub(r'\{(Number_\w+)(?::(\d))?\}', number, text)
 
 
 def words_file(svg):
