@@ -8,8 +8,20 @@ scene109_light3          on scene109_doorclosed  lamp map *.4
 // Screen 109: the storage room's door (98); ahead the junction (110).
 #include "kit.inc"
 #include "landing_near.inc"
+#include "clothes.inc"
 View(<-1.9,1.5,2.55>, <-7,1.12,2.95>, 76)
 Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
+// Seen along the wall, coats are flat: here a real one hangs on the rail, and one that turned on its hook
+#declare CoatRail = union {
+ object { CoatRail clipped_by { box { <1.6,0,-1>, <2.9,1.716,-.026> inverse } } }
+ object { HungCoat(1.02, 1) CoatStuff(<.085,.10,.115>) rotate y*35 translate <1.92,1.735,-.07> }
+ union {
+  object { Coat(.80) Felted(<.30,.095,.05>) }
+  Buttons(<.5,.42,.28>, .80, 5)
+  object { Hanger }
+  rotate y*30 translate <2.50,1.72,-.10>
+ }
+}
 WestHall() MessHallBehind() WestLights() WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
 NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm

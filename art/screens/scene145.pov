@@ -14,6 +14,11 @@ scene145_light2  on scene145  lamp mast2
 #include "cavern_near.inc"
 View(<-1.52,10.85,1.3>, <-1.0,10.75,20>, 64) Neglect(.6, 6)
 LightPool(<0,5,95>, 55, <1.65,1.56,1.42>, <.45,.56,.86>)
+// Two pennants are gone, where a container tells its port
+#declare OnGallery = object { OnGallery clipped_by {
+  box { <0,-.3,-1>, <.408,-.006,1> rotate z*6.9 translate <-.361,GalleryY+.937,5.22> inverse }
+ }
+}
 Cavern() CavernLeft()
 CavernLamps() NearGlow(<3,24,14>, .35, 24)
 StairLamps() DoorLamp() ShuttleLamp()

@@ -16,5 +16,8 @@ LightPool(<4.5,2,86>, 16, <1.4,1.3,1.14>, <.50,.58,.82>) AirGlow(Placed(<-1,2.85
 Cavern()
 CavernLamps() NearGlow(<-2,9,72>, .2, 18)
 ShuttleLamp() object { ShuttleFinery }
+union { // a mast on the kerb stands before a pale sliver of near rock
+ cylinder { 0, y*9, .105 } cylinder { y*1.0, y*1.04, .125 } cylinder { y*3.0, y*3.04, .125 }
+ FinePaint(<.055,.060,.066>) no_shadow no_reflection no_radiosity translate <4.51,0,79.85> }
 HotspotArea("scene149to152", <-4.6,0,86>, <3.4,7,86.1>)
 Hotspot("scene149to150", union { box { <-1.4,.3,0>, <1.4,3.1,8.6> transform ShuttleAt } object { LeftCrates } })

@@ -75,8 +75,21 @@ union {
 }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
- union { object { Sprinkled(.22, 3600, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
-  object { Sprinkled(.17, 420, .012, 3) scale <1,.55,.16> translate <-.3,.766,.040> } // what the lid let slide
+ union { object { Sprinkled(.22, 900, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
+  mesh2 { // what the lid let slide: a thin drift with a ragged edge, that sinks into the sill where it ends
+   #local N = 90; #local M = 24;
+   vertex_vectors {
+    (N+1)*(M+1)
+    #for (J,0,M)
+     #for (I,0,N)
+      #local X = 2*I/N-1; #local Z = 2*J/M-1;
+      #local H = .66-X*X-.95*Z*Z+1.2*(f_noise3d(X*6,Z*1.5,3)-.5)+.5*(f_noise3d(X*19,Z*4,7)-.5);
+      , <-.3+.19*X, .766+max(-.03,min(.06*H,.004+.009*H)), .040+.028*Z>
+     #end
+    #end
+   }
+   face_indices { 2*N*M #for (J,0,M-1) #for (I,0,N-1) #local K = J*(N+1)+I; , <K,K+1,K+N+1>, <K+1,K+N+2,K+N+1> #end #end }
+  }
   object { Sprinkled(.10, 200, .010, 4) scale <1,.55,.45> translate <.43,.474,.125> }
   object { Sprinkled(.15, 1800, .0013, 2) translate <.42,.476,.15> } texture { Snow } } }
 // warm from the drive
@@ -96,3 +109,7 @@ sky_sphere { pigment { rgb <.02,.035,.07> } }
 Neglect(.6, .4) Focus(1.05, 3) LightPool(<.16,.5,.45>, .42, <1.15,1.08,.98>, <.66,.74,.92>)
 HotspotArea("scene2Trunk", <-.54,.47,.06>, <.54,.75,.88>)
 HotspotGrown("scene2Cables", object { JumperCable }, .01)
+HotspotGrown("scene2Case", object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }, .01)
+HotspotGrown("scene2Drawing", box { <-.09,0,-.06>, <.09,.004,.06> rotate y*12 translate <.37,.641,.77> }, .005)
+HotspotGrown("scene2Thermos", cylinder { 0, z*.26, .038 rotate y*5 translate <.455,.513,.28> }, .015)
+HotspotGrown("scene2Gloves", box { <-.345,.57,.165>, <-.145,.61,.265> }, .01)

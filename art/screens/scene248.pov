@@ -23,7 +23,7 @@ union { object { Decal("upper_plan_near.svg", 1.16, .78) translate <.65,.46,-.05
  object { PinnedPaper(.17, .22, 3) translate <-.24,.22,0> }
  object { PinnedPaper(.17, .2, 73) translate <1.37,.56,0> }
  object { ClipBoard(6) scale .8 rotate -z*3 translate <1.37,.22,-.005> }
- cylinder { <1.45,1,-.02>, <2.2,1,-.02>, .008 texture { Zinc } } object { WallCrack(.6, .7, 2) translate <-.15,.95,0> } transform MapAt }
+ object { WallCrack(.6, .7, 2) translate <-.15,.95,0> } transform MapAt }
 #declare LampColor = <1,.82,.58>; Shine(<-9.98,1.95,2.7>, .9, .7) Shine(<-9.6,1.25,3>, .45, .6) NightFill(<-9.4,1.2,3.9>, 2, 1.2)
 Hotspot("scene248Map", object { MapFrame transform MapAt })
 HotspotGrown("scene248Coin", object { CoinThing transform MapAt }, .015)

@@ -27,3 +27,4 @@ sphere { 0, .007 scale <1,1.6,1> translate SinkTop+<0,.203,.018> texture { Polis
 #declare LampColor = <.6,.85,1>; Gleam(SinkTop+<-.3,1.1,-1>, SinkTop+<.1,0,-.1>, 1, 35)
 Hotspot("scene252Sink", union { object { SurgerySink } object { SurgeryTaps } translate SinkTop })
 HotspotGrown("scene252Sponge", object { SpongeThing }, .015)
+Hotspot("scene252Towel", object { HungCloth(.26, .46, 1) translate SinkTop+<-.50,.36,.28> })

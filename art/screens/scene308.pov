@@ -22,3 +22,4 @@ HotspotGrown("scene308Radio", box { <.04,1.05,.14>, <.44,1.31,.36> transform Cab
 Hotspot("scene308Cups", prism { linear_spline 0, .09, 4, <.55,1.05>, <1.03,1.05>, <.79,1.49>, <.55,1.05> rotate -x*90 translate z*.26 transform CabinetAt })
 HotspotGrown("scene308Cable", object { CoiledCable(.15, 0) translate <1.5,.36,8.74> }, .015)
 HotspotArea("scene308Owl", <1.10,1.30,8.99>, <1.96,2.16,9>)
+Hotspot("scene308Beds", object { MadeBed translate <3.02,0,7.1> })

@@ -34,3 +34,4 @@ CloseUpLight(<.60,.92,1.10>, 1.15)
 #if (Alarm) #declare LampColor = <1.6,.10,.04>; #for (S,-1,1,2) Called("alarm") Shine(ConsoleMiddle+<S*.562,.40,-.30>, 1.2, .45) #end #end
 #for (I,0,3) HotspotFlat(concat("glass",str(I+1,0,0)), ConsoleGlassLo[I]+ConsoleMiddle, ConsoleGlassHi[I]*<1,1,0>+ConsoleGlassLo[I]*z+ConsoleMiddle) #end
 HotspotFlat("lamps", ConsoleLampAt(0)-<.011,.0065,.002>+ConsoleMiddle, ConsoleLampAt(ConsoleLamps-1)+<.011,.0065,-.002>+ConsoleMiddle)
+HotspotFlat("scene325Photos", ConsoleMiddle+<.525,-.255,-.016>, ConsoleMiddle+<.765,-.150,-.016>)

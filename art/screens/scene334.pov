@@ -3,7 +3,7 @@ scene334
 */
 // Screen 334: fifteen rings on a board, and a step for those who are small.
 #include "ring_hall.inc"
-View(Placed(<1.45,-.15,-2.85>,RingsBoardAt), Placed(<-.12,-.27,-.1>,RingsBoardAt), 64)
+View(Placed(<1.45,-.15,-2.85>,RingsBoardAt), Placed(<-.12,-.13,-.1>,RingsBoardAt), 68.4) // a remark above and the bag below leave all lamps free
 Neglect(.7, .8)
 LightPool(Placed(<0,-.1,0>,RingsBoardAt), 1.5, <1.45,1.25,.95>, <.55,.68,.85>)
 AirBeam(Placed(<0,.95,-.22>,RingsBoardAt), Placed(<0,-1,-.3>,RingsBoardAt), 40, Warm*.2)

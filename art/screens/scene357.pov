@@ -15,3 +15,4 @@ HotspotArea("scene357_ladle_anim_sheet", VatAt+<-.22,VatH-.2,-.03>, VatAt+<.40,V
 HotspotGrown("scene357LN", object { VatLid(0) translate VatAt }, .02)
 HotspotArea("scene357LNBarrel", VatAt+<-.26,.58,-VatR-.02>, VatAt+<.26,.87,-VatR-.01>)
 HotspotGrown("scene357Hammer", object { HammerThing }, .02)
+HotspotGrown("scene357Snowman", object { SnowmanThing }, 0)

@@ -12,6 +12,7 @@ scene36_light3   on scene36  lamp shelf *.6
 #include "soft.inc"
 View(<-.2,1.95,.1>, <.1,1.58,3.4>, 76)
 object { TruckBox } object { Stores } object { Kept }
+Board(<.583,.945,2.34>, <.603,1.31,2.78>) // fills the gap behind the crate, through which light fell on one plank of the floor
 object { Carton(.26,.23,.44) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
 union { // From within: ribs under the roof, the mail, a rope on its hook
  #for (I,0,5) object { Block(<-1.05,2.62,.7+I*.6>, <1.05,2.72,.76+I*.6>, .01) FinePaint(<.10,.13,.12>) } #end

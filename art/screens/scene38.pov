@@ -31,3 +31,4 @@ light_source { <-1.97,1.47,1.80>, rgb LampColor*1.2 fade_distance .17 fade_power
 #declare LampColor = <1,.80,.54>; Gleam(KeyAt+<-.08,.66,-.66>, KeyAt+<.10,-.10,0>, 2.0, 36)
 light_source { KeyAt+<1.4,.1,-.7>, rgb <.10,.19,.30> Wide(y*.3, z*.3, 3, 3) }
 HotspotGrown("scene38Key", object { KeyThing }, .02)
+HotspotGrown("scene38Swallow", object { Sheetlet(.27, .21) rotate z*3 translate KeyAt+<.26,-.09,.028> }, .005)

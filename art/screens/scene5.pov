@@ -13,6 +13,21 @@ scene5_on_wrench           on scene5_on   Wrench=1
 #include "clothes.inc"
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
+#if (!Bare)
+ union { // props that were never set up lean before the broken end of the wall
+  #declare WoodTint = Timber*.8;
+  #for (I,0,5)
+   union { Board(<-.06,-.1,-.06>, <.06,1.05+.28*abs(sin(I*2.3)),.06>) rotate y*I*31 rotate z*(13+2*sin(I*4)) rotate y*41
+    translate <-1.10-.03*mod(I,2),0,3.78+I*.115> }
+  #end }
+ union { // ice that fell from the box breaks the line of the crate's shadow on the snow
+  #local S = seed(8);
+  #for (I,0,24)
+   #local P = trace(BlownIn, <-1.80+.85*rand(S),2,1.62+.34*rand(S)>, -y)+y*.012; #local L = .05+.20*rand(S)*rand(S);
+   cone { P, .010+.07*L, P+vrotate(x*L, y*360*rand(S)), .003 }
+  #end
+  pigment { rgb <.30,.46,.72> } normal { bumps .3 scale .02 } finish { Frosty specular 1 } }
+#end
 RoadLamp(0, 1.5)
 #if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
 Neglect(.5, .6) AirGlow(LanternAt, .35, Flame*.35)

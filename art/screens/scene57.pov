@@ -7,6 +7,7 @@ scene57_light1  on scene57  lamp middle
 // Screen 57: before the supply room. Its lock wants a key.
 #declare AtDoor = 1;
 #include "works_corridor.inc"
+#include "dark_fingers.inc"
 View(<-.92,1.42,2.75>, <1.3,1.14,4.12>, 66)
 Neglect(.6, .8) LightPool(<1.2,1.3,4.1>, 1.3, <1.1,1.04,.95>, <.65,.75,.88>)
 WorksCorridor()

@@ -20,6 +20,7 @@ union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } objec
  scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
 #if (LampOn) light_source { <.3,1.5,8>, rgb <.14,.30,.62> fade_distance 4 fade_power 2 shadowless } #end // the dusk, from behind
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
+#if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.3 shadowless fade_distance 1.4 fade_power 2 } #end // the floor gives some back, or ledges are black from below
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
 #declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right

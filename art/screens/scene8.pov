@@ -29,9 +29,18 @@ union { // here a family put its things down, and chose
  object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }
  object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
  object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) } }
+union { // props that were never set up lean on the wall
+ #declare WoodTint = Timber*.62;
+ union { Board(<-.075,-.1,-.075>, <.075,1.34,.075>) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
+ union { Board(<-.07,-.1,-.07>, <.07,1.20,.07>) rotate <0,-17,0> rotate <-24.8,0,-3> translate <-3.12,.17,26.21> } }
 object { SteelHelmet FinePaint(<.42,.27,.04>) rotate <8,0,-9> translate <-1.2,1.985,27.9> }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
+#if (LampOn) // the floor gives some light back, or ledges are black holes from below
+ light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*1.1 shadowless fade_distance 1.4 fade_power 2 }
+ light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.8 shadowless fade_distance 1.4 fade_power 2 }
+ light_source { <-.4,.15,29.0>, rgb <.18,.27,.38> shadowless fade_distance 1.2 fade_power 2 }
+#end
 Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .6)
 #declare LampColor = <1,.50,.18>;
 Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<-3.2,0,8>), 3.8)

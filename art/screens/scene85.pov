@@ -5,6 +5,7 @@ scene85_poster_*  on scene85  PosterTitle=1
 */
 // Screen 85: the poster, which shows the children's lockers the wrong way up.
 #include "office.inc"
+#include "dark_fingers.inc"
 View(PosterAt+<.70,.60,-1.86>, PosterAt+<.06,.63,0>, 66)
 Neglect(.45, .7) LightPool(PosterAt+<.35,.65,0>, .85, <1.05,.92,.76>, <.42,.56,.74>) AirGlow(PosterAt+<.42,1.24,-.2>, .35, Warm*.1)
 // From here one sees how they were folded: long wings, a forked tail, and a keel to fly by

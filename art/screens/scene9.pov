@@ -28,4 +28,7 @@ CabinLife() PitFrame()
 Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
+HotspotGrown("scene9Axe", union { cylinder { 0, y*.34, .19 } cylinder { 0, <.30,.44,0>, .02 rotate y*28 translate <-.02,.37,0> }
+ translate <2.55,0,-1.05> transform CabinAt }, .01)
+HotspotGrown("scene9Book", object { WeighersStand transform MachineAt }, .01)
 DialPlaces(MachineAt)
