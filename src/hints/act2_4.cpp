@@ -32,7 +32,7 @@ Rules act2_4() {
          say("There's a locked bin in the large laboratory. Its knob has to find the way out")},
         {is("act2_4_ladle", "no") || (is("cellophane", "no") && is("act2_4_hatchopen", "no")),
          say("I left something in the large laboratory")},
-        {is("act2_4_steamseen", "no"), lookAround(4400ms)},
+        {is("act2_4_steamseen", "no") && is("act2_4_hatchopen", "no"), lookAround(4400ms)},
         {is("act2_4_hatchopen", "no"),
          Rules{{!is("cellophane", "placed"), sheetsOnMap}, {otherwise, cards("scene326_hint", 1)}}},
         {is("act2_4_hammer", "no"), say("There's something below the hatch I opened")},
