@@ -45,11 +45,22 @@ BulkheadKeys::BulkheadKeys(Screen& screen) : CloseUp(screen) {
 
 // --- Keys
 
+// Who has found both is not sent to look for them.
+static bool keysAreFound(const Screen& s) {
+    return !s.is("bulkheadkey1", "no") && !s.is("bulkheadkey2", "no");
+}
+
+void BulkheadKeys::askForKeys() {
+    if (keysAreFound(s))
+        s.remark("Both keys I found belong in here");
+    else
+        s.remark("I'll need to find both keys before solving this", 3500ms);
+}
+
 void BulkheadKeys::insert(int slot) {
     if (keyIsIn(s, slot)) return;
     const bool first = s.uses("item_keybulkhead1");
-    if (!first && !s.uses("item_keybulkhead2"))
-        return s.remark("I'll need to find both keys before solving this", 3500ms);
+    if (!first && !s.uses("item_keybulkhead2")) return askForKeys();
     s.play("keys_in_ignition");
     s.consume();
     s.save(first ? SaveKey("bulkheadkey1") : SaveKey("bulkheadkey2"), "placed_" + std::to_string(slot + 1));
@@ -75,7 +86,7 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
 
 void BulkheadKeys::springBack(int slot) {
     turn(slot, false);
-    if (!keyIsIn(s, 0) || !keyIsIn(s, 1)) return;
+    if (!keyIsIn(s, 0) || !keyIsIn(s, 1)) return askForKeys();
     if (s.game.stage.fingers)
         s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
     else
@@ -117,6 +128,7 @@ void BulkheadKeys::releaseButton() {
         return hearBulkheadAlarm(s);
     }
     if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first");
+    if (keysAreFound(s)) return askForKeys();
     if (!s.is("controlpaddisplay", "yes")) return;
     s.save("controlpaddisplay", "no");
     // Said once only, so it must be heard wherever the player has gone by then.

@@ -19,6 +19,7 @@ class BulkheadKeys : public CloseUp {
         stage::Timer springsBack;
     };
 
+    void askForKeys();
     void insert(int slot);
     bool touchKey(int slot, const stage::Touch& touch);
     void springBack(int slot);
