@@ -395,8 +395,10 @@ void Screen::wontWork() {
         {N_("Maybe I should try something else?"), 2800ms},
         {N_("Uhh... No"), 2400ms},
     };
-    const auto& [english, length] = remarks[game.stage.randomInt(0, 5)];
-    remark(english, length);
+    const auto* said = remarks;
+    do said = &remarks[game.stage.randomInt(0, 5)];
+    while (game.texts(said->english) == game.labels->shownRemark());  // the same again would seem no answer
+    remark(said->english, said->length);
 }
 
 void Screen::needs(std::string_view english, Time length) {
