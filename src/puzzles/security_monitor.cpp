@@ -1,5 +1,7 @@
 #include "puzzles/security_monitor.h"
 
+#include <utility>
+
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 
@@ -51,12 +53,19 @@ SecurityMonitor::SecurityMonitor(Screen& screen)
 }
 
 void SecurityMonitor::placeRemote() {
-    if (!s.uses("item_remotecontrol"))
-        return s.remark("This seems to be the only working security monitor in here", 3500ms);
+    if (!s.uses("item_remotecontrol")) return look();
     s.play("PickUpVerySmall");
     s.consume();
     s.save("remote", "placed");
     s.game.inventory->close();
+}
+
+// First the monitor itself is noticed, then what it shows.
+void SecurityMonitor::look() {
+    if (std::exchange(isKnown, true))
+        s.remark("It shows this very hall. But in there, the chair isn't empty", 3800ms);
+    else
+        s.remark("This seems to be the only working security monitor in here", 3500ms);
 }
 
 void SecurityMonitor::addRemote() {

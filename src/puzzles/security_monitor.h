@@ -24,13 +24,15 @@ class SecurityMonitor : public CloseUp {
     void addRemote();
     void addArrow(CameraView::Way way);
     void placeRemote();
+    void look();
     void hold(CameraView::Way way);
     void turn();
 
     CameraView view;
     CameraView::Way held = CameraView::still, turning = CameraView::still;
     stage::Timer answers;  // a moment after each press and release
-    int tooShort = 0;      // presses in a row that turned nothing
+    bool isKnown = false;
+    int tooShort = 0;  // presses in a row that turned nothing
     const Box glass;
     stage::Picture& seen;
 };
