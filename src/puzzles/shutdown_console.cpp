@@ -264,6 +264,8 @@ void ShutdownConsole::enterCode() {
         rest(2000ms + fade);
         page->after(2000ms, [this] { change(&ShutdownConsole::calibration); });
     } else {
+        s.play("computer_ui_error_01");
+        s.remark("That's not it. Whoever sat here must have written the code down", 3800ms);
         page->after(1200ms, [this] {
             verdict->alpha = 0;
             code.clear();
