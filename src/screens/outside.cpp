@@ -25,7 +25,9 @@ static void loadScene1(Screen& s) {
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
     waysideRemarks(s, "scene1Signal", "scene1Cart");
-    s.hotspot("scene1Car", says("Stuck for good. From here on I walk", 3000ms));
+    s.hotspot("scene1Car", says("Stuck for good. Whatever I need, I'll have to carry", 3400ms));
+    // Its open lid hides the rest of it.
+    s.hotspot("scene1TapTrunk", scene1TapTrunk, "scene1Car").when("cartrunk", "open").unlessBusy();
     s.hotspot("scene1TapTrunk", scene1TapTrunk).unlessBusy();
     s.exit("scene1to3");
 }

@@ -42,7 +42,7 @@ static void loadScene334(Screen& s) {
     s.background();
     s.hotspot("scene334Ball", says("In a round corridor, every ball comes back", 3000ms));
     s.hotspot("scene334Clue",
-              says("Fifteen lamps, and the sign of a hatch. The real ones must be under its lid", 4200ms));
+              says("Fifteen lamps, and the sign of a hatch. I should look under the hatch's lid", 4200ms));
 }
 
 // --- Screen 333: the round room

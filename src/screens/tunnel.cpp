@@ -30,8 +30,8 @@ static void loadScene4(Screen& s) {
         s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", {Sequence::range(1, 27, 1s)});
         s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
-        for (const char* unseen : {"scene4Darkness", "scene4to6"})
-            s.hotspot(unseen, says("Lights aren't working, can't see a thing up ahead", 4000ms));
+        s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
+        s.hotspot("scene4to6", says("It's encased in ice, I won't be able to open it in this state", 4200ms));
     }
     s.exit("scene4to5");
 }
