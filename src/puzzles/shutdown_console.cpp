@@ -16,6 +16,8 @@ static Box greatGlass(Screen& s) {
 }
 
 ShutdownConsole::ShutdownConsole(Screen& screen) : CloseUp(screen), glass(greatGlass(s)), gauges(s) {
+    s.hotspot("scene325Photos",
+              says("The mountains, and a child's red house. Good reasons to hold out", 3800ms));
     show(s.is("act2_4_poweringoff", "yes") ? &ShutdownConsole::shutdown : &ShutdownConsole::menu, 50ms);
 }
 

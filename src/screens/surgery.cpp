@@ -40,6 +40,8 @@ static void loadScene252(Screen& s) {
     s.background();
     s.words("sign", "scene252_sign_");
     s.dropTarget("scene252Sink", scene252Sink);
+    s.hotspot("scene252Towel",
+              says("Whoever dried their hands on this hadn't washed them long enough", 3800ms));
     s.thing("scene252Sponge", "sponge", "item_sponge", "pick_up_clothing",
             "A sponge. I shudder to think about what it's been used to clean", 3900ms);
 }

@@ -180,6 +180,9 @@ static void loadScene271(Screen& s) {
     s.words("report", "scene271_");
     s.hotspot("scene271Paper",
               says("A doctor's report, describing the grisly details of a medical procedure"));
+    s.hotspot("scene271Stethoscope", says("In this silence I hear my heart without a stethoscope", 3400ms));
+    s.hotspot("scene271Syringe", says("Still half full. There wasn't time for the rest"));
+    s.hotspot("scene271Pen", says("The ink on its nib is still wet"));
     s.thing("scene271ProjSlide", "projslide1", "item_projslide1", "PickUpCard", "Picked up a projector slide",
             3500ms, "scene271_projslide");
 }
