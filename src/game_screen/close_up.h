@@ -1,6 +1,8 @@
 // What all close-ups share: a lock, a panel or a device that fills its screen and is worked by hand.
 #pragma once
 
+#include <string>
+
 #include "game_screen/screen.h"
 
 namespace game {
@@ -18,6 +20,8 @@ class CloseUp {
     virtual void saveState() {}
     // Does what is left to do, for a player who has asked the hints to.
     virtual void solve() {}
+    // What has to be typed here, if it is a number.
+    virtual std::string code() const { return {}; }
     // Whether nothing can be tapped or grabbed now.
     bool rests() const { return s.clock.now() < restsUntil || isOutOfReach(); }
 

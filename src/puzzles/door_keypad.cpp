@@ -1,5 +1,7 @@
 #include "puzzles/door_keypad.h"
 
+#include "names/numbers.h"
+
 namespace game {
 
 DoorKeypad::DoorKeypad(Screen& screen, const Kind& kind) : CloseUp(screen), kind(kind) {
@@ -51,7 +53,7 @@ void DoorKeypad::solve() {
 }
 
 MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
-    : DoorKeypad(screen, {.code = "31704",
+    : DoorKeypad(screen, {.code = numbers::maintenance,
                           .door = "maintenancedoor",
                           .opened = "open",
                           .clear = "c",
@@ -67,7 +69,7 @@ MaintenanceKeypad::MaintenanceKeypad(Screen& screen)
 }
 
 BasementKeypad::BasementKeypad(Screen& screen)
-    : DoorKeypad(screen, {.code = "2860",
+    : DoorKeypad(screen, {.code = numbers::basement,
                           .door = "act2_2_basementdoor",
                           .opened = "unlocked",
                           .clear = "star",

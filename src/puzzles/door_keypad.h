@@ -21,7 +21,7 @@ class DoorKeypad : public CloseUp {
     };
     DoorKeypad(Screen& screen, const Kind& kind);
     void solve() override;
-    std::string_view code() const { return kind.code; }
+    std::string code() const override { return std::string(kind.code); }
 
   protected:
     virtual void pressed(std::string_view key);  // also called when the door is open already

@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "game_screen/game.h"
+#include "names/numbers.h"
 
 namespace game {
 
@@ -77,9 +78,9 @@ Computer::Window& LabComputer::networkAlert() {
 
 // The numbers stay as they are, so a door that was locked here can always be opened again.
 static std::optional<SaveKey> doorOf(std::string_view number) {
-    if (number == "9076") return SaveKey("lab1door");
-    if (number == "9341") return SaveKey("chemstoragedoor");
-    if (number == "9630") return SaveKey("lab2door");
+    if (number == numbers::laboratory1) return SaveKey("lab1door");
+    if (number == numbers::store) return SaveKey("chemstoragedoor");
+    if (number == numbers::laboratory2) return SaveKey("lab2door");
     return {};
 }
 

@@ -10,13 +10,19 @@ struct Weighed {
     SaveKey key;  // "placed" while it lies on the platform; its pictures bear this name
     int weight;   // in hundredths of a kilogram
 };
-// The dials count the empty platform as 25. With all seven things they show 85.16, the code of the sliding
+// The dials count the empty platform as 25. What they show with all seven things, 85.16, opens the sliding
 // door.
+inline constexpr int emptyPlatform = 2500;
 inline constexpr Weighed weighed[] = {
     {"lugwrench", 185}, {"rim", 2140}, {"pipe1", 512}, {"pipe2", 637},
     {"pipe3", 490},     {"fan", 725},  {"gear", 1327},
 };
 int weightOnScale(const Screen& s);
+constexpr int weightOfAll() {
+    int sum = 0;
+    for (const auto& thing : weighed) sum += thing.weight;
+    return sum;
+}
 void showWeight(Screen& s);  // on both dials, near or far
 
 // The red pipe, whole and in pieces. Each of its three parts is a bit; neighbours on the platform lie joined.

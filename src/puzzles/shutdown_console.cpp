@@ -227,7 +227,7 @@ ShutdownConsole::Page ShutdownConsole::nextStep() const {
 }
 
 void ShutdownConsole::keypad() {
-    code.clear();
+    entry.clear();
     print(N_("Please enter ID code:"), {.1, .03, .8, .09}, 34);
     const Box field{.3, .14, .4, .13};
     panel(s, *page, at(field), rgb(6, 30, 38, .6), edge);
@@ -249,16 +249,16 @@ void ShutdownConsole::keypad() {
 
 void ShutdownConsole::typed(const std::string& key) {
     const bool judged = verdict->alpha > 0;
-    if (judged || (std::isdigit(key[0]) && code.size() == 5)) return;
+    if (judged || (std::isdigit(key[0]) && entry.size() == numbers::console.size())) return;
     s.play("computer_ui_button_01");
     if (key == "arrow") return enterCode();
-    code = key == "c" ? "" : code + key;
-    codeField->set(code);
+    entry = key == "c" ? "" : entry + key;
+    codeField->set(entry);
     rest(100ms);
 }
 
 void ShutdownConsole::enterCode() {
-    const bool right = code == "40963";
+    const bool right = entry == numbers::console;
     verdict->fill = right ? rgb(33, 232, 47) : rgb(232, 50, 33);
     verdict->alpha = right ? .5 : .75;
     if (right) {
@@ -270,7 +270,7 @@ void ShutdownConsole::enterCode() {
         s.remark("That's not it. Whoever sat here must have written the code down", 3800ms);
         page->after(1200ms, [this] {
             verdict->alpha = 0;
-            code.clear();
+            entry.clear();
             codeField->set("");
         });
     }

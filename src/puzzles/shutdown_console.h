@@ -5,6 +5,7 @@
 #include <memory>
 
 #include "game_screen/close_up.h"
+#include "names/numbers.h"
 #include "puzzles/calibration.h"
 #include "puzzles/console_gauges.h"
 #include "puzzles/console_glass.h"
@@ -15,6 +16,7 @@ namespace game {
 class ShutdownConsole : public CloseUp {
   public:
     explicit ShutdownConsole(Screen& screen);
+    std::string code() const override { return std::string(numbers::console); }
 
   private:
     using Page = void (ShutdownConsole::*)();
@@ -57,7 +59,7 @@ class ShutdownConsole : public CloseUp {
     ConsoleGauges gauges;
     stage::Group* page = nullptr;
 
-    std::string code;
+    std::string entry;
     stage::Text* codeField = nullptr;
     stage::Rectangle* verdict = nullptr;
 

@@ -1,8 +1,9 @@
 #include "puzzles/sliding_door_keypad.h"
 
+#include "puzzles/scale.h"
+
 namespace game {
 
-constexpr std::string_view code = "8516";
 constexpr double lit = .55;
 
 SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.saved("slidingdoor_code")) {
@@ -27,7 +28,9 @@ SlidingDoorKeypad::SlidingDoorKeypad(Screen& screen) : CloseUp(screen), entry(s.
 
 bool SlidingDoorKeypad::isOutOfReach() const { return !s.is("slidingdoor", "closed"); }
 
-void SlidingDoorKeypad::type(char digit) { write(entry.size() < code.size() ? entry + digit : entry); }
+std::string SlidingDoorKeypad::code() const { return std::to_string(emptyPlatform + weightOfAll()); }
+
+void SlidingDoorKeypad::type(char digit) { write(entry.size() < code().size() ? entry + digit : entry); }
 void SlidingDoorKeypad::clear() { write(""); }
 
 void SlidingDoorKeypad::write(std::string digits) {
@@ -38,7 +41,7 @@ void SlidingDoorKeypad::write(std::string digits) {
 }
 
 void SlidingDoorKeypad::enter() {
-    if (entry == code) {
+    if (entry == code()) {
         s.play("beep_success_01");
         s.save("slidingdoor", "open");
         s.save("slidingdooropenfirst", "yes");  // the player shall see it rise

@@ -13,6 +13,7 @@ class SlidingDoorKeypad : public CloseUp {
     explicit SlidingDoorKeypad(Screen& screen);
 
     bool isOutOfReach() const override;
+    std::string code() const override;
 
   private:
     void type(char digit);

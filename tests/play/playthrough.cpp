@@ -20,7 +20,6 @@
 #include "hints/table.h"
 #include "memory/catalogue.h"
 #include "play/hands.h"
-#include "puzzles/door_keypad.h"
 #include "stage/photo.h"
 
 namespace fs = std::filesystem;
@@ -185,7 +184,7 @@ class Script {
         }
         if (statement == "type") {
             for (const char key : word(0) == "code" ? code() : a[0]) {
-                hands->tap(std::string("button_") + key);
+                hands->tap(keyFor(key));
                 hands->pass(300ms);
             }
             return true;
@@ -223,12 +222,18 @@ class Script {
         throw Failed("nobody knows the statement " + statement);
     }
 
-    // The number that opens the door whose keypad is shown.
+    // The number that the keypad shown here wants.
     std::string code() const {
         const auto* screen = app->game() ? app->game()->screen() : nullptr;
-        const auto* keypad = screen ? dynamic_cast<game::DoorKeypad*>(screen->closeUp.get()) : nullptr;
-        if (!keypad) throw Failed("there is no keypad here");
-        return std::string(keypad->code());
+        const std::string code = screen && screen->closeUp ? screen->closeUp->code() : "";
+        if (code.empty()) throw Failed("nothing here wants a number");
+        return code;
+    }
+
+    std::string keyFor(char digit) const {
+        for (const char* name : {"button_", "button", "keypad_button_"})
+            if (hands->find(name + std::string{digit})) return name + std::string{digit};
+        throw Failed(std::string("there is no key ") + digit);
     }
 
     void expect(const std::vector<std::string>& a, const std::string& line) {

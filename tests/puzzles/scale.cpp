@@ -8,9 +8,7 @@
 namespace game {
 
 TEST(Scale, ShowsTheCodeOfTheSlidingDoorWithAllThings) {
-    int sum = 0;
-    for (const auto& thing : weighed) sum += thing.weight;
-    const Reading reading(sum);
+    const Reading reading(weightOfAll());
     EXPECT_DOUBLE_EQ(reading.whole, 340);  // the last mark, 85
     EXPECT_DOUBLE_EQ(reading.hundredths, .16 * 360);
 }
