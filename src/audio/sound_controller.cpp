@@ -14,7 +14,7 @@
 namespace audio {
 
 constexpr int effectChannels[] = {1, 2, 3, 4, 20}, oneChannel = 5, discrete = 8, interrupting = 9,
-              camera = 15, films = 16;
+              camera = 15;
 
 SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     : Owner(stage.clock),
@@ -25,7 +25,7 @@ SoundController::SoundController(stage::Stage& stage, const pendrel::Data& save)
     for (const int channel : {oneChannel, discrete, interrupting})
         stage.sound->setVolume(channel, volume / 75);
     stage.sound->setVolume(camera, volume / 200);
-    stage.sound->setVolume(films, volume / 150);
+    stage.sound->setVolume(filmChannel, volume / 150);
     for (const auto& [name, file] : files) stage.sound->prepare(file);
 }
 

@@ -19,6 +19,8 @@ namespace audio {
 
 using namespace std::chrono_literals;
 
+inline constexpr int filmChannel = 16;
+
 class SoundController : public stage::Owner {
   public:
     // Takes the player's volume as it is now; a change in the menu is heard from the next game screen on.

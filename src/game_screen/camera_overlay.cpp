@@ -59,7 +59,7 @@ CameraOverlay::Panel::Panel(Game& game)
     : game(game),
       group(game.cameraLayer),
       album(game.save, game.stage.device->documents()),
-      fingers(game.stage.device->hasFingers() && game.stage.device->platform() != "tvos") {
+      fingers(game.stage.fingers && game.stage.device->platform() != "tvos") {
     group.alpha = 0;
     auto& around = group.add<stage::Rectangle>(Box{0, 0, game.stage.width(), game.stage.height()},
                                                stage::Colour{0, 0, 0, .4});

@@ -7,12 +7,10 @@
 
 namespace game {
 
-constexpr int filmSound = 16;
-
 stage::Film& showFilm(Game& game, std::string_view name, std::function<void(const std::string&)> then) {
     const Box window{0, 0, game.stage.width(), game.stage.height()};
     auto& film = game.films.add<stage::Film>("videos/cinematics/" + std::string(name), window);
-    film.soundChannel = filmSound;
+    film.soundChannel = audio::filmChannel;
     film.onEnd = [&game, &film, name = std::string(name), then = std::move(then)](const std::string& error) {
         film.remove();
         if (error.empty()) return then(error);

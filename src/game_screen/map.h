@@ -1,15 +1,15 @@
-// The map of the facility: which screen leads to which. 393 screens, numbered from 1.
+// The map of the facility: which screen leads to which. Screens are numbered from 1.
 #pragma once
 
 #include <algorithm>
 #include <array>
 #include <string_view>
 
-#include "memory/save_key.h"
+#include "memory/data.h"
 
 namespace game {
 
-inline constexpr int lastScreen = 393;
+using pendrel::lastScreen;
 
 struct Ways {
     int from;

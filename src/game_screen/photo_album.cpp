@@ -79,6 +79,7 @@ void PhotoAlbum::closeGaps() {
         if (fs::status(file(i), why).type() == fs::file_type::not_found) continue;
         if (++kept == i) continue;
         fs::rename(file(i), file(kept), why);
+        if (why) return;  // the next one would take its place
         save.set(views[kept], save.get(views[i]));
     }
     if (kept == before) return;

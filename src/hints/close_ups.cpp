@@ -1,6 +1,8 @@
 // Help with the lock, panel or device that the player stands before.
 #include "hints/table.h"
 
+#include "names/numbers.h"
+
 namespace hints {
 
 Condition lockersStand() {
@@ -111,7 +113,7 @@ Rules closeUps() {
         {at("195") && is("oscilloscope", "unsolved"),
          Rules{{is("act2_1_serverclueseen", "no"), say("I'm not sure yet what to use this for", 3500ms)},
                {!is("toolcabinet", "closed"), noMoreUse},
-               {is("calcval", "8903"),
+               {is("calcval", numbers::tools),
                 say("Maybe I can use the number on the display as a code somewhere", 4200ms)},
                {otherwise, cards("scene195_hint", 9)}}},
         {at("190"),

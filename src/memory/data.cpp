@@ -205,7 +205,7 @@ void Data::load() {
 
 void Data::repair() {
     const double scene = number("scene");
-    if (scene >= 1 && scene <= 393 && scene == std::floor(scene)) return;
+    if (scene >= 1 && scene <= lastScreen && scene == std::floor(scene)) return;
     std::cerr << "save store: there is no screen " << get("scene") << ", going back to the first\n";
     (*contents)["scene"] = "3";
 }

@@ -18,6 +18,8 @@ namespace pendrel {
 
 struct Entry;
 
+inline constexpr int lastScreen = 393;  // they are numbered from 1
+
 std::string toText(double number);  // with a point, whatever the machine's language
 
 // A place that keeps the whole table as one text. The functions that may fail give back why, or nothing.

@@ -30,7 +30,7 @@ static void removePhotos(const Data& data, const stage::Device& device) {
         const fs::path photo = device.documents() / name;
         // The photos of a game that could not be read are kept beside it.
         if (data.wasUnreadable()) {
-            putAside(photo);
+            if (const auto why = putAside(photo)) std::cerr << name << ": " << *why << '\n';
             continue;
         }
         std::error_code error;

@@ -1,8 +1,9 @@
 #include "puzzles/tool_cabinet_lock.h"
 
+#include "names/numbers.h"
+
 namespace game {
 
-constexpr int wanted[] = {8, 9, 0, 3};
 constexpr pendrel::SaveKeys digits = "tooldial_";
 
 ToolCabinetLock::ToolCabinetLock(Screen& screen)
@@ -11,7 +12,7 @@ ToolCabinetLock::ToolCabinetLock(Screen& screen)
     s.heardOnWayBack("toolcabinet", "open", "open_closet_door");
     for (int wheel = 0; wheel < 4; ++wheel) {
         const std::string number = std::to_string(wheel + 1), place = "button_" + number;
-        add(digits[wheel + 1], wanted[wheel], "dial" + number, "scene215_dial_sheet", place);
+        add(digits[wheel + 1], numbers::tools[wheel] - '0', "dial" + number, "scene215_dial_sheet", place);
         s.hotspot(place, [this, wheel](Screen&) { roll(wheel, 1); });
     }
 }

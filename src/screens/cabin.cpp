@@ -35,14 +35,9 @@ static void loadScene37(Screen& s) {
 
 // --- Screen 38: the key on the wall
 
-static void scene38Key(Screen& s) {
-    s.take("trianglekey", "item_trianglekey", "keys_in_ignition", "A triangular key", 3500ms);
-}
-
 static void loadScene38(Screen& s) {
     s.background();
-    s.picture("key", "scene38_trianglekey").when("trianglekey", "no");
-    s.hotspot("scene38Key", scene38Key).when("trianglekey", "no");
+    s.thing("scene38Key", "trianglekey", "item_trianglekey", "keys_in_ignition", "A triangular key", 3500ms);
 }
 
 // --- Screen 39: wardrobe and desk

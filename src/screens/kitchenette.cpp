@@ -6,12 +6,16 @@ namespace game {
 
 // The cupboard below the sink. What is caught in the drain's bend lies below it once the water has run and
 // the bend is off.
+static bool hasRunOut(const Screen& s) {
+    return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on");
+}
+
 static void showUnderSink(Screen& s) {
     const auto isSeen = [&s] { return s.number == 74 || !s.is("kitchenettedrawer", "closed"); };
-    const auto hasRunOut = [&s] { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); };
+    const auto ranOut = [&s] { return hasRunOut(s); };
     s.picture("pipe").when("kitchenettepipe", "on").when(isSeen);
-    s.picture("water").when(hasRunOut).when(isSeen);
-    s.picture("key").when("supplyclosetkey", "no").when(hasRunOut).when(isSeen);
+    s.picture("water").when(ranOut).when(isSeen);
+    s.picture("key").when("supplyclosetkey", "no").when(ranOut).when(isSeen);
 }
 
 // --- Screen 69: the small hall before it
@@ -131,11 +135,10 @@ static void scene74Key(Screen& s) {
 static void loadScene74(Screen& s) {
     s.background();
     showUnderSink(s);
-    const auto ranOut = [&s] { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); };
     s.hotspot("scene74Background",
               says("Some pipes and generic boxes, what one could expect to find underneath a sink", 4000ms));
-    s.dropTarget("scene74Pipe", scene74Pipe).when([ranOut] { return !ranOut(); });
-    s.hotspot("scene74Key", scene74Key).when("supplyclosetkey", "no").when(ranOut);
+    s.dropTarget("scene74Pipe", scene74Pipe).when([&s] { return !hasRunOut(s); });
+    s.hotspot("scene74Key", scene74Key).when("supplyclosetkey", "no").when([&s] { return hasRunOut(s); });
 }
 
 // --- Screen 75: the sink and its faucet

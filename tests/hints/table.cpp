@@ -30,7 +30,7 @@ TEST(Hints, NothingIsTooEarlyForWhoHasWhatItTakes) {
     save.set("securitydoor", "open");       // behind it the bags are looked through,
     save.set("projectorpuzzle", "solved");  // and this shows the slides
     const auto notYet = std::get<Remark>(hints::notYet()).english;
-    for (int screen = 1; screen <= 393; ++screen) {
+    for (int screen = 1; screen <= pendrel::lastScreen; ++screen) {
         save.set("scene", std::to_string(screen));
         const auto answer = hints::answer(table(), save);
         const auto* remark = std::get_if<Remark>(&answer);

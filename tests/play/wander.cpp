@@ -78,7 +78,7 @@ static const Thing things[] = {
 class Wanderer {
   public:
     Wanderer(unsigned seed, bool isDamaged) : seed(seed), isDamaged(isDamaged), chance(seed) {
-        for (int screen = 1; screen < 400; ++screen)
+        for (int screen = 1; screen <= game::lastScreen; ++screen)
             if (game::builderOf(screen)) built.push_back(screen);
         open();
         hands->enter("3");
