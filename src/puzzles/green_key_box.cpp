@@ -81,9 +81,9 @@ void GreenKeyBox::addGrip() {
     worked(circle, [this](const stage::Touch& touch) { touchDial(touch); });
 }
 
-void GreenKeyBox::slide(int cell) {
+bool GreenKeyBox::slide(int cell) {
     const int tile = lid.board.slide(cell);
-    if (!tile) return;
+    if (!tile) return false;
     s.play("PuzzlePlanetSlide");
     rest(320ms);
     const Box to = lid.boxOf(tile);
@@ -91,6 +91,21 @@ void GreenKeyBox::slide(int cell) {
     const Point dialTo = lid.seen(lid.board.dial());
     lid.dial->moveTo(dialTo.x, dialTo.y, 300ms);
     lid.save();
+    return true;
+}
+
+// It is loose, and wants to be dragged. Only then a remark may cover it.
+Script GreenKeyBox::wobble() {
+    rest(300ms);
+    const Point at{lid.dial->x, lid.dial->y};
+    co_await lid.dial->moveTo(at.x, at.y + .02 * lid.area.height, 100ms, Ease::outQuad);
+    co_await lid.dial->moveTo(at.x, at.y, 200ms, Ease::inOutQuad);
+    remarkAtStart();
+}
+
+void GreenKeyBox::remarkAtStart() {
+    if (lid.board.dialTile() == TrackBoard::start)
+        s.remark("The track ends here. A tile could carry the knob across", 3900ms);
 }
 
 void GreenKeyBox::touchDial(const stage::Touch& touch) {
@@ -105,10 +120,13 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
         const Point now = lid.seen(lid.board.dial());
         lid.dial->x = now.x, lid.dial->y = now.y;
     } else {
-        dragged ? lid.save() : slide(lid.board.placeOf(lid.board.dialTile()));
+        if (dragged) {
+            lid.save();
+            remarkAtStart();
+        } else if (!slide(lid.board.placeOf(lid.board.dialTile()))) {
+            s.run(wobble());
+        }
         if (lid.board.isSolved()) open(2500ms);
-        if (lid.board.dialTile() == TrackBoard::start)
-            s.remark("The track ends here, unless one of the tiles carries it on", 3900ms);
     }
 }
 

@@ -44,7 +44,9 @@ class GreenKeyBox : public CloseUp {
   private:
     void addCell(int cell);
     void addGrip();
-    void slide(int cell);
+    bool slide(int cell);  // whether its tile had room
+    Script wobble();
+    void remarkAtStart();
     void touchDial(const stage::Touch& touch);
     void open(Time goesBackAfter);
 
