@@ -37,6 +37,8 @@ static void loadScene37(Screen& s) {
 
 static void loadScene38(Screen& s) {
     s.background();
+    s.hotspot("scene38Swallow",
+              says("Swallows always find their way home. Somebody wanted to be reminded", 3600ms));
     s.thing("scene38Key", "trianglekey", "item_trianglekey", "keys_in_ignition", "A triangular key", 3500ms);
 }
 
@@ -96,6 +98,7 @@ static void loadScene42(Screen& s) {
     s.background();
     s.picture("drawer").when("cabindrawer", "open");
     s.picture("nozzle").when("cabindrawer", "open").when("nozzle", "no");
+    s.hotspot("scene42Books", says("Two books about locks, and one full of bedtime stories", 3600ms));
     s.lid("scene42to43", "cabindrawer", "drawer_open_01");
     s.exit("scene42to317");
 }

@@ -18,6 +18,8 @@ static void loadScene27(Screen& s) {
     s.hotspot("scene27Valves", says("Both valves are shut. The water comes from somewhere else", 3600ms));
     s.door("scene27to32", "act1_sidedoor2", "Metal_Door_Open_4", 360ms);
     s.hotspot("scene27Pump", says("The pump has given up. The water hasn't"));
+    s.hotspot("scene27Raincoats",
+              says("Two raincoats, hung up to dry. Down here that takes decades", 3600ms));
     s.lamps({.44, .3, .3});
 }
 

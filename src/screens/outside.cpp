@@ -41,6 +41,14 @@ static void scene2Trunk(Screen& s) {
 static void loadScene2(Screen& s) {
     s.background();
     s.hotspot("scene2Trunk", scene2Trunk);
+    // Once the cables are taken, the trunk itself says that this was all.
+    s.hotspot("scene2Case", says("Packed for one night. That may have been optimistic"))
+        .when("jumpercable", "no");
+    s.hotspot("scene2Drawing", says("That drawing comes along wherever I go. For luck"))
+        .when("jumpercable", "no");
+    s.hotspot("scene2Thermos", says("The tea went cold an hour ago. So did I")).when("jumpercable", "no");
+    s.hotspot("scene2Gloves", says("My good gloves. Far too good for what's ahead"))
+        .when("jumpercable", "no");
     s.thing("scene2Cables", "jumpercable", "item_jumpercable", "PickUpBolts", "Some jumper cables", 3500ms);
 }
 

@@ -15,6 +15,7 @@ static void loadScene13(Screen& s) {
     s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
+    s.hotspot("scene13Bear", says("Somebody told the bear to wait. It's very good at it"));
     s.exit("scene13to44", "scene13Train");
     s.exit("scene13to44");
     for (const auto beside : {"scene13Store", "scene13Controller"}) s.exit("scene13to14", beside);
@@ -31,6 +32,10 @@ static void loadScene14(Screen& s) {
     s.picture("truckopen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
     s.hotspot("scene14Umbrella", says("An umbrella, under all this rock. I like whoever packed it", 3600ms));
+    s.hotspot("scene14Posters",
+              says("A mountain, and a harbour. Whoever waited here looked at the harbour", 3600ms));
+    s.hotspot("scene14Notices",
+              says("Everything on this board was going to happen once the train had come", 3600ms));
     s.exit("scene14to15");
     s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");

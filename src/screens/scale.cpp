@@ -34,6 +34,9 @@ static void loadScene9(Screen& s) {
     s.background();
     showScale(s);
     s.exit("scene9to10");
+    s.hotspot("scene9Axe",
+              says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
+    s.hotspot("scene9Book", says("Weights, page after page. The last entry is the cat"));
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
     s.lamps({.598, .414, .414, .3956});
 }

@@ -25,6 +25,8 @@ static void loadScene22(Screen& s) {
     s.picture("open", "scene22_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
     s.hotspot("scene22Gramophone", gramophone);
+    s.hotspot("scene22Scarf",
+              says("Somebody was going to knit until the train came. It's a long scarf", 3600ms));
     s.exit("scene22to23", "scene22_ladder").when("ladder", "placed");
     s.exit("scene22to23");
     s.exit("scene22to23", "scene22to23_2");
@@ -71,6 +73,8 @@ static void loadScene23(Screen& s) {
     s.picture("open", "scene23_dooropen").when("act1_sidedoor", "open");
     s.picture("ladder").when("ladder", "placed");
     s.hotspot("scene23Gramophone", gramophone);
+    s.hotspot("scene23Chair", says("Standing on that chair, I could at best wave at the air duct", 3600ms))
+        .whenNot("ladder", "placed");
     s.dropTarget("scene23LadderSpot", scene23LadderSpot);
     s.dropTarget("scene23FanSpot", scene23FanSpot);
     s.hotspot("scene23to27", scene23to27);
