@@ -16,7 +16,7 @@ constexpr double closeTurn = 1.5;
 // Within these a sheet's middle is home.
 constexpr Box windows[] = {{.61, .22, .03, .05}, {.405, .572, .045, .038}};
 
-constexpr double frame = .56;  // of the sheets' pictures, in widths of the map
+constexpr double frame = .5815;  // of the sheets' pictures, in widths of the map: a line's end meets its ring
 constexpr Point size{.3925, .4871};
 
 bool SheetPlace::isHome(int sheet) const {
@@ -62,8 +62,8 @@ static SheetPlace restored(const Screen& s, int sheet) {
 }
 
 SheetPlace MapSheets::placeOf(const Sheet& sheet) const {
-    const Point from = sheet.piece.at() - Point{s.inner.left, s.inner.top};
-    return {{from.x / s.inner.width, from.y / s.inner.height}, sheet.piece.whole.rotation};
+    const Point at = sheet.piece.at();
+    return {{at.x / map.width, at.y / map.height}, sheet.piece.whole.rotation};
 }
 
 void MapSheets::saveState() {
@@ -84,10 +84,13 @@ void MapSheets::saveState() {
 
 // --- The close-up
 
-MapSheets::MapSheets(Screen& screen) : CloseUp(screen) {
+MapSheets::MapSheets(Screen& screen) : CloseUp(screen), map{0, 0, s.inner.width, s.inner.width / 1.6} {
     s.background();
     s.dropTarget("scene330Map", [this](Screen&) { return placeSecond(); });
+    // A long window narrows the map. The sheets narrow with it, or their lines would miss its rings.
     table = &s.group.add<stage::Group>();
+    table->x = s.inner.left, table->y = s.inner.top;
+    table->scaleY = s.inner.height / map.height;
     lay(0);
     if (s.is("cellophane", "placed")) lay(1);
     s.coverMargins();
@@ -111,7 +114,7 @@ void MapSheets::lay(int sheet) {
     piece.shadow.alpha = .2;  // it is clear
     piece.whole.alpha = .85;
     piece.whole.rotation = place.turn;
-    piece.lie(s.inner.at(place.at));
+    piece.lie(map.at(place.at));
     sheets[sheet].emplace(piece);
     workedByFingers(piece.grip, [this, sheet](const stage::Touch& now) { touch(sheet, now); });
 }
@@ -120,17 +123,27 @@ void MapSheets::touch(int sheet, const stage::Touch& touch) {
     auto& [piece, fingers] = *sheets[sheet];
     if (touch.phase == stage::Touch::began) {
         piece.whole.toFront();
-        fingers.put(touch.finger, touch.at);
+        fingers.put(touch.finger, table->fromStage(touch.at));
     } else if (touch.last()) {
         fingers.lift(touch.finger);
         saveState();
+        tellOfTurning(sheet);
     } else {
-        const Fingers::Move move = fingers.move(touch.finger, touch.at);
+        const Fingers::Move move = fingers.move(touch.finger, table->fromStage(touch.at));
         if (rests()) return;  // it finds its way home by itself
-        piece.whole.x = std::clamp(piece.whole.x + move.by.x, s.inner.left, s.inner.right());
-        piece.whole.y = std::clamp(piece.whole.y + move.by.y, s.inner.top, s.inner.bottom());
+        piece.whole.x = std::clamp(piece.whole.x + move.by.x, 0., map.width);
+        piece.whole.y = std::clamp(piece.whole.y + move.by.y, 0., map.height);
         piece.whole.rotation += move.turn;
+        knowsTurning = knowsTurning || move.turn != 0;
     }
+}
+
+// Nothing shows that a second finger turns a sheet. Whoever has it near its place, or keeps pushing, is told.
+void MapSheets::tellOfTurning(int sheet) {
+    if (!s.game.stage.fingers || knowsTurning || rests()) return;
+    const SheetPlace place = placeOf(*sheets[sheet]);
+    const bool askew = length(place.at - homes[sheet].at) < .08 && !place.isHome(sheet);
+    if (++pushes % 3 == 0 || askew) s.remark("With two fingers, I could turn the sheet");
 }
 
 void MapSheets::solve() {
@@ -138,7 +151,7 @@ void MapSheets::solve() {
     for (int i = 0; i < int(sheets.size()); ++i) {
         if (!sheets[i] || placeOf(*sheets[i]).isHome(i)) continue;
         auto& whole = sheets[i]->piece.whole;
-        const Point home = s.inner.at(homes[i].at);
+        const Point home = map.at(homes[i].at);
         whole.moveTo(home.x, home.y, 500ms);
         whole.turnTo(whole.rotation + std::remainder(homes[i].turn - whole.rotation, 360), 500ms,
                      Ease::linear, [this] { saveState(); });

@@ -47,10 +47,14 @@ class MapSheets : public CloseUp {
     void lay(int sheet);
     bool placeSecond();
     void touch(int sheet, const stage::Touch& touch);
+    void tellOfTurning(int sheet);
     SheetPlace placeOf(const Sheet& sheet) const;
 
+    const Box map;  // as it was drawn; the sheets lie in its measure
     stage::Group* table = nullptr;
     std::array<std::optional<Sheet>, 2> sheets;
+    int pushes = 0;
+    bool knowsTurning = false;
 };
 
 }  // namespace game
