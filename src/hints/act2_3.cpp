@@ -25,6 +25,8 @@ static Rules drawer() {
              {otherwise, say("The colors on the Geiger counter match the ones on the locked bin")}}},
         {is("jack", "no"), say("There's something heavy in the bin I opened")},
         {!is("jack", "placed"), say("The jack could lift the bars that block the hallway")},
+        {is("playingcard", "no") && (at("289") || at("291") || at("292")),
+         say("Something lies on one of the beds in here")},
         {is("playingcard", "no"), say("I should search the room behind the bars")},
         {is("playingcard", "yes"), say("There's a row of cards on a table, and one is missing")},
         {otherwise, cards("scene280_hint", 4)},

@@ -46,6 +46,7 @@ Rules closeUps() {
         {at("327") && !is("act2_4_key", "no") && !is("remote", "no"), noMoreUse},
         {at("325") && is("act2_4_consolehasinputcode", "no") && is("remote", "no"),
          say("The console wants an ID code. One of the monitors in here still works")},
+        {at("315") && is("act2_4_blueprintbin", "closed"), Help::skip},
         {at("295") && is("act2_4_firebox", "closed"), Help::skip},
 
         // --- Act 2_3

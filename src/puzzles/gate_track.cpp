@@ -132,10 +132,21 @@ void BlueprintBin::touch(const stage::Touch& touch) {
     } else if (track.isAt(1)) {
         lift(false);
     } else if (track.isAt(10)) {
-        lift(false);
-        s.save("act2_4_blueprintbin", "open");
-        returnAfter(2600ms);
+        open();
     }
+}
+
+void BlueprintBin::open() {
+    lift(false);
+    s.save("act2_4_blueprintbin", "open");
+    returnAfter(2600ms);
+}
+
+void BlueprintBin::solve() {
+    if (s.is("act2_4_blueprintbin", "open")) return;
+    track.goToEnd();
+    knob->lie(onStage(track.knob()));
+    open();
 }
 
 void BlueprintBin::turnGates(int quarters) {

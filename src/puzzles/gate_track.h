@@ -39,9 +39,11 @@ class GateTrack {
 class BlueprintBin : public CloseUp {
   public:
     explicit BlueprintBin(Screen& screen);
+    void solve() override;
 
   private:
     void touch(const stage::Touch& touch);
+    void open();
     void turnGates(int quarters);
     void lift(bool up);
     Point unit() const;  // how much of the stage a width of the lid takes, across and down
