@@ -59,6 +59,8 @@ static void scene357LN(Screen& s) {
     } else if (s.uses("item_ladle")) {
         s.keep();
         s.perform(scoop(s));
+    } else if (s.uses("item_thermos") && s.is("act2_4_ladle", "no")) {
+        s.remark("The thermos would hold it. But I need something with a long handle to get it out", 4400ms);
     } else if (s.uses("item_thermos") || (!s.usesItem() && s.is("act2_4_hasscoopedln", "no"))) {
         s.remark("I'll need a safe way to retrieve the liquid nitrogen", 3900ms);
     } else if (s.usesItem() && !s.uses("item_ladleln")) {
@@ -74,6 +76,8 @@ static void loadScene357(Screen& s) {
     s.sprite("ladle_anim", "scene357_ladle_anim_sheet", {Sequence::range(1, 14, 1500ms, 0)}).alpha = 0;
     s.dropTarget("scene357LN", scene357LN).unlessBusy();
     s.hotspot("scene357LNBarrel", says("According to the label, this vat holds liquid nitrogen", 3900ms));
+    s.hotspot("scene357Snowman",
+              says("Nuts for eyes, and a bolt for a nose. An engineer's children, I suppose", 3900ms));
 }
 
 Place coldCellar() {

@@ -76,6 +76,7 @@ static void loadScene278(Screen& s) {
     s.exit("scene278to279");
     s.exit("scene278to282");
     addBucket(s);
+    s.hotspot("scene278Coat", says("Hung up to dry, above a flooded floor. I like the optimism", 3600ms));
     firelight(s, .03);
 }
 
@@ -87,6 +88,7 @@ static void loadScene279(Screen& s) {
     s.background();
     addBucket(s);
     s.dropTarget("scene279to281", scene279to281);
+    s.hotspot("scene279Readings", says("A reading for every hour. The last hour is missing", 3600ms));
     firelight(s, .035);
 }
 

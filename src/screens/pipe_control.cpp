@@ -38,6 +38,8 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     crossOutPipe(s);
     s.lamps({.25});
+    s.hotspot("scene348Checklist", says("Four of six things done. Then a seventh must have come up", 3600ms));
+    s.hotspot("scene348Coat", says("Not one stain on this lab coat. Its owner gave the orders", 3600ms));
     s.exit("scene348to349");
     s.exit("scene348to350");
     letLadleEvaporate(s);

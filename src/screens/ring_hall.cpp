@@ -22,6 +22,7 @@ static void loadScene331(Screen& s) {
     s.lamps({.5, .3});
     s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it"));
     s.hotspot("scene331Drawing", says("A child drew somebody with big round eyes and a lamp", 3900ms));
+    s.hotspot("scene331Bicycle", says("The tires are still hard. On any other day, I'd do a lap", 3600ms));
     s.exit("scene331to332");
     letLadleEvaporate(s);
 }

@@ -13,6 +13,9 @@ static void showWalkway(Screen& s) { s.background(); }
 static void loadScene300(Screen& s) {
     showWalkway(s);
     s.picture("geigercounter").when("geigercounter", "no");  // at the torn end
+    s.hotspot("scene300Coat", says("No name in the collar. There's a paper boat in the pocket", 3600ms));
+    s.hotspot("scene300Boats", says("Seven forms that nobody filled in. They make good boats", 3600ms));
+    s.hotspot("scene300Chair", says("A heavy chair. It didn't fall over by itself"));
     s.exit("scene300to322");
     s.exit("scene300to302");
     firelight(s, .04);

@@ -9,13 +9,22 @@ static void showRoom(Screen& s) { s.background(); }
 
 // --- Screens 282 to 284: the hall and its barrels
 
+// An empty barrel, and what is said of it to those who don't measure it.
+static Screen::Handler emptyBarrel(std::string_view english, Time length = usualRemark) {
+    return [text = std::string(english), length](Screen& s) {
+        if (!s.uses("item_geigercounter")) return s.needs(text, length);
+        s.keep();
+        s.remark("Only a faint tick. A full barrel would be louder");
+    };
+}
+
 static void loadScene282(Screen& s) {
     showRoom(s);
     s.words("sign", "scene282_sign_");
     s.exit("scene282to283");
     s.door("scene282to293", "Metal_Door_Open_4");
     for (const auto dropped : {"scene282Barrel", "scene282Truck"})
-        s.hotspot(dropped, says("A hand truck, and a barrel that got away", 3900ms));
+        s.dropTarget(dropped, emptyBarrel("A hand truck, and a barrel that got away", 3900ms));
     s.hotspot("scene282Boot", says("Only one boot, somebody was in a hurry"));
     firelight(s, .04);
 }
@@ -23,7 +32,7 @@ static void loadScene282(Screen& s) {
 static void loadScene283(Screen& s) {
     showRoom(s);
     s.words("sign", "scene283_sign_");
-    s.hotspot("scene283Barrel", says("Empty. I'd rather not know where it all went"));
+    s.dropTarget("scene283Barrel", emptyBarrel("Empty. I'd rather not know where it all went"));
     s.exit("scene283to284");
     s.door("scene283to304", "Metal_Door_Open_4");
     firelight(s, .04);

@@ -140,6 +140,7 @@ static void loadScene308(Screen& s) {
     s.picture("open").whenNot("act2_3_tooldrawer", "closed");
     s.picture("card").when("playingcard", "placed");
     s.hotspot("scene308Cable", says("Old cable, too brittle to be of any use"));
+    s.hotspot("scene308Beds", says("Not a crease in these beds. Nobody here dared to fall asleep", 3900ms));
     s.hotspot("scene308Owl", says("An owl with a cup of coffee. It never sleeps either", 3600ms));
     s.exit("scene308to310");
     s.exit("scene308to311");
@@ -160,6 +161,7 @@ static void loadScene310(Screen& s) {
     s.background("scene310_closed");
     s.background("scene310_open").when("act2_3_tooldrawer", "open");
     s.exit("scene310to280").whenNot("act2_3_tooldrawer", "open");
+    s.hotspot("scene310Note", says("Somebody tried to work out this lock. It took a lot of coffee", 3900ms));
     s.hotspot("scene310Background", scene310Background).when("act2_3_tooldrawer", "open");
     s.thing("scene310CircuitBoard", "circuitboard", "item_circuitboard", "PickUpSmall_disk",
             "A circuit board, looks to be the only useful thing in here", 3900ms)
