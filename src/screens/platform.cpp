@@ -33,7 +33,7 @@ static void loadScene14(Screen& s) {
     s.picture("rim").when("rim", "no", "unscrew");
     s.hotspot("scene14Umbrella", says("An umbrella, under all this rock. I like whoever packed it", 3600ms));
     s.hotspot("scene14Posters",
-              says("A mountain, and a harbour. Whoever waited here looked at the harbour", 3600ms));
+              says("A mountain, and a harbor. Whoever waited here looked at the harbor", 3600ms));
     s.hotspot("scene14Notices",
               says("Everything on this board was going to happen once the train had come", 3600ms));
     s.exit("scene14to15");
