@@ -25,17 +25,15 @@ static bool layPlank(Screen& s, int place) {
     return false;
 }
 
+// Over the plank that lies there, or is laid now; without one, only a remark.
+static Screen::Handler across(int place, std::string_view english) {
+    return [place, text = std::string(english)](Screen& s) {
+        if (plankLies(s, place)) return s.go(130 + place);
+        if (!layPlank(s, place)) s.remark(text);
+    };
+}
+
 // --- Screen 130: before the chasm
-
-static void scene130to131(Screen& s) {
-    if (plankLies(s, 1)) return s.go(131);
-    if (!layPlank(s, 1)) s.remark("No way I can make that jump. Best if I look around a little more");
-}
-
-static void scene130Across(Screen& s) {
-    if (plankLies(s, 1)) return s.go(131);
-    if (!layPlank(s, 1)) s.remark("No way I can make that jump");
-}
 
 static void scene130Chasm(Screen& s) {
     if (!plankLies(s, 1) && !layPlank(s, 1))
@@ -54,23 +52,13 @@ static void loadScene130(Screen& s) {
     s.run(blink(s, {"lighton"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
     s.lamps({.5, .45});
     s.dropTarget("scene130Chasm", scene130Chasm);
-    s.dropTarget("scene130to131", scene130to131);
-    s.dropTarget("scene130Across", scene130Across);
+    s.dropTarget("scene130to131",
+                 across(1, "No way I can make that jump. Best if I look around a little more"));
+    s.dropTarget("scene130Across", across(1, "No way I can make that jump"));
     s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard"));
 }
 
 // --- Screen 131: the ledge in its middle
-
-static void scene131to132(Screen& s) {
-    if (plankLies(s, 2)) return s.go(132);
-    if (!layPlank(s, 2))
-        s.remark("I'd best not spend much time on this ledge, who knows how long until it crumbles");
-}
-
-static void scene131WoodSpot(Screen& s) {
-    if (plankLies(s, 2)) return s.go(132);
-    if (!layPlank(s, 2)) s.remark("Another wooden plank would allow me to cross in relative safety");
-}
 
 static void loadScene131(Screen& s) {
     s.ambience("CavernAmbience");
@@ -83,8 +71,10 @@ static void loadScene131(Screen& s) {
     s.hotspot("scene131Chasm", says("Tread carefully, one misstep could spell my end"));
     s.hotspot("scene131Platform", [](Screen&) {});  // one stands on it
     s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
-    s.dropTarget("scene131WoodSpot", scene131WoodSpot);
-    s.dropTarget("scene131to132", scene131to132);
+    s.dropTarget("scene131WoodSpot",
+                 across(2, "Another wooden plank would allow me to cross in relative safety"));
+    s.dropTarget("scene131to132",
+                 across(2, "I'd best not spend much time on this ledge, who knows how long until it crumbles"));
 }
 
 // --- Screen 132: the far side

@@ -71,10 +71,6 @@ static void scene139Drawer(Screen& s) {
     s.save("act1_3_drawer", "open");
 }
 
-static void scene139Keyboard(Screen& s) {
-    s.take("keyboard", "item_keyboard", "PickUpNotepad", "A computer keyboard", 3500ms);
-}
-
 static void scene139Ziptie(Screen& s) {
     if (s.uses("item_scissors")) {
         s.consume();
@@ -94,8 +90,8 @@ static void loadScene139(Screen& s) {
     s.background("scene139_closed");
     s.picture("ziptie").when("act1_3_drawer", "closed");
     s.background("scene139_open").when("act1_3_drawer", "open");
-    s.picture("keyboard").when("act1_3_drawer", "open").when("keyboard", "no");
-    s.hotspot("scene139Keyboard", scene139Keyboard).when("act1_3_drawer", "open").when("keyboard", "no");
+    s.thing("scene139Keyboard", "keyboard", "item_keyboard", "PickUpNotepad", "A computer keyboard", 3500ms)
+        .when("act1_3_drawer", "open");
     s.hotspot("scene139Drawer", scene139Drawer).whenNot("act1_3_drawer", "open");
     s.dropTarget("scene139Ziptie", scene139Ziptie).when("act1_3_drawer", "closed");
 }

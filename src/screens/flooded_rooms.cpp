@@ -141,10 +141,6 @@ static void loadScene33(Screen& s) {
     s.lamps({.5, .55, .5});
 }
 
-static void scene34Key(Screen& s) {
-    s.take("cabinkey", "item_cabinkey", "PickUpKeys2", "Picked up a key", 3900ms);
-}
-
 static void loadScene34(Screen& s) {
     if (s.is("greenkeybox", "locked")) {
         s.background("scene34_closed");
@@ -152,8 +148,8 @@ static void loadScene34(Screen& s) {
         s.exit("scene34to55");
     } else {
         s.background("scene34_open");
-        s.picture("key").when("cabinkey", "no");
-        s.hotspot("scene34Key", scene34Key).when("cabinkey", "no");
+        s.thing("scene34Key", "cabinkey", "item_cabinkey", "PickUpKeys2", "Picked up a key", 3900ms,
+                "scene34_key");
     }
 }
 

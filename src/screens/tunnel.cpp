@@ -137,20 +137,16 @@ static void scene6Cabinet(Screen& s) {
 
 static void scene6Pipe(Screen& s) { takePipe(s, "pipe3", "item_pipe3", "PickUpBolts"); }
 
-static void scene6Grease(Screen& s) {
-    s.take("grease", "item_grease", "PickUpBag2", "A tub of grease. Hasn't frozen over despite the cold",
-           3900ms);
-}
-
 static void loadScene6(Screen& s) {
     s.background("scene6_closed");
     s.background("scene6_open").when("tunnelcabinetlid", "open");
     s.background("scene6_ice", "ice").alpha = s.is("tunnelcabinetlid", "iced");  // melts away
     s.picture("pipe").when("tunnelcabinetlid", "open").when("pipe3", "no");
-    s.picture("grease").when("tunnelcabinetlid", "open").when("grease", "no");
     s.dropTarget("scene6Cabinet", scene6Cabinet).unlessBusy();
     s.hotspot("scene6Pipe", scene6Pipe).when("tunnelcabinetlid", "open").when("pipe3", "no");
-    s.hotspot("scene6Grease", scene6Grease).when("tunnelcabinetlid", "open").when("grease", "no");
+    s.thing("scene6Grease", "grease", "item_grease", "PickUpBag2",
+            "A tub of grease. Hasn't frozen over despite the cold", 3900ms)
+        .when("tunnelcabinetlid", "open");
 }
 
 // --- Screens 7 and 8: the lit passage and the fork
