@@ -61,9 +61,15 @@ static Script eatPadlock(Screen& s) {
     s.remark("The padlock's eaten through. The gate is free");
 }
 
-static void passGate(Screen& s) {
+// The chain falls, and the gate swings open; that is heard on the other side, too.
+static void hearGate(Screen& s) {
+    if (!s.is("medgate", "open")) return;
     s.play("PickUpChain");
-    s.game.after(400ms, [&game = s.game] { game.sound.playSound("OpenGate"); });  // heard on the other side
+    s.game.after(400ms, [&game = s.game] { game.sound.playSound("OpenGate"); });
+}
+
+static void passGate(Screen& s) {
+    hearGate(s);
     s.go(260);
 }
 
@@ -81,13 +87,6 @@ static void scene172Padlock(Screen& s) {
         "It's chained shut, however the padlock doesn't look too strong. Perhaps I can find a way to "
         "weaken it further",
         4400ms);
-}
-
-// The chain falls, and the gate swings open.
-static void hearGate(Screen& s) {
-    if (!s.is("medgate", "open")) return;
-    s.play("PickUpChain");
-    s.game.after(400ms, [&game = s.game] { game.sound.playSound("OpenGate"); });
 }
 
 static void loadScene172(Screen& s) {

@@ -143,7 +143,7 @@ static void scene378GlassCabinet(Screen& s) {
     else if (s.usesItem())
         s.wontWork();
     else
-        readsAloud(s, "Another solid hit should do the trick", 3900ms);
+        s.remark("Another solid hit should do the trick", 3900ms);
 }
 
 static void scene378Thermos(Screen& s) {

@@ -27,7 +27,7 @@ static void loadScene82(Screen& s) {
 // --- Screens 318 and 319: the desk and the note on it
 
 static void scene318Computer(Screen& s) {
-    readsAloud(s, "I doubt I'll have any luck fixing the computer any time soon", 3900ms);
+    s.remark("I doubt I'll have any luck fixing the computer any time soon", 3900ms);
 }
 
 static void loadScene318(Screen& s) {

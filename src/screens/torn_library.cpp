@@ -32,9 +32,7 @@ static void loadScene344(Screen& s) {
 
 static void loadScene345(Screen& s) {
     s.background();
-    s.hotspot("scene345Books", [](Screen& s) {
-        readsAloud(s, "There's nothing informative in these books and papers", 3900ms);
-    });
+    s.hotspot("scene345Books", says("There's nothing informative in these books and papers", 3900ms));
     s.thing("scene345Key", "act2_4_key", "item_keyfinallab", "PickUpKeys2", "Picked up a key", 3500ms,
             "scene345_key");
 }

@@ -243,7 +243,7 @@ def earlier(sheet):
 
 
 def git(*words):
-    return subprocess.run(['git', *words], cwd=ROOT, capture_output=True).stdout
+    return subprocess.run(['git', *words], cwd=ROOT, capture_output=True, check=words[0] == 'archive').stdout
 
 
 def at_commit(sheet, commit):
@@ -251,7 +251,7 @@ def at_commit(sheet, commit):
     if not os.path.exists(folder):
         mine = f'{folder}.{os.getpid()}'
         os.makedirs(mine)
-        subprocess.run(['tar', '-x', '-C', mine], input=git('archive', commit, 'art'))
+        subprocess.run(['tar', '-x', '-C', mine], input=git('archive', commit, 'art'), check=True)
         try:
             os.rename(mine, folder)
         except OSError:
