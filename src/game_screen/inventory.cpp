@@ -27,7 +27,7 @@ static std::string art(std::string_view name) { return "UI/ingame_ui/inventory_a
 static Box barBox(const stage::Stage& stage) {
     const double aspect = stage.aspect();
     const double divisor = stage.fingers ? (aspect > 1.65 ? (aspect + 3.9529) / 4.7059 : 1.18)
-                                                      : (aspect > 1.65 ? (aspect + 3.3) / 4 : 1.225);
+                                         : (aspect > 1.65 ? (aspect + 3.3) / 4 : 1.225);
     const double width = (2 / divisor - 1) * stage.width(), height = width / 5.1;
     return {(stage.width() - width) / 2, stage.height() - height, width, height};
 }

@@ -1,6 +1,5 @@
 // The laboratories.
 #include "hints/table.h"
-
 #include "names/numbers.h"
 
 namespace hints {
@@ -26,7 +25,8 @@ Rules act2_1() {
         {is("toolcabinet", "closed"),
          Rules{{is("act2_1_serverclueseen", "no"),
                 say("The red lights in the server room blink in a certain order")},
-               {is("calcval", numbers::tools), say("The number on the calculator might be a code for something")},
+               {is("calcval", numbers::tools),
+                say("The number on the calculator might be a code for something")},
                {otherwise, cards("scene195_hint", 9)}}},
         {is("screwdriver", "no") || is("crowbar", "no"),
          say("There are still tools in the cabinet I opened")},

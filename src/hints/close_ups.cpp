@@ -1,6 +1,5 @@
 // Help with the lock, panel or device that the player stands before.
 #include "hints/table.h"
-
 #include "names/numbers.h"
 
 namespace hints {

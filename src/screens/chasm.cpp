@@ -73,8 +73,9 @@ static void loadScene131(Screen& s) {
     s.exit("scene131to132", "scene131_plank2").when([&s] { return plankLies(s, 2); });
     s.dropTarget("scene131WoodSpot",
                  across(2, "Another wooden plank would allow me to cross in relative safety"));
-    s.dropTarget("scene131to132",
-                 across(2, "I'd best not spend much time on this ledge, who knows how long until it crumbles"));
+    s.dropTarget(
+        "scene131to132",
+        across(2, "I'd best not spend much time on this ledge, who knows how long until it crumbles"));
 }
 
 // --- Screen 132: the far side

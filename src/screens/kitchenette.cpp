@@ -4,12 +4,10 @@
 
 namespace game {
 
+static bool hasRunOut(const Screen& s) { return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on"); }
+
 // The cupboard below the sink. What is caught in the drain's bend lies below it once the water has run and
 // the bend is off.
-static bool hasRunOut(const Screen& s) {
-    return !s.is("kitchenettepipe", "on") && s.is("waterstatus", "on");
-}
-
 static void showUnderSink(Screen& s) {
     const auto isSeen = [&s] { return s.number == 74 || !s.is("kitchenettedrawer", "closed"); };
     const auto ranOut = [&s] { return hasRunOut(s); };
