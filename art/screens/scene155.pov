@@ -43,11 +43,17 @@ union {
   #if (Far) no_image #end
  }
  object { Bucket() no_shadow rotate z*97 rotate y*24 translate <-.42,.15,.06> } translate <1.42,.004,-.42> }
-// as far as he got
+// as far as he got, and his brush
 box {
- <-1.55,0,-.50>, <.98,.0034,-.40>
- pigment { bozo turbulence .6 octaves 4 scale <.5,1,.05> color_map { [.68 rgb PaintWhite] [.74 rgbt <.5,.48,.41,1>] } }
+ <-.98,0,-.52>, <.98,.0034,-.40>
+ pigment { bozo turbulence .7 octaves 5 scale <.34,1,.07> color_map { [.60 rgb PaintWhite] [.66 rgbt <.5,.48,.41,1>] } }
  finish { specular .3 roughness .03 } no_shadow
+}
+union {
+ cylinder { <-.30,.02,0>, <-.07,.02,0>, .011 texture { Wood } }
+ object { Block(<-.08,.008,-.045>, <-.03,.032,.045>, .004) texture { Steel } }
+ object { Block(<-.03,.006,-.043>, <.05,.030,.043>, .008) Matt(PaintWhite) }
+ rotate y*28 translate <.44,.003,-.60>
 }
 // A post of the crane that lifted batteries; a cable was hung over it
 union { object { Block(<-.11,0,-.09>, <.11,6,.09>, .015) FinePaint(<.05,.075,.08>) } object { Block(<-.2,0,-.2>, <.2,.04,.2>, .01) texture { CastIron } }

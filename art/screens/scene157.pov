@@ -20,5 +20,5 @@ union {
  object { AnyCrate(.52,.36,.40,2) rotate y*9 translate <1.24,0,4.28> } object { Supper translate <1.36,.362,4.46> }
  // cables along the wall, and what ran down it
  object { WallRun(<.3,.62,4.97>, <4.4,.62,4.97>, 1) }
- object { Stain(.5, 1.1, RustStain) translate <2.95,1.2,4.962> } object { Stain(.7, 1.2, DampStain) translate <.1,1.2,4.962> }
+ object { Streak(.5, 1.1, RustStain) translate <2.95,1.2,4.98> } object { Streak(.7, 1.2, DampStain) translate <.1,1.2,4.98> }
  translate BayAt[2] }

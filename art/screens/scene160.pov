@@ -5,4 +5,5 @@ scene160
 #include "bays_near.inc"
 View(BayAt[5]+<.6,1.5,-.7>, BayAt[5]+<1.75,.23,2.4>, 62)
 Bays() BayPool(5)
+#declare LampColor = <.42,.66,1>; Shine(BayAt[5]+<4.1,2.6,.6>, 1.3, 1.8) // else the rock is black
 HotspotGrown("scene160Car", object { PedalCar transform PedalCarAt }, .01)
