@@ -6,6 +6,7 @@ scene332_light2   on scene332  lamp board *.6
 */
 // Screen 332: half the floor is polished. On to the round room (333), or to the board on the wall (334).
 #include "ring_hall.inc"
+#include "round_room_near.inc"
 View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
 RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
 Neglect(.8, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>, <.72,.82,.96>)
