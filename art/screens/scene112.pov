@@ -18,6 +18,7 @@ MessHall() SupperWalls() FoodStore() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.5)
+Shine(<2.5,1.9,7.9>, .55, 1) // the wall beside the machines
 #declare LampColor = <1,.62,.30>; Called("inside") Shine(<-2.9,1.5,12.2>, .8, 1)
 HotspotGrown("scene112to113", object { OpenWallet transform WalletAt }, .02)
 HotspotGrown("scene112to114", object { StoreDoor transform FoodDoorAt }, .01)

@@ -15,7 +15,7 @@ scene133_light2          on scene133  lamp hole *.5
 #ifndef (Leaf) #declare Leaf = 0; #end // which of them is asked for
 #include "kit.inc"
 #include "landing_near.inc"
-View(<.15,1.27,12.5>, <.15,1.27,EndZ>, 69)
+View(<.15,1.24,12.3>, <.15,1.24,EndZ>, 69)
 Neglect(.6, .8) LightPool(<.6,1.6,EndZ>, 1.05, <1.15,1.1,1.05>, <.28,.45,.85>)
 ChasmCorridor() CorridorLights() LobbyNear()
 Hotspot("fuses", object { BoardArea transform BoardInBox })
