@@ -11,7 +11,7 @@ DarkSection()
 #declare TorchBeam = 38;
 TorchLight(<.35,1.0,9.2>, 2.3)
 NightFill(<-.4,3.4,7.2>, 1.6, 2) NightFill(<-1,1.9,12.6>, 2.6, 1.8)
-DoorGlow()
+DoorGlow() SoldiersGlow()
 AirBeam(<1.7,4.6,7.6>, <1.2,0,8.6>, 12, <.10,.24,.42>*2.4)
 Neglect(.7, 1) LightPool(<.9,1.0,9.2>, 2.2, <1.55,1.32,1.05>, <.85,1.0,1.2>)
 HotspotArea("scene276to278", <-2.0,.05,9.4>, <-.1,2.35,9.5>)
