@@ -28,7 +28,8 @@ View(<-4.26,1.95,2>, <-4.26,1.95,7.5>, 63.4) // the truck stays out of sight
   #declare Raised = 1; union { Platform() PlatformLamps() Shine(GateAt+<0,.3,-.8>, .25*Lift, 1) no_image translate -y*Lift }
 #end
 Neglect(.8, .9) AirGlow(GateAt+GateLamp-z*.1, .45, Beacon*.15)
-LightPool(GateAt+<0,1.6,-.2>, 2.2, <1.22,1.14,1.02>, <.72,.82,1>)
+LightPool(GateAt+<-.75,2.0,-.2>, 2.1, <1.30,1.20,1.05>, <.64,.76,.97>) // from the side, or door and light are too even
+AirBeam(GateAt+<-3.1,4.6,-1.5>, GateAt+<1.0,.2,-.6>, 17, Warm*.20)
 #for (N,1,4) HotspotArea(concat("scene18_door",str(N,0,0)), GateAt+<-1.9,-.04,.1>, GateAt+<1.9,3.66,.101>) #end
 HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // with the security door at its end,
 HotspotArea("scene18_secondopen", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // shut and open
