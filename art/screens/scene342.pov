@@ -3,6 +3,7 @@ scene342
 scene342_text_*   on scene342  Words=1
 */
 // Screen 342: the sign on chlorine's pipe.
+#declare SignOnChains = 1;
 #include "steam.inc"
 #declare RingBow = -1/11;
 #declare Hung = transform { transform ChlorineSignAt transform SteamWayAt(1) }
@@ -31,6 +32,9 @@ union { // From near by: a rim of angle iron, eaten by what leaked, and the chai
   #end translate x*(.08+I*.46)
   } #end
  transform Hung }
+union { // what was left of the gasket that the burst flange held
+ #for (I,-1,1) cylinder { RingPlace(<-.96,1.42,LeakS+I*.034-.016>), RingPlace(<-.96,1.42,LeakS+I*.034+.016>), .102-.006*abs(I) } #end
+ texture { FineRust } transform SteamWayAt(1) }
 #declare LampColor = <1,.92,.72>; Gleam(Placed(<.42,.50,-.50>, Hung), Placed(<.28,.18,0>, Hung), 1.3, 70)
 #if (LampOn) light_source { Placed(RingPlace(<.3,1.5,3.6>),SteamWayAt(1)), rgb SteamGreen*1.1 shadowless fade_distance 1 fade_power 2 }
  light_source { Placed(RingPlace(<0,1.9,7.5>),SteamWayAt(1)), rgb SteamAmber*2 shadowless fade_distance 1.3 fade_power 2 } #end
