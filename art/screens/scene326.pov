@@ -56,8 +56,8 @@ union {
   pigment { granite scale .10 color_map { [.4 rgbt <.6,.82,.95,1>] [.9 rgbt <.6,.80,.92,.5>] } }
   finish { diffuse .9 } no_shadow
  }
- object { Engraving(18, .22, .22) translate <1.03,0,-.004> }
- object { HatchBadge(.22) Plastic(<.66,.44,.07>) translate <-1.03,0,-.004> } }
+ object { Engraving(18, .20, .20) translate <.985,0,-.004> }
+ object { HatchBadge(.21) Plastic(<.66,.44,.07>) translate <-.99,0,-.004> } }
 #if (LampOn) light_source { <-1.0,1.15,-.95>, rgb <1,.80,.54>*2.6 Wide(x*.2, y*.2, 4, 4) fade_distance 1.3 fade_power 2 }
  light_source { <1.3,-.9,-.55>, rgb <.30,.62,1>*1.7 Wide(x*.2, y*.2, 3, 3) fade_distance 1.1 fade_power 2 } #end
 #for (N,1,15) Hotspot(concat("node_",str(N,0,0)), cylinder { -z*.001, 0, .075 translate HatchRingOf(N)+z*.02 }) #end
