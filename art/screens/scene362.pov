@@ -11,7 +11,7 @@ scene362_light2         on scene362  lamp corner *.42
 // Screen 362: between the window (385) and the corner with the map (366).
 #include "great_lab_hall.inc"
 View(<-1.0,1.58,3.6>, <2.75,1.45,12.4>, 60)
-GreatLab() object { LabSky } object { LabPapered }
+GreatLab() object { LabSky } object { LabPapered } object { LabTaken }
 Called("column") LabLight(1, 13.6, .5)
 Called("corner") CornerLight(1.3)
 Hotspot("scene362to385", object { LabWindowFrame })

@@ -5,7 +5,7 @@ scene385_text_*   on scene385  Note=1
 // Screen 385: before the window. The Artifact, seen whole, and a note (365) for whoever stands here.
 #include "great_lab_hall.inc"
 View(<.10,1.60,8.35>, <.02,1.95,15>, 64)
-GreatLab() object { LabSky } object { LabPapered }
+GreatLab() object { LabSky } object { LabPapered } object { LabTaken }
 #ifdef (Note) object { Drawing("artifact_note.svg", .30, .40) no_shadow translate <-.15,.012,-.006> transform NoteStandAt } #end
 LabLight(-1, 10.2, .3)
 #if (LampOn)
