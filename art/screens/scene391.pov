@@ -6,8 +6,9 @@ scene391_spark   on scene391  lamp spark unlit  Spark=1
 */
 // Screen 391: at the end of the bridge: the gallery, the bomb on it (393), and what it was meant for.
 #include "core.inc"
+#include "core_luggage.inc"
 View(<.35,1.72,-1.9>, <.05,2.55,8>, 72)
-Core()
+Core() object { CoreLuggage }
 Hotspot("scene391Anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
 Hotspot("anomaly", object { ArtifactBox(CoreBall, CoreRadius) })
 HotspotArea("scene391to393", <-1.3,0,CoreFront>, <1.3,1.5,CoreFront>)

@@ -35,10 +35,6 @@ union {
  #for (S,-1,1,2) object { Screw(.007) translate <.172,S*.034,-.078> } #end transform CoreClockAt
  }
 cylinder { <-.150,1.045,CoreFront-.045>, <-.088,1.078,CoreFront-.078>, .019 texture { BlackRubber } }
-// Behind it stands what two people had with them
-object { Suitcase(.50,.40,.17, <.20,.075,.035>) rotate y*24 translate <-1.42,0,7.35> }
-object { Suitcase(.42,.30,.15, <.06,.12,.13>) rotate y*-16 translate <-1.30,.40,7.38> }
-object { AnyChair(<.22,.09,.05>, 0) rotate y*-28 translate <.86,0,7.35> }
 HotspotArea("scene392to316", CoreHatchLow, CoreHatchHigh)
 HotspotArea("scene392Activate", <.11,.08,CoreFront>, <.35,.77,CoreFront>)
 HotspotArea("scene392Console", <.37,.12,CoreFront>, <.60,.70,CoreFront>)
