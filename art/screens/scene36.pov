@@ -7,13 +7,13 @@ scene36_light2   on scene36  lamp far   *.6
 scene36_light3   on scene36  lamp shelf *.6
 */
 // Screen 36: inside the truck. A ladder and rubber boots between the shelves.
-#declare TruckOpen = 1;
+#declare TruckOpen = 1; #declare Within = 1;
 #include "truck.inc"
 #include "soft.inc"
 View(<-.2,1.95,.1>, <.1,1.58,3.4>, 76)
 object { TruckBox } object { Stores } object { Kept }
 Board(<.583,.945,2.34>, <.603,1.31,2.78>) // fills the gap behind the crate, through which light fell on one plank of the floor
-object { Carton(.26,.23,.44) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
+object { Packed(-1,.26,.23,.44,11) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
 union { // From within: ribs under the roof, the mail, a rope on its hook
  #for (I,0,5) object { Block(<-1.05,2.62,.7+I*.6>, <1.05,2.72,.76+I*.6>, .01) FinePaint(<.10,.13,.12>) } #end
  object { FullSack(0) scale .85 rotate y*30 translate <-.42,.945,2.0> } object { FullSack(2) scale .8 translate <.42,.945,3.55> }
@@ -22,7 +22,7 @@ union { // From within: ribs under the roof, the mail, a rope on its hook
  object { RowOf("AnyTin", 4, .17, 2) rotate y*90 translate <-.72,2.21,2.7> } object { RowOf("AnyJar", 5, .13, 1) rotate y*90 translate <.72,2.21,1.8> } }
 #if (Ladder) object { TruckLadder } #end
 #if (Boots) object { TruckBoots } #end
-Called("near")  Bulb(<0,2.56,1.1>, .2)
+Called("near")  Bulb(<0,2.56,1.1>, .55)
 Called("far")   Bulb(<.05,2.56,2.9>, 1.2)
 #declare LampColor = <1,.66,.34>; Called("shelf") CageLamp(<-1.05,2.5,2.35>, x, .5)
 #declare LampColor = <.3,.58,1>; Shine(<.1,2.0,-.6>, 1.1, 1.5)
