@@ -8,12 +8,13 @@ scene32_light2   on scene32  lamp far *.6
 scene32_light3   on scene32  lamp box *.6
 */
 // Screen 32: the side room from its door.
+#declare Within = 1;
 #include "side_room.inc"
 #include "key_wall.inc"
-#include "cloth.inc"
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)
 SideRoom() KeyWallNear() DryingPlace() SideRoomLamps()
-object { HungCoat(1.05, 0) CoatStuff(<.085,.055,.018>) rotate y*-50 translate <.86,2.16,5.55> } // dark and near
+union { object { PinnedPaper(.30, .40, 75) translate <-.15,1.55,0> } object { Streak(.7, .9, DampStain) translate <.35,2.5,0> } rotate -y*90 translate <.705,0,7.25> }
+object { Label(3, .26, .26) translate <.05,.13,-.012> rotate y*-9 translate <1.36,0,7.02> }
 #declare LampColor = <.3,.62,1>; Shine(<1.5,2.2,4.9>, .35, 1.3)
 Neglect(.7, 1) AirGlow(<2.87,1.86,8.36>, .35, Warm*.3) LightPool(<2.8,1.3,8.2>, 1.5, <1.7,1.5,1.2>, <1.02,1.05,1.15>)
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)
