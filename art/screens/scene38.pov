@@ -10,7 +10,16 @@ AirGlow(<-1.97,1.455,1.825>, .16, <1,.55,.2>*.3)
 object { NearBoards(-2.1, -.4) translate z*1.9 } object { NearBoards(0, 1.5) rotate -y*90 translate <-2.1,0,.4> }
 #if (Key) object { KeyThing } #end
 object { KeyBoard }
-union { object { Sheetlet(.27, .21) } object { Decal("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
+#declare SwallowSheet = object { // its sides curl off the wall
+ mesh2 {
+  vertex_vectors { 26 #for (I,-6,6) #for (J,0,1) , <.135+I*.0225,J*.21,-.002-.0065*pow(I/6,2)> #end #end }
+  normal_vectors { 26 #for (I,-6,6) #for (J,0,1) , <-I*.016,0,-1> #end #end }
+  face_indices { 24 #for (I,0,11) , <I*2,I*2+1,I*2+3>, <I*2,I*2+3,I*2+2> #end }
+ }
+ pigment { bozo turbulence 1 octaves 5 scale .12 color_map { [.2 rgb <.62,.56,.42>] [.6 rgb <.58,.51,.37>] [1 rgb <.44,.36,.23>] } }
+ finish { diffuse .85 }
+}
+union { object { SwallowSheet } object { Decal("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
  sphere { <.135,.2,-.006>, .006 Plastic(<.5,.08,.04>) } rotate z*3 translate KeyAt+<.26,-.09,.028> }
 union { // the board's worn paint, and the key's shape where the light never bleached it
  object { EdgeWear(.34, .36, 1) translate <0,-.02,-.0083> }
