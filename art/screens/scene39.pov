@@ -3,7 +3,7 @@ scene39_closed
 scene39_open          Wardrobe=1
 scene39_clothes1_1    on scene39_open  Jacket=0
 scene39_clothes1_2    on scene39_open  Jacket=1
-scene39_clothes2_1    on scene39_open  Cardigan=0
+scene39_clothes2_1    on scene39_clothes1_1  Cardigan=0
 scene39_clothes2_2    on scene39_open  Cardigan=1
 scene39_draweropen    on scene39_closed  Drawer=1
 scene39_draweropen_shaded on scene39_open  Drawer=1
