@@ -3,6 +3,7 @@ scene29
 scene29_lugwrench  on scene29  LugWrench=1
 */
 // Screen 29: the shelf across the water.
+#declare RagTurn = 52;
 #include "flooded_rooms.inc"
 View(<-1.35,1.25,6.9>, <-.62,1.0,9.3>, 72)
 FloodedRooms()
