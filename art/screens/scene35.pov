@@ -5,6 +5,10 @@ scene35_anim_sheet   on scene35  sprite 31 200x200  Stage=1..3
 */
 // Close-up 35: the padlock on the stairwell's door. The game lights its beads and rods, and turns the drum with the tags.
 #include "kit.inc"
+#declare LockIron = texture { // without the glints that one sees from afar
+ pigment { bozo turbulence 1 octaves 5 scale .05 color_map { [.3 rgb <.060,.072,.068>] [.8 rgb <.085,.10,.094>] } }
+ finish { diffuse .8 specular .25 roughness .04 }
+}
 #include "stairs_lock.inc"
 #declare Patch = 4;
 #declare DoorGreen = FinePaint(<.085,.155,.130>)
@@ -36,5 +40,6 @@ union { // Anselm engraved what he made
  }
 #declare LampColor = <1,.78,.48>; Gleam(<-.30,.34,-.36>, <.03,0,0>, 2.1, 27)
 #declare LampColor = <.35,.85,.85>; Gleam(<.42,-.34,-.28>, <.08,0,0>, .55, 34)
+#if (LampOn) light_source { <.30,.06,-.5>, rgb <.16,.20,.21> shadowless } #end // so that its right edge stands out from the gap
 Hotspot("scene35_anim_sheet", object { DrumHouse translate DrumAt })
 #for (N,1,7) Hotspot(concat("pin",str(N,0,0)), sphere { BeadAt(N)-z*.0085, .0135 }) #end
