@@ -13,6 +13,7 @@ scene251_light2            on scene251  lamp sink
 #include "surgery_near.inc"
 #include "whiteboard_near.inc"
 #include "surgery_pane_near.inc"
+#include "surgery_table_near.inc"
 // The rest for one arm, with straps of soft leather that hang open
 #macro Strap(Side, Long) union { #local P = array[17][2]; #for (J,0,16) #for (K,0,1) #local D = Long*J/16-.07;
   #local P[J][K] = <Side*(.082+min(0,D)+.010*(D>0)*(1-exp(-D*40))+.012*sin(max(0,D)*19)),-.006-max(0,D)-.002*(D<0),.020*max(0,D)>+(K-.5)*.038*vrotate(z,
@@ -32,7 +33,8 @@ scene251_light2            on scene251  lamp sink
 #declare OpTable = union { object { OpBed } object { OpArmRest } object { OpCloth } translate OpTableAt }
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
 Neglect(.6, 1) LightPool(OpTableAt+y*.9, 1.7, <1.95,1.86,1.76>, <.62,.76,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.20)
-#if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery() #end
+#if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery()
+ #if (LampOn) light_source { <-.75,1.5,.2>, rgb <.62,.80,.66>*.9 shadowless fade_distance .8 fade_power 2 } #end #end // on the green screen beside the eye
 #if (!Bare & !Sign) union { object { Pictogram(8, .088, <.015,.07,.045>) translate <.21,.07,0> }
  #for (S,0,1)
   box { <.02,.018+S*.099,0>, <.40,.023+S*.099,.001> }

@@ -5,6 +5,7 @@ scene253_pincers  on scene253  Pincers=1
 // Screen 253: what lies on the tray since the last operation.
 #include "surgery_near.inc"
 #include "surgery_tray.inc"
+#include "surgery_table_near.inc"
 View(Placed(<-.17,1.33,-.46>, TrolleyAt), Placed(<0,TrayTop+.02,.06>, TrolleyAt), 56)
 Neglect(.5, .25) Focus(.3, 1.05) LightPool(Placed(<0,TrayTop,0>, TrolleyAt), .4, <.8,.74,.7>, <.45,.58,.8>)
 #declare LampColor = Warm;

@@ -9,6 +9,7 @@ scene265_fan2_sheet     on scene265  sprite 12 190x190  Spin=0..0.9167
 */
 // Screen 265: two fans out of step, and between them the unit in which something is stuck (266).
 #include "cellar_fittings.inc"
+#include "pipe_wall_near.inc"
 View(<.12,1.32,-.42>, <0,1.22,3.2>, 66)
 VentRoom() VentFittings()
 VentLamp() FanLight()
