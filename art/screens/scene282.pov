@@ -9,9 +9,9 @@ WasteHall() WasteDropped()
 #if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
 #declare TorchBeam = 35;
 TorchLight(<.7,1.0,3.7>, 1.3)
-NightFill(<-.3,2.0,9>, 2.4, 2.2) NightFill(<-.4,1.9,1.4>, .5, 1.6)
+NightFill(<-.3,2.0,9>, 2.4, 2.2) NightFill(<-.4,1.7,1.8>, 1.3, 1.6)
 Hotspot("scene282to293", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform LabDoorAt })
 HotspotArea("scene282to283", <-.86,.05,6>, <.86,2.15,6.1>)
 HotspotGrown("scene282Boot", object { WasteBoot transform BootAt }, .01)
 Hotspot("scene282Barrel", object { WasteBarrel(3, 1) rotate z*-90 rotate y*62 translate <-.92,.29,4.9> })
-Hotspot("scene282Truck", object { HandTruck rotate x*-22 rotate y*128 translate <-1.02,0,2.0> })
+Hotspot("scene282Truck", object { HandTruck transform TruckAt })
