@@ -10,8 +10,10 @@ scene186_light3        on scene186  lamp foot *.35
 */
 // Screen 186: what the speaker saw: seats, the projection room's door (176) and a heap before the main doors (187).
 #include "auditorium.inc"
+#include "auditorium_door.inc"
 View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
-Auditorium() object { Stage }
+Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
+#declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 #if (!Named) object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt } #end
 object { Microphone translate <.05,StageY,.35> }
 object { Curtain(1.7, 4.2, 5) translate <-2.86,HallTop+.1,1.0> }
