@@ -7,15 +7,6 @@ scene337_lid_anim_sheet  on scene337_closed  sprite 15 400x400  Lid=0..1
 #include "steam.inc"
 View(<-.10,1.72,-1.62>, <.02,.02,.02>, 56)
 Neglect(.4, .5) LightPool(<0,.1,0>, 1.0, <1.08,1.08,1.08>, <.58,.68,.82>)
-#declare SnowyBoots = union { // small, and still with snow from below
- #for (S,-1,1,2) object { ArmyBoot scale <.66,.56,.62> rotate y*(S*9+26*(S>0)) translate <S*.075,0,.05*S> Plastic(<.34,.045,.03>) } #end
- union {
-  object { Sprinkled(.23, 700, .0065, 4) }
-  #for (S,-1,1,2) object { Sprinkled(.055, 160, .008, S+7) scale <1,1,1.5> translate <S*.075,.012,-.06+.05*S> } #end
-  pigment { rgb <.74,.83,.90> }
-  finish { diffuse .95 }
- }
- object { Blot(.24, <.62,.74,.84>, .75, 3) translate y*.003 } }
 SteamRoom() SteamLamps()
 // low, from the pipes' corridor: rings and rivets stand out
 #declare LampColor = <1,.62,.32>;
