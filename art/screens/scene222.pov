@@ -5,7 +5,7 @@ scene222_lighterfluid  on scene222  Fluid=1
 // Screen 222: the desk, and above it a drawing of one curve: the clue to the oscilloscope.
 #include "servers.inc"
 View(<-1.70,1.42,.58>, <-2.04,1.29,2.3>, 47)
-Neglect(.35, .4) AirGlow(<-1.53,1.37,2.01>, .2, Warm*.35)
+Neglect(.35, .4) AirGlow(<-1.528,ShelfOnDesk+.42,2.0>, .2, Warm*.35)
 RoomItself() WorkDesk()
 DeskLight(1.5)
 object { PinnedAtDesk }

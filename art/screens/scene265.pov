@@ -11,7 +11,7 @@ scene265_fan2_sheet     on scene265  sprite 12 190x190  Spin=0..0.9167
 #include "cellar_fittings.inc"
 #include "pipe_wall_near.inc"
 View(<.12,1.32,-.42>, <0,1.22,3.2>, 66)
-VentRoom() VentFittings()
+VentRoom() VentFittings() object { CandleStub }
 VentLamp() FanLight()
 Neglect(.6, 1) LightPool(VentAt+<.46,.8,0>, 1.5, <1.3,1.14,1.0>, <.72,.88,.92>)
 #for (N,0,1) AirBeam(FanAt[N]+z*.25, FanAt[N]+<.5-N,-1.3,-2.0>, 17, <.30,.75,.42>) #end // what falls in between their blades

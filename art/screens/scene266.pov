@@ -39,14 +39,8 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
  #end
  object { EdgeWear(VentW, VentH, 1) translate <.30,.15,-.0012> } object { Scores(<.05,-.026,-.0705>, <.55,-.004,-.0705>, 30, .018, 2) }
  object { Debris(<.02,0,-.05>, <.28,.002,.12>, 26, .012, 3) }
- union { // a stub of candle, by which they fished
-  cylinder { 0, y*.045, .014 }
-  #for (I,0,6) sphere { 0, 1 scale <.005,.012,.005> translate <.013,.008+.007*mod(I*3,5),0> rotate y*I*51 } #end
-  sphere { 0, 1 scale <.032,.004,.022> }
-  #for (I,0,2) cone { <I*.011-.012,0,-.024>, .004, <I*.011-.012,-.016-.012*mod(I*2,3),-.024>, .002 } #end
-  cylinder { y*.045, y*.054, .001 texture { Dark } } Plastic(<.6,.52,.36>) translate <.585,0,-.048> }
  translate IntakeAt }
-VentRoom() VentFittings() object { IntakeWear }
+VentRoom() VentFittings() object { IntakeWear } object { CandleStub }
 #declare LampColor = <1,.70,.40>; Gleam(Middle+<-.10,.42,-.62>, Middle+<.05,-.06,.03>, 1.45, 42)
 #if (LampOn) light_source { Middle+<.9,.5,-.1>, rgb <.25,.75,.55>*.55 shadowless } light_source { EyeAt, rgb <.05,.10,.12> shadowless } #end
 Neglect(.7, .35) Focus(.6, 1.55) LightPool(Middle+<.05,-.02,0>, .34, <1.45,1.22,.98>, <.42,.58,.74>)
