@@ -15,6 +15,7 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
  RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
  // for errands round the ring; it still stands where it was leant
  object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } }
+ #if (LampOn) light_source { <-.25,1.9,-1.3>, rgb <.62,.74,.86>*.75 shadowless fade_distance .9 fade_power 2 } #end // from the hall behind
  #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, 1.35, .8) #declare LampColor = Warm;
 #end
 HotspotFlat("scene331_echoanim__sheet", <-1.15,-.05,1.0>, <.45,1.70,1.0>)
