@@ -10,6 +10,9 @@ View(<1.42,1.50,7.72>, <.52,1.38,9.46>, 64)
 Neglect(.45, .5) AirGlow(<0,1.66,9.36>, .34, <.1,.8,.4>*.16) AirGlow(SconceAt, .3, Warm*.25)
 union { Corridor() }
 SecurityPost()
+// so near, plaster is smooth and tiles mirror nothing
+box { <.9,1.26,9.494>, <1.8,2.6,9.496> texture { HallPlaster normal { bumps .05 scale .05 } } }
+box { <.9,.13,9.4585>, <1.8,1.22,9.47> texture { TealTile finish { diffuse .8 specular .4 roughness .02 reflection 0 } } }
 HallLamps("near", "far", .10)
 #declare LampColor = <1,.68,.34>; Shine(SconceAt+<0,-.10,-.22>, 1.9, .40)
 #declare LampColor = <1,.80,.52>; Gleam(<.35,2.75,8.55>, <.05,1.25,9.46>, 2.2, 26)
