@@ -12,7 +12,7 @@ scene149_light2         on scene149  lamp mast5
 #include "shuttle_near.inc"
 #include "cavern_near.inc"
 View(<.2,1.8,75.3>, <3.0,3.0,92>, 68) Neglect(.6, 5)
-LightPool(<4.5,2,86>, 16, <1.4,1.3,1.14>, <.50,.58,.82>) AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .9, Warm*.22)
+LightPool(<4.5,2,86>, 16, <1.4,1.3,1.14>, <.46,.49,.60>) AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .9, Warm*.22)
 Cavern()
 CavernLamps() NearGlow(<-2,9,72>, .2, 18)
 ShuttleLamp() object { ShuttleFinery }
