@@ -5,7 +5,7 @@ scene130_elevatoropen    on scene130  Lift=1
 scene130_fuseboxopen     on scene130  FuseBoxOpen=1
 scene130_plank1          on scene130  Plank1=1
 scene130_plank2          on scene130_plank1  Plank2=1
-scene130_lighton         on scene130_plank2  lamp stutter
+scene130_lighton         on scene130  lamp stutter
 scene130_light1          on scene130  lamp orange *.4
 scene130_light2          on scene130  lamp far *.4
 */

@@ -4,7 +4,7 @@ scene131_dooropen        on scene131  Office=1
 scene131_elevatoropen    on scene131  Lift=1
 scene131_fuseboxopen     on scene131  FuseBoxOpen=1
 scene131_plank2          on scene131  Plank2=1
-scene131_lighton         on scene131_plank2  lamp stutter
+scene131_lighton         on scene131  lamp stutter
 scene131_light1          on scene131  lamp far *.4
 scene131_light2          on scene131  lamp hole *.4
 */
