@@ -14,7 +14,7 @@ scene111_light3       on scene111  lamp snacks *.45
 #include "supper_walls.inc"
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
 Neglect(.6, 1)
-LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.75,.80,1.0>)
+LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.84,.87,1.02>)
 AirBeam(<-1.6,1.78,3.2>, <-1.6,.7,3.2>, 52, Warm*.16)
 AirBeam(<1.05,1.78,4.9>, <1.05,.7,4.9>, 52, Warm*.14)
 MessHall() SupperWalls() StoreFromAfar() VendingRoom() VendingGlow()

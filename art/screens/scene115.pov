@@ -9,7 +9,7 @@ scene115_light1  on scene115  lamp bulb *.4
 #include "mess_hall.inc"
 #include "barred_door.inc"
 View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
-Neglect(.6, .9) LightPool(SoupAt+y*.3, 1.5, <1.24,1.15,1.03>, <.52,.61,.90>) AirGlow(CandleAt+y*.12, .16, <.20,.10,.03>)
+Neglect(.6, .9) LightPool(SoupAt+y*.3, 1.5, <1.24,1.15,1.03>, <.60,.67,.88>) AirGlow(CandleAt+y*.12, .16, <.20,.10,.03>)
 FoodStore() Larder() object { StoreDoor transform FoodDoorAt }
 union {
  box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> }

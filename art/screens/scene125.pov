@@ -10,7 +10,7 @@ scene125_light2          on scene125  lamp map *.4
 #include "supper_walls.inc"
 #include "landing_near.inc"
 View(<-7.95,1.48,1.62>, <-8.75,1.36,5.4>, 74)
-Neglect(.6, 1) LightPool(<-8.5,1.2,5.6>, 2.6, <1.15,1.10,1.04>, <.85,.92,1.1>)
+Neglect(.6, 1) LightPool(<-8.5,1.2,5.6>, 2.6, <1.15,1.10,1.04>, <.90,.95,1.08>)
 WestHall() WestHallNear()
 union { MessHall() SupperWalls() VendingRoom() translate <-8.25,0,4.22> }
 #declare LampColor = <1,.70,.38>; Called("mess") Pendant(<-9.85,1.78,7.4>, <.46,.10,.03>, 0, 2.6) Called("mess") Pendant(<-7.2,1.78,9.1>, <.46,.10,.03>, 0, 2.6)
