@@ -4,6 +4,7 @@ scene273
 */
 // Screen 273: the lock in the padding of the observation room's door. The game lights its squares.
 #include "kit.inc"
+#declare FineSteel = SatinSteel;
 #include "observation_door.inc"
 #include "cloth.inc"
 View(<ObsLockAt.x-.02,ObsLockAt.y-.01,-.95>, ObsLockAt, 54)
