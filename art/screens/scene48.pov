@@ -8,8 +8,16 @@ scene48_light2     on scene48  lamp far
 // Screen 48: behind the sliding door. Ahead the security door (49).
 #include "kit.inc"
 #include "corridor.inc"
+#include "cloth.inc"
 View(<-.42,1.5,.2>, <.14,1.62,9.5>, 70)
 Neglect(.4, 1) LightPool(<0,1.5,9>, 4.0, <1.12,1.04,.92>, <.62,.74,.86>)
+#declare Overcoat = sphere { -y*9, .01 } // from here one sees sleeves and collars
+#for (I,0,1)
+ object {
+  HungCoat(1.02-.16*I, 1) CoatStuff(Chosen(array[2] {<.24,.16,.075>,<.10,.15,.19>}, I)) scale <1,1,1.3> rotate -y*90
+  translate <-1.74,1.75,4.58+.76*I>
+ }
+#end
 union { Corridor() } SecurityPost() Reception()
 object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
