@@ -10,7 +10,7 @@ scene64_light2         on scene64  lamp hall  *.4
 */
 // Screen 64: in the door of the waiting room. At its end a jigsaw box and the way to the stairs (65).
 #include "waiting_room.inc"
-View(<1.45,1.46,.08>, <2.62,.93,4.4>, 76)
+View(<1.45,1.46,.08>, <2.62,.80,4.4>, 76)
 Neglect(.35, 1) LightPool(<2.95,.9,4.0>, 1.9, <1.15,1.05,.95>, <.80,.85,.96>) AirGlow(LittleLampAt+y*.2, .45, <.22,.10,.04>)
 WaitingRoom()
 #declare LampColor = <1,.70,.40>; Gleam(<.35,2.30,.35>, <1.75,.20,2.40>, 2.1, 40) // from the hall behind us, on those who waited

@@ -13,8 +13,11 @@ scene66_closeup_*      on scene66_closeup  Note=1
 #if (Near) #declare Eye = <0,.44,-.16>; View(Placed(Eye, LidBackAt), Placed(<0,0,.005>, LidBackAt), 56)
 #else #declare Eye = <-.27,.58,-.58>; View(Placed(Eye, JigsawAt), Placed(<-.21,.02,.05>, JigsawAt), 73) #end
 Neglect(.3, .3) LightPool(<2.85,.55,3.98>, .55, <1.15,1.05,.92>, <.35,.45,.65>) AirGlow(LittleLampAt+y*.2, .25, <.3,.14,.05>)
+#if (Near) #declare LidBack = object { LidBack no_shadow } #end // its rim lays no stripe over the words
 WaitingRoom()
-#declare LampColor = <1,.74,.45>; Gleam(<3.35,1.0,4.05>, <2.8,.5,3.95>, .72, 52) // from under the little lamp's shade
+#declare LampColor = <1,.74,.45>;
+#if (Near) Gleam(Placed(<.16,1.1,.10>, LidBackAt), Placed(<0,0,0>, LidBackAt), .75, 40) // from above
+#else Gleam(<3.35,1.0,4.05>, <2.8,.5,3.95>, .72, 52) #end // from under the little lamp's shade
 #if (Near) Hotspot("scene66Foreground", object { LidBack transform LidBackAt })
 #else Hotspot("scene66BoxLidBack", object { LidBack transform LidBackAt })
  HotspotGrown("scene66BoxLid", union { object { JigsawTray } object { JigsawLid() transform JigsawAt } }, .01) #end

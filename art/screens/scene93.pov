@@ -39,6 +39,17 @@ Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
  normal { function { Stitches(x,y) } 1.2 }
  finish { diffuse .95 }
 #end
+#declare Rib = function(u) { .5+.5*cos(u*26) }
+#macro Cuff() // ribbed wool, wider at its open end, which is turned up
+ #local N = 208; #local M = 9; #local R = array[M+1] { .0235,.0240,.0250,.0262,.0270,.0275,.0275,.0262,.0240,.0220 }; #local Y = array[M+1] { -.040,-.034,-.026,-.016,-.008,0,.005,.0075,.006,.001 };
+ mesh2 {
+  vertex_vectors { (N+1)*(M+1) #for (I,0,N) #local A = 2*pi*I/N; #for (J,0,M) #local Q = R[J]+.0022*Rib(A)*(J<8); , <Q*cos(A), Y[J]+.0008*sin(A*3), Q*sin(A)*.58> #end #end }
+  face_indices { 2*N*M #for (I,0,N-1) #for (J,0,M-1) #local K = I*(M+1)+J; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
+  pigment { function { .5+.5*sin(2*pi*y/.0026+f_noise3d(x*400,y*400,z*400)) } color_map { [0 rgb <.30,.26,.19>] [.5 rgb <.46,.40,.30>] [1 rgb <.54,.48,.37>] } }
+  normal { function { .5+.5*sin(2*pi*y/.0026) } .5 } finish { diffuse .95 }
+ }
+ cylinder { -y*.030, -y*.001, .0235 scale <1,1,.58> Matt(<.10,.03,.02>) }
+#end
 #declare Mitten = union { // knitted, with a ribbed cuff
  blob {
   threshold .35
@@ -47,14 +58,7 @@ Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
   cylinder { <.020,-.040,0>, <.042,-.066,0>, .021, 1 } scale <.92,1,.62>
   Knitted(<.40,.075,.05>)
  }
- #for (I,0,17)
-  #local A = I*20;
-  cylinder {
-   <.0235*cos(radians(A)),-.036,.0125*sin(radians(A))>, <.0265*cos(radians(A)),.006,.0145*sin(radians(A))>, .0041
-   Knitted(<.50,.44,.33>)
-  }
- #end
- cylinder { -y*.036, y*.004, .024 scale <1,1,.5> Matt(<.10,.08,.055>) } }
+ Cuff() }
 union { ValvesFromNear()
  union { // a string from pipe to pipe, on which the mitten dries
   object { Tubing(array[5] {<-2.1,2.84,-.16>,<-1.5,2.74,-.17>,<-.87,2.69,-.17>,<-.4,2.74,-.17>,<0,2.82,-.16>}, .016) }
