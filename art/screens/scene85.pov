@@ -25,24 +25,8 @@ Neglect(.45, .7) LightPool(PosterAt+<.35,.65,0>, .85, <1.05,.92,.76>, <.42,.56,.
    }
    cylinder { 0, y, .0011 } translate Chosen(array[3] {<-1.20,1.98,5.9>,<-.85,2.035,6.0>,<-.70,2.07,6.15>}, I)
   pigment { rgb Chosen(array[3] {<.66,.63,.54>,<.50,.10,.06>,<.62,.60,.52>}, I) } finish { diffuse .9 } } #end }
-// and how the door that was in the way of the bricks leans in its own frame
-#declare OldDoor = union {
- box { <-1.93,-.1,6.72>, <-1.03,2.06,6.74> RunBricks(<.34,.14,.09>) } object { DoorCase(.9, 2.06, .15) translate <-1.93,0,6.58> VarnishedUp(<.17,.09,.045>) }
- union { DoorLeafOf(.86, 2.02, <.30,.165,.075>, 8, 0, 1)
-  object { Block(<.17,1.46,-.016>, <.69,1.605,0>, .004) Plastic(BottleGreen) }
-  #if (DoorTitle) object { Drawing("office_sign.svg", .5, .133) translate <.18,1.466,-.018> } #end
-  rotate <7.2,1,0> translate <-2.08,.02,6.27> } }
 Office()
 object { RoundPoster }
-// The poster was folded for a journey, and hangs from a rod like a school's map
-object { Drawing("paper_wear.svg", .84, 1.113) scale <1,1,.01> translate PosterAt-z*.0034 no_shadow }
-union {
- #for (I,0,1)
-  cylinder { <-.025,I*1.113,-.006>, <.865,I*1.113,-.006>, .011 }
-  #for (S,0,1) sphere { <-.03+S*.90,I*1.113,-.006>, .016 } #end
- #end
- Varnished(<.17,.08,.04>) translate PosterAt
-}
 #declare LampColor = <1,.72,.40>; Shine(<1.285,1.78,6.2>, 1.2, .48)
 #declare LampColor = <1,.78,.46>; Gleam(PosterAt+<.2,1.3,-1.3>, PosterAt+<-.55,.3,-.2>, 1.0, 36)
 Hotspot("scene85Poster", object { Poster })
