@@ -6,9 +6,10 @@ scene311_card       on scene311_covered  Card4=1
 // Screen 311: the card table (312), and something covered in the corner (313).
 #include "watch_room.inc"
 #include "card_table_near.inc"
+#include "watch_room_near.inc"
 View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
 #declare SpoonsAt = SpoonsAt+y*.6; // out of the way: cut off by the picture's edge the pot would seem to float
-WatchWallBetween() WatchBack() WatchGear() WatchCorner() object { BesideTheCards transform CardTableAt }
+WatchWallBetween() WatchBack() WatchGear() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end object { BesideTheCards transform CardTableAt }
 // two of the players'
 union {
  object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) }

@@ -5,8 +5,9 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 // Screen 313: the crate in the corner, below its cover or bare (314).
 #include "watch_room.inc"
 #include "card_table_near.inc"
+#include "watch_room_near.inc"
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
-WatchWallBetween() WatchBack() WatchCorner()
+WatchWallBetween() WatchBack() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
 #declare TorchBeam = 42;
 TorchLight(<2.45,.35,5.4>, 1.2)
 // Whoever kept watch here let his coffee grow cold, and burnt match after match
