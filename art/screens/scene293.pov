@@ -5,8 +5,9 @@ scene293_lid_open   on scene293  BinLid=1
 // Screen 293: laboratory 8. A bin of lead (294), a notice (296), and on the right the way to the showers (297).
 #include "waste_lab.inc"
 #include "waste_lock_near.inc"
+#include "waste_notice_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
-LabRoom() LabSuits() RadiationBin() Notice() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
+LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
 #declare TorchBeam = 35;
 TorchLight(<-.1,1.0,3.9>, 1.25)
 NightFill(<2.5,1.9,7>, 2.6, 2.2) NightFill(<-1.4,2,3.4>, .6, 1.8)
