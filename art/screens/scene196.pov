@@ -39,7 +39,23 @@ union {
  translate <ScreenX,0,-2.1> }
 
 // The stage, as the last speaker left it
-object { Stage } object { OnStage } #declare WoodTint = <.75,.55,.42>; Boards(<-HallSide,StageY,-2.4>, <HallSide+1,StageY+.004,StageEdge-.25>, .19, x)
+#declare PanelledLectern = union { // its grain runs up, and the mountain's rings face the hall
+ union {
+  Block(<-.30,0,-.16>, <.30,1.02,.16>, .012) Block(<-.36,0,-.2>, <.36,.07,.2>, .012)
+  #for (S,-1,1,2) Block(<S*.24-.04,.11,.15>, <S*.24+.04,.99,.178>, .006) Block(<-.20,.55+S*.40-.04,.15>, <.20,.55+S*.40+.04,.176>, .006) #end
+  VarnishedUp(<.15,.062,.032>)
+ }
+ union {
+  object { Block(<-.38,-.02,-.27>, <.38,.02,.25>, .012) }
+  object { Block(<-.38,0,-.27>, <.38,.045,-.24>, .01) }
+  Varnished(<.15,.062,.032>) rotate -x*16 translate y*1.08
+ }
+ union { #for (I,1,3) torus { .045*I,.007 rotate x*90 } #end sphere { 0, .016 } translate <0,.55,.163> texture { Brass } }
+ object { Tubing(array[4] {<.25,1.12,.14>,<.26,1.24,.15>,<.22,1.35,.08>,<.18,1.39,.0>}, .007) texture { Chrome } }
+ cylinder { <.18,1.39,0>, <.16,1.40,-.075>, .021 texture { Dark } }
+ sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
+}
+object { Stage } object { Microphone translate <-1.25,StageY,.3> } object { PanelledLectern rotate y*12 translate <2.15,StageY,.1> } #declare WoodTint = <.75,.55,.42>; Boards(<-HallSide,StageY,-2.4>, <HallSide+1,StageY+.004,StageEdge-.25>, .19, x)
 object { Papers(<.4,StageY+.008,-.4>, <1.8,StageY+.008,.8>, 7, 2) } object { CableOn(<-1.25,StageY+.014,.3>, <-3,StageY+.014,-.8>, .009, 2) }
 object { AnyChair(<.2,.03,.02>, 0) rotate y*160 translate <3.5,StageY,-.3> }
 object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,.028>) }
