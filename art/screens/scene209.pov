@@ -17,13 +17,15 @@ JarRoom()
   cylinder {
    y*.008, y*.195, .066
    pigment { gradient y color_map { [0 rgbt <1,.50,.12,.60>] [1 rgbt <1,.70,.28,.93>] } scale .2 }
-   finish { diffuse 0 emission .25*LampOn }
+   finish { diffuse 0 emission .45*LampOn }
   }
-  #for (I,0,11) sphere { <.045*sin(I*2.3),.02+.014*I,.045*cos(I*1.7)>, .006 Glow(<2.3,1.35,.40>) } #end rotate z*118 rotate y*-25 translate <.12,.03,0> }
+  #for (I,0,11) sphere { <.045*sin(I*2.3),.02+.014*I,.045*cos(I*1.7)>, .006 Glow(<2.3,1.35,.40>) } #end
+  torus { .070,.0045 translate y*.2 pigment { rgb <.9,.7,.4> } finish { emission .2*LampOn specular .9 roughness .01 } } // its lip
+  rotate z*76 rotate y*-46 translate <.12,.03,.06> }
  object { Drum(.074, .026, .005) rotate <38,0,-64> translate <-.13,-.20,-.07> texture { Brass } }
  #local S = seed(3); #for (I,0,34) #local T = pow((I+.5)/35,.8); // what was in it had begun to spill
   sphere {
-   <.02-.34*T,-.16*T+.30*T*T,0>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S)
+   <.02-.34*T,.05-.21*T+.25*T*T,-.08*(1-T)>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S)
    Glow(<2.3,1.35,.40>)
   }
   #end scale 1.3 translate <-.02,.52,2.55> no_shadow }

@@ -19,7 +19,7 @@ Called("bank") ColdLight(<1.5,2.3,.8>, 1.3)
 SlotLight()
 // Those who kept the bank running made it their own: strips of tape for names, a postcard, a child's drawing, and a duster on its hook
 union {
- object { TapedPicture(36, .15, .13, -5) translate <1.13,1.735,-.018> }
+ object { TapedPicture(36, .15, .13, -5) translate <1.13,1.735,-.034> }
  object { Drawing("desk_photo.svg", .10, .115) rotate z*7 translate <2.40,1.15,-.032> }
  box { <-.028,-.009,-.034>, <.028,.009,-.0325> rotate -z*4 Matt(<.42,.31,.13>) translate <2.443,1.268,0> }
  #local S = seed(9); #for (I,0,5) #local P = Chosen(array[6] {<.80,1.505,0>,<1.00,1.50,0>,<1.58,1.92,0>,<2.30,1.435,0>,<2.55,1.43,0>,<1.60,.62,0>}, I);
