@@ -33,12 +33,17 @@ union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.62;
  union { Board(<-.075,-.1,-.075>, <.075,1.34,.075>) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
  union { Board(<-.07,-.1,-.07>, <.07,1.20,.07>) rotate <0,-17,0> rotate <-24.8,0,-3> translate <-3.12,.17,26.21> } }
+union { // what trickles from the roof is caught here
+ object { Barrel(<.10,.085,.07>) } object { Bucket() translate <.46,0,-.16> }
+ rotate y*20 translate <-.36,0,29.25>
+}
 object { SteelHelmet FinePaint(<.42,.27,.04>) rotate <8,0,-9> translate <-1.2,1.985,27.9> }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
  light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*1.1 shadowless fade_distance 1.4 fade_power 2 }
  light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.8 shadowless fade_distance 1.4 fade_power 2 }
+ light_source { <-2.3,.30,28.9>, rgb <.36,.22,.11>*.9 shadowless fade_distance 1 fade_power 2 }
  light_source { <-.4,.15,29.0>, rgb <.18,.27,.38> shadowless fade_distance 1.2 fade_power 2 }
 #end
 Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .6)
