@@ -74,7 +74,7 @@ union {
  object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28>
 }
 union { // snow lies on the wings, and some has fallen in
- #for (S,-1,1,2) #for (I,0,4) sphere { 0, 1 scale <.1+.025*Rnd(),.035,.24> translate <S*.7,.93+I*.006,.26+I*.17> texture { Snow } } #end #end
+ #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
  union { object { Sprinkled(.22, 900, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
   mesh2 { // what the lid let slide: a thin drift with a ragged edge, that sinks into the sill where it ends
    #local N = 90; #local M = 24;
