@@ -56,7 +56,16 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   }
  #end
  no_radiosity no_shadow }
-#if (Bare) SparkShower(.45) #else Tunnel() TunnelMouth() #end
+#declare BlownIn = BlownSnow(pigment { // it thins out where it ends
+ function { min(.99,max(0,.5+(y-.035)*16+.9*(f_noise3d(x*7,1,z*7)-.5)+.8*(f_noise3d(x*45,2,z*45)-.5))) }
+ color_map { [.3 rgbt <.30,.42,.62,1>] [.62 rgbt <.30,.42,.62,0>] }
+})
+#declare Powder = object { Powder translate y*.03 }
+#if (Bare) SparkShower(.45)
+#else
+ Tunnel() TunnelMouth()
+ sphere { 0, 1 scale <.60,.45,1.0> rotate y*-12 translate <1.66,-.02,1.05> Snowy(DriftBlue) } // up to the ledge
+#end
 Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)
 Called("middle") RoadLamp(1, 3.6)
