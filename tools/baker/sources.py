@@ -222,14 +222,13 @@ def sheet_in(path, art=ART):
 
 def waiting():
     """Sheets and films that wait for their painting, and the sources for which they may: the game still shows older ones."""
-    return dict(line.split() for line in read(WAITING).splitlines()) if os.path.exists(WAITING) else {}
+    return read_stamps(WAITING)
 
 
 def put_off(stamps, known):
     """Of all that is known, these wait from now on."""
     stamps |= {name: stamp for name, stamp in waiting().items() if name not in known}
-    with open(WAITING, 'w') as f:
-        f.writelines(f'{name} {stamp}\n' for name, stamp in sorted(stamps.items()))
+    write_stamps(WAITING, stamps)
 
 
 def earlier(sheet):
@@ -263,6 +262,16 @@ def at_commit(sheet, commit):
 def read(path):
     with open(path, encoding='utf-8') as f:
         return f.read()
+
+
+def read_stamps(path):
+    """Lines of NAME HASH: what each thing was made from."""
+    return dict(line.split() for line in read(path).splitlines()) if os.path.exists(path) else {}
+
+
+def write_stamps(path, stamps):
+    with open(path, 'w', encoding='utf-8') as f:
+        f.writelines(f'{name} {stamp}\n' for name, stamp in sorted(stamps.items()))
 
 
 def shortened(text):
