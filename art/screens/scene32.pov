@@ -8,7 +8,6 @@ scene32_light2   on scene32  lamp far *.6
 scene32_light3   on scene32  lamp box *.6
 */
 // Screen 32: the side room from its door.
-#declare Within = 1;
 #include "side_room.inc"
 #include "key_wall.inc"
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)

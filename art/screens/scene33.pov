@@ -7,7 +7,7 @@ scene33_light2   on scene33  lamp far  *.6
 scene33_light3   on scene33  lamp near *.6
 */
 // Screen 33: the side room's far end.
-#declare FarLid = 0; #declare Within = 1;
+#declare FarLid = 0;
 #include "side_room.inc"
 #include "key_wall.inc"
 View(<2.72,1.40,6.3>, <2.72,1.40,8.5>, 62)
