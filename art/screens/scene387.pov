@@ -11,7 +11,7 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 400x300  Tim
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
-#else BurningRing(5, 21) object { BlazeCoals Coal(.85) } BurntTrim(5, 17) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+#else BurningRing(5, 21) object { BlazeCoals Ember(.88) } BurntTrim(5, 17) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
  // the bend's inner wall has its band too
  object { RingSheet(5, 17, 188, 207, .014) FinePaint(<.035,.125,.155>) }
  object { RingSheet(5, 17, 182, 183, .012) Matt(<.46,.25,.045>) }

@@ -23,7 +23,7 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 #macro DeadHoop(S, Fallen) object { RingSheet(S-.05, S+.16, -32, 212, .05) Matt(<.02,.02,.021>) } #end // all steel: a pale one would shine through the flames
 View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 #if (Bare) #if (Foam<0) BlazeOnCoals() #else FoamCloud(Foam) #end
-#else BurningRing(12, 28) object { BlazeCoals Coal(.75) } BurntTrim(12, 24) BurningLightAt(BlazeS+.1, 3.2) DimLight(.03)
+#else BurningRing(12, 28) object { BlazeCoals Ember(.80) } BurntTrim(12, 24) BurningLightAt(BlazeS+.1, 3.2) DimLight(.03)
  // an emergency lamp: there the way goes on
  #if (LampOn) light_source { RingPlace(<-.5,1.9,22.5>), rgb <.28,.55,.90>*1.5 fade_distance 1.6 fade_power 2 } #end
  #end
