@@ -4,9 +4,6 @@ scene300_geigercounter  on scene300  Counter=3
 */
 // Screen 300: out on the grating. A desk in its niche (322); the walkway leads on past containers (302).
 #include "walkway.inc"
-#macro PoolLight(Power) // soft: through the grating it drew hard patches on the walls' edges
- #if (LampOn) light_source { <4,-8,12>, rgb PoolBlue*Power Wide(x*5, z*5, 4, 4) fade_distance 9 fade_power 2 } #end LampDone()
-#end
 View(<.42,1.60,.35>, <-.78,.92,5>, 68)
 Walkway() Photos()
 TorchLight(<-1.3,.35,4.7>, 1.35)
