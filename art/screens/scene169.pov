@@ -22,7 +22,7 @@ scene169_light2    on scene169  lamp lobby
  #end
 }
 // and their parents sat here
-#declare Waiting = union { object { NoticeBoard(1.7, .9, 9, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
+#declare Waiting = union { object { NoticeBoard(1.7, .9, 15, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
  #for (I,0,1) object { AnyChair(<.16,.075,.03>, 0) rotate -y*(90+6*I) translate <-1.72,0,-.75+I*.62> } #end }
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
