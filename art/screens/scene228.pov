@@ -11,14 +11,6 @@ scene228_light2      on scene228  lamp fans *.4
 View(<-.82,1.62,5.75>, <-.84,.93,8.3>, 63)
 Neglect(.4, .8)
 RoomItself() Coolers() FarWall()
-// The loop by which her coat hangs
-object {
- Tubing(array[7] {
-  <-.020,-.085,-.050>, <-.018,-.045,-.050>, <-.010,.008,-.048>, <0,.021,-.048>, <.010,.008,-.048>, <.018,-.045,-.050>,
-   <.020,-.085,-.050>
- }, .0055)
- Cloth(<.16,.06,.02>) translate <.20,1.90,8.965>
-}
 FarLamp(1.1)
 ColdLight(<-.4,2.4,7.0>, .9)
 Called("glass") #declare LampColor = <.4,.75,1>; Shine(<-.85,1.15,7.95>, .35, .5)

@@ -45,6 +45,20 @@ box { <-1,-1,0>, <1,1,.0005> pigment { function { min(.999,Scribbled(x,y)) }
   translate <-1.7+2.5*rand(S),.004+.002*I,2.1+1.5*rand(S)>
  }
 #end
+// and in the basket under the bench, where a little light comes from the floor
+union {
+ lathe { linear_spline 5, <0,.01>, <.13,.01>, <.17,.36>, <.165,.36>, <.125,.02> pigment { rgb <.16,.17,.17> } finish { diffuse .8 specular .2 } }
+ torus { .168,.006 translate y*.36 texture { Zinc } }
+ #for (I,0,8)
+  object {
+   Chunk(mod(I,8)) scale .17 rotate <I*80,I*50,0> translate <.095*sin(I*2.4)*(I<7),.335+.045*(I>5)+.02*mod(I,2),.095*cos(I*2.4)*(I<7)>
+   pigment { bozo scale .05 translate I color_map { [.66 rgb <.44,.41,.34>] [.68 rgb .02] } } finish { diffuse .85 }
+  }
+ #end
+ translate <-.62,0,4.35>
+}
+object { AnyCarton(.52, .36, .36, 2) rotate y*-8 translate <-1.42,0,4.30> }
+Wash(<-.9,.30,3.75>, <.16,.20,.27>, .9)
 object { AnyCrate(.62, .46, .44, 2) rotate y*16 translate <-2.45,0,3.05> }
 union {
  cylinder { 0, x*.5, .07 }
