@@ -263,7 +263,7 @@ class Easel:
         if p.base and self._news(p) == self._news(p.base):
             return self._differs(p.base)
         now, then = self._glance(p), self.earlier._glance(self._before(p))
-        return (now.picture != then.picture).any(2)
+        return (np.abs(now.picture - then.picture) > .001).any(2)  # less is rounding
 
     def _opaque(self, p, shape):
         """Where the picture that hangs in the game hides what lies beneath it, on a screen of this shape."""
