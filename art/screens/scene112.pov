@@ -13,7 +13,7 @@ scene112_light2      on scene112  lamp store *.38
 #include "mess_hall.inc"
 #include "supper_walls.inc"
 View(<-2.72,1.42,4.75>, <-2.0,.84,8>, 66)
-Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.70,.76,1.0>) AirBeam(<-1.6,1.78,7.0>, <-1.6,.7,7.0>, 52, Warm*.10)
+Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.76,.80,.98>) AirBeam(<-1.6,1.78,7.0>, <-1.6,.7,7.0>, 52, Warm*.10)
 MessHall() SupperWalls() FoodStore() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
