@@ -7,6 +7,14 @@ scene169_light2    on scene169  lamp lobby
 */
 // Screen 169: the hall behind the door of section 1. Three lines lead on (170).
 #include "gate_hall_near.inc"
+// From afar the scarf's stripes between the slats of the chair look like bottles, so the chair stands a little aslant
+#declare Visit = union {
+ object { AnyChair(<.2,.1,.05>, 0) rotate y*180 translate <.21,0,.24> rotate y*38 translate <-.16,0,9.18> }
+ object { WheelChair translate z*10.72 }
+ object { Scarf }
+ object { Needles }
+ translate -x*1.16
+}
 // To the laboratories, whose own sign is round the corner
 #declare WaySign = union {
  DoorSign("gate_sign_laboratories.svg", 1.12)
@@ -22,15 +30,14 @@ scene169_light2    on scene169  lamp lobby
  #end
 }
 // and their parents sat here
-#declare Waiting = union { object { NoticeBoard(1.7, .9, 15, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
+#declare Waiting = union { object { NoticeBoard(1.7, .9, 11, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
  #for (I,0,1) object { AnyChair(<.16,.075,.03>, 0) rotate -y*(90+6*I) translate <-1.72,0,-.75+I*.62> } #end }
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
-TubeGlow(<0,HallTop-.08,8.1>, x*.85, .8, White*.22) TubeGlow(<0,HallTop-.08,-1.6>, x*.85, .6, White*.10)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
 #if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }
-HallTube() LobbyTube() LabTubes()
+HallTube() LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .8, White*.22) LampHaze("hall", <0,HallTop-.08,-1.6>, .85, .6, White*.10)
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern
 HotspotArea("scene169to170", <-2.2,0,5>, <2.2,3.2,5.1>)
 Hotspot("scene169Wheelchair", object { WheelChair rotate y*128 translate <-1.66,0,2.3> })

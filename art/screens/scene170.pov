@@ -10,10 +10,9 @@ scene170_light2     on scene170  lamp labs
 #include "gate_hall_near.inc"
 View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
 LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
-TubeGlow(<0,HallTop-.08,8.1>, x*.85, .7, White*.20)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
 #if (!GateOpen & Named<2) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
-LobbyTube() LabTubes()
+LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .7, White*.20)
 HotspotArea("scene170to171", <-GateW,0,10>, <GateW,GateH,10.01>)
 Hotspot("scene170to173", box { <AudX-.05,0,0>, <AudX+AudW+.05,2.55,.01> transform AuditoriumAt })
 Hotspot("scene170to174", box { <LabX0,0,0>, <LabX1,2.5,.01> transform LabsAt })
