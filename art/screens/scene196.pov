@@ -41,8 +41,12 @@ union {
 // The stage, as the last speaker left it
 #declare PanelledLectern = union { // its grain runs up, and the mountain's rings face the hall
  union {
-  Block(<-.30,0,-.16>, <.30,1.02,.16>, .012) Block(<-.36,0,-.2>, <.36,.07,.2>, .012)
-  #for (S,-1,1,2) Block(<S*.24-.04,.11,.15>, <S*.24+.04,.99,.178>, .006) Block(<-.20,.55+S*.40-.04,.15>, <.20,.55+S*.40+.04,.176>, .006) #end
+  Block(<-.30,0,-.16>, <.30,1.02,.16>, .012)
+  Block(<-.36,0,-.2>, <.36,.07,.2>, .012)
+  #for (S,-1,1,2)
+   Block(<S*.24-.04,.11,.15>, <S*.24+.04,.99,.178>, .006)
+   Block(<-.20,.55+S*.40-.04,.15>, <.20,.55+S*.40+.04,.176>, .006)
+  #end
   VarnishedUp(<.15,.062,.032>)
  }
  union {
@@ -55,7 +59,10 @@ union {
  cylinder { <.18,1.39,0>, <.16,1.40,-.075>, .021 texture { Dark } }
  sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
 }
-object { Stage } object { Microphone translate <-1.25,StageY,.3> } object { PanelledLectern rotate y*12 translate <2.15,StageY,.1> } #declare WoodTint = <.75,.55,.42>; Boards(<-HallSide,StageY,-2.4>, <HallSide+1,StageY+.004,StageEdge-.25>, .19, x)
+object { Stage }
+object { Microphone translate <-1.25,StageY,.3> }
+object { PanelledLectern rotate y*12 translate <2.15,StageY,.1> }
+#declare WoodTint = <.75,.55,.42>; Boards(<-HallSide,StageY,-2.4>, <HallSide+1,StageY+.004,StageEdge-.25>, .19, x)
 object { Papers(<.4,StageY+.008,-.4>, <1.8,StageY+.008,.8>, 7, 2) } object { CableOn(<-1.25,StageY+.014,.3>, <-3,StageY+.014,-.8>, .009, 2) }
 object { AnyChair(<.2,.03,.02>, 0) rotate y*160 translate <3.5,StageY,-.3> }
 object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,.028>) }
