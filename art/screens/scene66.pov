@@ -14,6 +14,7 @@ scene66_closeup_*      on scene66_closeup  Note=1
 #else #declare Eye = <-.27,.58,-.58>; View(Placed(Eye, JigsawAt), Placed(<-.21,.02,.05>, JigsawAt), 73) #end
 Neglect(.3, .3) LightPool(<2.85,.55,3.98>, .55, <1.15,1.05,.92>, <.35,.45,.65>) AirGlow(LittleLampAt+y*.2, .25, <.3,.14,.05>)
 #if (Near) #declare LidBack = object { LidBack no_shadow } #end // its rim lays no stripe over the words
+#declare Feast = sphere { -y*9, .1 } // only lower edges of what hangs there would be seen
 WaitingRoom()
 #declare LampColor = <1,.74,.45>;
 #if (Near) Gleam(Placed(<.16,1.1,.10>, LidBackAt), Placed(<0,0,0>, LidBackAt), .75, 40) // from above
