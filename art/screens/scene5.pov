@@ -11,6 +11,20 @@ scene5_on_wrench           on scene5_on   Wrench=1
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#declare DomeTop = function(r) { .152*pow(1-pow(r/.123,2.6),.42) }
+#declare HungHelmet = union { // a miner's, round from near by: three ribs, and a clip for his lamp
+ lathe {
+  bezier_spline 16, <0,.150>, <.070,.150>, <.118,.110>, <.121,.040>, <.121,.040>, <.123,.012>, <.135,-.004>, <.151,-.014>,
+   <.151,-.014>, <.155,-.018>, <.151,-.022>, <.146,-.019>, <.146,-.019>, <.110,.010>, <.114,.130>, <0,.143>
+ }
+ #for (I,-1,1)
+  sphere_sweep {
+   b_spline 9 #for (K,-4,4) , <I*.040,DomeTop(sqrt(.0016*I*I+pow(K*.0280,2))),K*.0280>, .0085 #end tolerance .01
+  }
+ #end
+ union { Block(<-.013,.045,-.124>, <.013,.085,-.112>, .003) torus { .009,.0025 translate <0,.052,-.128> } texture { Brass } }
+ scale <1,1,1.14> rotate x*-78 translate <0,-.10,-.045>
+}
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
 #if (!Bare)
@@ -23,8 +37,9 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  union { // ice that fell from the box breaks the line of the crate's shadow on the snow
   #local S = seed(8);
   #for (I,0,24)
-   #local P = trace(BlownIn, <-1.80+.85*rand(S),2,1.62+.34*rand(S)>, -y)+y*.012; #local L = .05+.20*rand(S)*rand(S);
-   cone { P, .010+.07*L, P+vrotate(x*L, y*360*rand(S)), .003 }
+   #local P = trace(BlownIn, <-1.80+.85*rand(S),2,1.62+.34*rand(S)>, -y)+y*.008; #local L = .09+.22*rand(S)*rand(S);
+   #local R = .005+.05*L; #local Lies = vrotate(x, y*360*rand(S));
+  sphere_sweep { linear_spline 5, P, R*.8, P+Lies*L*.04, R, P+Lies*L*.35, R*(.68+.14*rand(S)), P+Lies*L*.7, R*.38, P+Lies*L, .0015 }
   #end
   pigment { rgb <.30,.46,.72> } normal { bumps .3 scale .02 } finish { Frosty specular 1 } }
 #end
