@@ -6,7 +6,7 @@ scene37_closetopen    on scene37  Wardrobe=1
 scene37_drawer_shaded on scene37_closetopen  Drawer=1
 scene37_clothes1_1    on scene37_closetopen  Jacket=0
 scene37_clothes1_2    on scene37_closetopen  Jacket=1
-scene37_clothes2_1    on scene37_closetopen  Cardigan=0
+scene37_clothes2_1    on scene37_clothes1_1  Cardigan=0
 scene37_clothes2_2    on scene37_closetopen  Cardigan=1
 scene37_light1        on scene37  lamp lamp  *.5
 scene37_light2        on scene37  lamp stove

@@ -11,15 +11,15 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
 #declare Fall2 = function(x,y) { .62*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.38*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9) }
 // an empty sleeve
 #declare Limp = function(x,y) {
- (InSleeve(x,y)>0)*(Cloth2(x,y)>.010)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11))
+ (InSleeve(x,y)>0)*Upto(Cloth2(x,y)-.015,.012)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11))
 }
 #declare Hangs = function(x,y) { .062*(min(.55,Fall2(x,y))-.3)*Upto(-.21-y,.16) }
 #declare Seams = function(x,y) { .60*Bump(InSleeve(x,y),.0055)*(y<-.17)+.62*(1-min(1,3.0*Fall2(x,y)))*Upto(-.23-y,.16)*(InSleeve(x,y)<0)+.8*Folds2(x,y) }
-#declare JacketNear = function(x,y) { JacketFront(x,y)+Hangs(x,y)*(InSleeve(x,y)<0)*(Cloth2(x,y)>.012)+Limp(x,y) }
+#declare JacketNear = function(x,y) { JacketFront(x,y)+Hangs(x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)+Limp(x,y) }
 #declare JacketTone = function(x,y) {
  1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+.36*Bump(Patch2(abs(x),y,.098,-.300,.043,.050)+.0015,.0026)+.34*Bump(Patch2(abs(x),y,.098,-.262,.046,.016)+.0015,.0026)*(y<-.262)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16))
 }
-#declare WoolNear = function(x,y) { WoolFront(x,y)+Hangs(-x,y)*(InSleeve(x,y)<0)*(Cloth2(x,y)>.012)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
+#declare WoolNear = function(x,y) { WoolFront(x,y)+Hangs(-x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
 #declare WoolTone = function(x,y) {
  1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+.38*Bump(Patch2(abs(x),y,.105,-.545,.050,.055)+.002,.0030)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
 }
@@ -34,7 +34,7 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
    texture { Nap }
    FoldShade(Shade, <-.28,-.73,0>, <.28,-.05,0>, .0016*(1+3*(Plain>0)))
   }
-  object { Cut(Cloth2, .007) scale <1,1,-.5> texture { T } }
+  object { Cut(Cloth2, .0026*(1+3*(Plain>0))) scale <1,1,-.5> texture { T } }
  }
 #end
 #declare TheJacket = union {
@@ -42,7 +42,19 @@ scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
  SewnButtons(JacketNear, 5, -.20, .095, .002, .0105, <.34,.25,.14>)
  object { Hanger }
 }
-#declare TheCardigan = union { object { Garment(WoolNear, WoolTone, Wool) } SewnButtons(WoolNear, 4, -.325, .095, .0, .0125, <.20,.095,.04>) object { Hanger } }
+// The cardigan's neck has a knitted rim, and a facing behind it
+#macro NeckAt(T) #local X = .002+.056*abs(T); #local Y = -.290+.214*abs(T); (<(X-.003)*select(T,-1,1),Y,-.0005-WoolNear((X+.006)*select(T,-1,1),Y-.0015)>) #end
+#declare Inwards = function(i) { max(0,1-.0035/(.002+.0035*abs(i))) }
+#declare NeckRim = union {
+ sphere_sweep { linear_spline 33 #for (I,-16,16) , NeckAt(I/16), .0042 #end texture { Wool } texture { Nap } }
+ mesh {
+  #for (I,-16,15)
+   #local A = NeckAt(I/16)*<Inwards(I),1,1>; #local B = NeckAt((I+1)/16)*<Inwards(I+1),1,1>;
+   triangle { A, B, A*<1,1,0>+z*.02 } triangle { B, A*<1,1,0>+z*.02, B*<1,1,0>+z*.02 }
+  #end
+  texture { Wool } texture { pigment { rgbt <.02,.015,.01,.35> } } }
+}
+#declare TheCardigan = union { object { NeckRim } object { Garment(WoolNear, WoolTone, Wool) } SewnButtons(WoolNear, 4, -.325, .095, .0, .0125, <.20,.095,.04>) object { Hanger } }
 #macro Hung(Thing, Side, Aside) // a little askew, so that their sleeves almost touch all the way down
  object {
   Thing no_radiosity rotate z*select(Side,-2,3)*(1-Aside) rotate y*Side*68*Aside
