@@ -10,16 +10,7 @@ LightPool(Placed(<-.85,.75,0>,ShuttleAt), .5, <1,.95,.88>, <.4,.5,.66>)
 Cavern() object { ShuttleFinery }
 CavernLamps()
 ShuttleLamp() TailLights()
-// The shuttle stands on steel plates, with years of grit between them
-union {
- #for (I,0,3)
-  #for (J,0,3)
-   object {
-    Block(<-4.1+I*1.42,-.02,.06+J*1.42>, <-2.70+I*1.42,.014+.003*mod(I+J,2),1.46+J*1.42>, .004)
-    texture { TreadPlate translate I }
-   }
-  #end
- #end
- object { Debris(<-3.4,.015,.3>, <.6,.015,3.6>, 90, .07, 0) } transform ShuttleAt }
+// The ground is what was blasted out of the rock, crushed
+Strewn(CavernRock, Placed(<-3.6,-.2,-.2>,ShuttleAt), Placed(<1.2,.1,3.4>,ShuttleAt), 3200, .075, 3)
 HotspotGrown("scene151Hatch", object { ShuttleHatch transform HatchAt transform ShuttleAt }, .02)
 HotspotGrown("scene151Battery", object { ShuttleBattery transform HatchAt transform ShuttleAt }, .01)
