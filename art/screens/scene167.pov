@@ -9,6 +9,14 @@ scene167_light1         on scene167  lamp flood
 */
 // Screen 167: close to the bulkhead, the way to the rings (331).
 #include "bulkhead.inc"
+#declare BulkheadDoor = union { object { BulkheadDoor }
+ // the hub's cap, turned and bolted
+ union {
+  object { Drum(.52, .16, .035) } object { Drum(.36, .21, .03) }
+  #for (I,0,7) sphere { <.44,.16,0>, .034 rotate y*I*45 } #end
+  rotate -x*90 translate <0,6.4,.36> FinePaint(<.115,.135,.15>)
+ }
+}
 View(<-1.2,1.8,155.5>, <-1.0,4.6,172>, 66) Neglect(.7, 2)
 LightPool(Placed(<-2.4,3.6,0>,BulkheadAt), 6.6, <1.1,1.04,.98>, <.27,.37,.62>)
 AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.13,.20,.27>)
