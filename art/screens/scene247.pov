@@ -11,6 +11,7 @@ View(Placed(<.20,.44,-1.30>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
 Neglect(.3, .4) LightPool(Placed(<.30,.38,-.1>, MedAt), .55, <1.15,1.1,1.0>, <.55,.68,.78>)
 Ward(4) MedicineNear()
 #declare LampColor = <1,.90,.72>; Shine(Placed(<.05,.80,-.80>, MedAt), .7, .8)
+#if (LampOn) light_source { Placed(<.95,.62,-.45>, MedAt), rgb <.20,.24,.22> shadowless fade_distance .5 fade_power 2 } #end // into the slab's shadow
 Hotspot("scene247Cabinet", box { 0, MedCabinetSize*<1,1,-1> transform MedAt })
 HotspotGrown("scene247to270", object { MedLock(1, 0) translate MedLockAt-z*(MedCabinetSize.z+.038) transform MedAt }, 0)
 HotspotGrown("scene247SprayBottle", object { SprayThing }, .01)
