@@ -11,7 +11,7 @@ scene294_jack     on scene294_open  Jack=1
 #include "waste_lab.inc"
 #include "waste_lock_near.inc"
 #include "soft.inc"
-View(<-.27,1.92,2.46>, <-.50,.96,3.36>, 66)
+View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
 // Of the suits one sees only how they end: legs with a band that shines and a cuff; their boots stand below
 #macro HungLeg(Kind)
  #local N = 40; #local M = 28; #local P = array[N+1][M+1];
@@ -53,6 +53,9 @@ RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform L
 TorchLight(<-.50,.85,3.2>, 1.25)
 ColdGleam(<1.9,1.6,4.3>, <-.5,.4,3.9>, 1.7, 45) // through the arch
 NightFill(<-.1,1.0,4.3>, 1.9, 1.6) Neglect(.5, .7)
+#if (LampOn) // before the bin the ring on the floor comes out from under its lid
+ light_source { <-.5,.42,2.35>, rgb <1,.88,.66>*.9 shadowless fade_distance .55 fade_power 2 }
+#end
 Hotspot("scene294to285", object { WasteLid transform LeadLidAt })
 HotspotGrown("scene294Jack", object { JackThing }, .02)
 Hotspot("scene294Trash", cylinder { y*.5, y*.88, .30 transform LeadBinAt })
