@@ -4,16 +4,10 @@ scene329
 */
 // Screen 329: the lock of the suit locker. The game pushes the marks through its windows.
 #include "last_corridor.inc"
-#include "soft.inc"
 View(<0,0,-3.2>, 0, 2*degrees(atan2(.5,3.2)))
 Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door
-#for (S,-1,1,2)
- #for (I,-3,3)
-  sphere { <S*.478,I*.09,.021>, .009 FinePaint(LastYellow*.7) }
-  object { RustRun(.012, .05+.02*mod(I*I+S+2,4)) translate <S*.478,I*.09,.0195> }
- #end
-#end
+#for (S,-1,1,2) #for (I,0,3) sphere { <S*.557,-.31+I*.193,.021>, .011 FinePaint(LastYellow*.7) } #end #end
 object { Block(<-.445,-.035,.016>, <-.355,.105,.021>, .003) Enamelled(<.03,.035,.04>) } object { SuitFigure(.11) translate <-.40,.035,.0145> }
 object { LastLock() } object { Blots(1.1, .7, 1) translate z*.0195 }
 // its rim
@@ -34,18 +28,8 @@ union {
  #end
 #end
 object { Scores(<-.3,-.27,-.0123>, <.3,.27,-.0123>, 36, .04, 3) clipped_by { union { box { <-.07,-1,-1>, <.07,1,1> } box { <-1,-.05,-1>, <1,.045,1> } } } }
-// The handle on the right, and the paper tag of whoever last tested the suit
-union {
- #for (S,-1,1,2)
-  cylinder { <.40,.03+S*.10,.02>, <.40,.03+S*.10,-.04>, .011 }
-  object { Drum(.024, .008, .003) rotate -x*90 translate <.40,.03+S*.10,.02> }
- #end
- object { Block(<.386,-.10,-.056>, <.414,.16,-.036>, .008) } texture { Chrome } }
-union {
- cylinder { 0, -y*.05, .0012 Matt(<.5,.45,.35>) }
- object { Block(<-.026,-.125,0>, <.026,-.045,.001>, .001) KraftPaper(<.55,.45,.28>) }
- object { Label(30, .044, .056) translate <-.022,-.12,-.0006> }
- rotate z*7 translate <.40,-.045,-.058> }
+object { Engraving(20, .10, .10) translate <.4286,-.171,.0195> }
+object { Drawing("suit_scratched.svg", .144, .12) rotate z*2 translate <.349,.035,.0195> } // somebody small saw who went
 // The lamp over the locker rakes it from the left; from the right comes the red of the sign's lamps
 #declare LampColor = <1,.88,.66>; Gleam(<-.55,.60,-.55>, <-.05,.02,0>, 1.75, 46)
 #if (LampOn)
