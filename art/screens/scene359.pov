@@ -5,11 +5,11 @@ scene359
 #include "last_way.inc"
 View(<.30,1.32,3.05>, <-.02,1.06,6.4>, 69)
 Neglect(.7, .8) AirBeam(<.25,2.3,7.6>, <.05,0,5.2>, 24, <1,.68,.28>*.6) AirGlow(<-1.08,1.52,5.91>, .2, Red*.4)
-// From near by the curtain is of heavy strips with sewn hems, and the prints on the floor are thin dust
+// From near by the curtain is of heavy strips with sewn hems, and the prints on the floor are thinner
 #declare LastPowder = pigment {
  gradient z turbulence .12 octaves 3
  color_map {
-  [.25 rgbt <.20,.19,.16,.96>] [.42 rgbt <.20,.19,.16,.62>] [.8 rgbt <.20,.19,.16,.70>] [1 rgbt <.20,.19,.16,.96>]
+  [.25 rgbt <.56,.54,.48,.90>] [.42 rgbt <.56,.54,.48,.35>] [.8 rgbt <.56,.54,.48,.45>] [1 rgbt <.56,.54,.48,.90>]
  } scale .026
 }
 #declare LeadHem = texture {
