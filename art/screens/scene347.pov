@@ -10,10 +10,5 @@ View(<.85,1.35,.25>, <-.15,1.14,4>, 64)
 Neglect(.75, .8) LightPool(<-.25,1.0,3.8>, 1.25, <1.45,1.15,.8>, <.42,.46,.58>) AirGlow(<0,2.3,3.85>, .6, Warm*.2)
 ControlRoom() ControlLamps()
 #if (LabOpen) ControlBeyond() #end
-#if (!LabOpen) union { // its lock, worn round the keyhole
- object { Block(<-.045,-.085,-.010>, <.045,.085,.004>, .008) texture { Brass } }
- cylinder { <0,.015,-.0105>, <0,.015,0>, .012 texture { Dark } }
- box { <-.006,-.035,-.0105>, <.006,.015,0> texture { Dark } }
- scale 1.15 translate <.48,.86,3.985> } #end
 HotspotArea("scene347to379", <-.70,0,4>, <.70,2.25,4.01>)
 HotspotGrown("scene347Supper", object { ControlSupper }, .015)
