@@ -11,22 +11,24 @@ scene319_page2_*  on scene319_page2  Written=1
 View(Placed(<.165,.47,-.06>,NoteAt), Placed(<.172,0,.128>,NoteAt), 58)
 object { DeskBody transform DeskAt } object { OnDesk }
 #macro NotePage(Turn, Up) transform { translate <-.17,-.119,0> rotate x*90 rotate y*Turn translate <.17,Up,.119> transform NoteAt } #end
-#declare NoteSheet = box { // its stains show only faintly under the lamp, its edges are thumbed
+#declare NoteSheet = box { // its stains show only faintly under the lamp
  0, <.34,.238,.0004>
- texture {
-  pigment {
-   average
-   pigment_map { [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [5 rgb <.74,.66,.48>] }
-  }
-  normal { wrinkles .025 scale .06 }
- }
- texture {
-  pigment {
-   function { min(.999,min(min(x,.34-x),min(y,.238-y))/.0018) }
-   color_map { [0 rgbt <.10,.065,.03,.12>] [.3 rgbt <.14,.09,.04,.5>] [1 rgbt <.2,.13,.06,1>] }
+ pigment {
+  average
+  pigment_map {
+   [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [5 rgb <.74,.66,.48>]
   }
  }
+  normal { wrinkles .025 scale .06 } }
+#declare NoteEdges = union { // thumbed
+ #for (I,0,1) box { <0,I*.2365,-.00002>, <.34,I*.2365+.0015,0> } box { <I*.3385,0,-.00002>, <I*.3385+.0015,.238,0> } #end
+ pigment {
+  function { min(.999,min(min(x,.34-x),min(y,.238-y))/.0015) }
+  color_map { [0 rgb <.19,.14,.075>] [.35 rgb <.46,.38,.24>] [1 rgb <.73,.65,.47>] }
+ }
+ no_shadow
 }
+#declare NoteSheet = union { object { NoteSheet } object { NoteEdges } }
 object { NoteSheet NotePage(select(Page-1.5,5,-6), .002) }
 union { object { NoteSheet }
  #if (Written) object { Decal(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
