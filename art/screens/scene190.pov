@@ -18,7 +18,7 @@ scene190_piece_scale6 on scene190  Lump=6 OnPan=1
 #declare HoodPower = 0; #declare LampPower = 0; #declare PendantPower = 0; // too far away
 #include "balance_near.inc"
 View(Placed(<.10,.47,-.54>, BalanceAt), Placed(<.15,.07,.02>, BalanceAt), 66)
-ChemMood(Placed(<.17,.05,0>, BalanceAt), .36, .3)
+ChemMood(Placed(<.17,.05,0>, BalanceAt), .40, .3)
 ChemRoom() object { Weighing }
 #declare LampColor = <.5,.75,1>; Gleam(Placed(<.75,.4,-.3>, BalanceAt), Placed(<.2,0,0>, BalanceAt), .9, 50)
 Hotspot("scene190ScaleButton", box { <-.17,PanTop,-.13>, <.17,PanTop+.03,.12> transform BalanceAt })

@@ -19,7 +19,7 @@ scene208_light1      on scene208  lamp shelf *.6
 #declare LampPower = 0; #declare PendantPower = .8;
 #include "balance_near.inc"
 View(Placed(<.62,1.50,-2.05>, ScalesAt), Placed(<1.14,1.38,0>, ScalesAt), 66)
-ChemMood(Placed(<1.3,1.25,-.3>, ScalesAt), 1, .6)
+ChemMood(Placed(<1.3,1.25,-.3>, ScalesAt), 1.05, .6)
 ChemRoom() object { Weighing }
 Hotspot("scene208Shelf1", object { ChemShelf1 transform ScalesAt })
 Hotspot("scene208Shelf2", object { ChemShelf2 transform ScalesAt })
