@@ -5,6 +5,8 @@ scene368_empty       on scene368_closed  SuitLocker=2
 */
 // Screen 368: face to face with what hangs in the locker; its lock is 329.
 #include "last_corridor.inc"
+#declare LastLeafMarks = union { object { LastLeafMarks }
+ torus { .158,.0176 rotate x*90 translate LastPane-z*.032 texture { Zinc } } } // the pane's ring was turned: it has no grain
 View(<-1.28,1.42,10.50>, <-1.68,1.34,12.5>, 66)
 SuitRoom()
 HotspotArea("scene368Hazmat", <-2.05,.1,12.5>, <-1.2,2.05,12.55>)
