@@ -9,6 +9,9 @@ Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door
 #for (S,-1,1,2) #for (I,0,3) sphere { <S*.557,-.31+I*.193,.021>, .011 FinePaint(LastYellow*.7) } #end #end
 object { Block(<-.445,-.035,.016>, <-.355,.105,.021>, .003) Enamelled(<.03,.035,.04>) } object { SuitFigure(.11) translate <-.40,.035,.0145> }
+#for (N,1,4) difference { // from near by the windows' frames have no grain
+ object { Block(-<.0826,.0826,.0176>, <.0826,.0826,0>, .004) }
+ box { -<LastWindowHalf,LastWindowHalf,1>, <LastWindowHalf,LastWindowHalf,1> } texture { Zinc } translate LastWindow(N) } #end
 object { LastLock() } object { Blots(1.1, .7, 1) translate z*.0195 }
 // its rim
 union {
@@ -28,7 +31,7 @@ union {
  #end
 #end
 object { Scores(<-.3,-.27,-.0123>, <.3,.27,-.0123>, 36, .04, 3) clipped_by { union { box { <-.07,-1,-1>, <.07,1,1> } box { <-1,-.05,-1>, <1,.045,1> } } } }
-object { Engraving(20, .10, .10) translate <.4286,-.171,.0195> }
+object { Engraving(20, .10, .10) translate <.4286,-.135,.0195> }
 object { Drawing("suit_scratched.svg", .144, .12) rotate z*2 translate <.349,.035,.0195> } // somebody small saw who went
 // The lamp over the locker rakes it from the left; from the right comes the red of the sign's lamps
 #declare LampColor = <1,.88,.66>; Gleam(<-.55,.60,-.55>, <-.05,.02,0>, 1.75, 46)
