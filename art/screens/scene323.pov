@@ -12,7 +12,7 @@ scene323_base_papers3  HeldPage=4
 scene323_page3_*       on scene323_base_papers3  Titled=2
 */
 // Screen 323: the major's papers; each can be held near, and the report has three pages.
-#declare PencilPaint = texture { pigment { rgb <.36,.03,.018> } }
+#declare PencilPaint = texture { pigment { rgb <.55,.055,.032> } } // its gloss would make it pink
 #include "walkway.inc"
 #declare OverPapers = <.47,DeskTop,.30>;
 View(Placed(OverPapers+<0,.74,-.36>, DeskAt), Placed(OverPapers, DeskAt), 56)
