@@ -1,7 +1,7 @@
 /* bake
 scene41
-scene41_clothes1_sheet  on scene41  sprite 15 314x426  Jacket=0..1
-scene41_clothes2_sheet  on scene41  sprite 15 319x426  Cardigan=0..1
+scene41_clothes1_sheet  on scene41  sprite 15 313x425  Jacket=0..1
+scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
 */
 // Screen 41: in the wardrobe. Behind a jacket and a cardigan, a rune is painted on its back.
 #declare Wardrobe = 1;
