@@ -6,7 +6,7 @@ scene268
 #include "medical_cabinets.inc"
 View(<.25,.171,-3.5>, <.25,.171,0>, 8.17)
 Neglect(.5, .2)
-object { FileFront(0, FileStart) } object { FileHandle() translate <.25,.042,-.012> } object { EdgeWear(.5, .31, 1) translate <.25,.165,-.0121> }
+object { FileFront(0, FileStart) } object { EdgeWear(.5, .31, 1) translate <.25,.165,-.0121> }
 object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } box { <-.1,-.1,.03>, <.6,.6,.04> pigment { rgb .005 } }
 // From near, each plate has a rim, and each cross a lip
 #for (I,0,7) union { #for (S,-1,1,2) cylinder { <-.05,S*.0385,0>, <.05,S*.0385,0>, .0016 } cylinder { <S*.05,-.0385,0>, <S*.05,.0385,0>, .0016 } #end
@@ -17,8 +17,19 @@ object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } 
   }
  #end
  texture { Brass } translate FileKnobAt(I)-z*.0014 } #end
-// Somebody shut the drawer in a hurry.
-object { Label(24, .075, .09) rotate z*-13 translate <.318,.281,-.0135> clipped_by { plane { y, .3195 } } }
+object { Label(31, .034, .034) rotate z*-3 translate <.314,.2825,-.0125> }
+// The handle, on two feet that are screwed on
+union {
+ #for (S,-1,1,2)
+  union {
+   object { Block(<-.011,-.021,-.003>, <.011,.021,.001>, .002) } cone { 0, .0105, -z*.020, .0085 } torus { .0078,.0022 rotate z*90 translate -z*.022 }
+   #for (K,-1,1,2) object { Screw(.003) translate <0,K*.0155,-.0032> } #end translate x*S*.052
+  }
+  sphere { <S*.064,0,-.022>, .0078 }
+ #end
+ cylinder { <-.064,0,-.022>, <.064,0,-.022>, .0078 }
+ texture { FineSteel } translate <.25,.042,-.012>
+}
 object { Engraving(18, .034, .028) translate <.455,.042,-.0125> }
 // Years of thumbs, all round every cross alike.
 #for (I,0,7)
