@@ -22,8 +22,14 @@ box { <-1,-.1,-1>, <1,-.008,1> Varnished(<.20,.095,.04>) } object { Block(<-.6,-
 object { ReportSheet(.012+.003*Page) texture { Foxed }
  texture {
   pigment {
-   image_map { png concat("dust_sketches.svg",".png") interpolate 2 once } scale <.63,.197,1> rotate x*90
-   translate <-.105-.21*Page,0,-.102>
+   image_map { png concat("dust_sketches.svg",".png") interpolate 2 once } scale <.63,.2955,1> rotate x*90
+   translate <-.105-.21*Page,0,-.2005>
+  }
+ }
+ texture { // where a cup stood
+  pigment {
+   function { min(.999, abs(sqrt(x*x+z*z)-.0265)/.0017+.22+.22*sin(2*atan2(z,x)+1)) }
+   color_map { [0 rgbt <.30,.17,.06,.4>] [.7 rgbt <.30,.17,.06,.62>] [1 rgbt <.30,.17,.06,1>] } translate <.062-.06*Page,0,-.118>
   }
  }
  }
@@ -33,9 +39,9 @@ union {
  torus { .011,.002 translate <0,.012,.1> }
  texture { Brass }
 }
-object { CupRing(.028, <.30,.17,.06>) translate <.062-.06*Page,.0035,-.105> }
 union {
  object { InkWell rotate y*20 translate <.15,0,.035> }
+ disc { <.15,.0403,.035>, y, .012 pigment { rgb <.002,.004,.018> } finish { diffuse .8 } } // ink, up to the neck
  object { Pencil(<.35,.04,.02>) rotate y*98 translate <.128,0,-.005> }
  object { JarTag(-14) translate <-.135,0,-.03> }
  object { JarTag(22) translate <-.17,.001,-.02> }
