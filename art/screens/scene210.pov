@@ -30,11 +30,20 @@ scene210_light_blue      on scene210  Lit=4
  #for (I,0,3) sphere { <.0135,.001,0>, .0021 rotate y*I*90 texture { Chrome } } #end texture { OldBrass } }
 #macro Wire(Points, C) object { Tubing(Points, .0016) Plastic(C) } #end
 #declare Works = union {
- // turned, and blued
+ // brushed, and blued
  box {
   <-.37,.03,-.22>, <.37,.0322,.22>
-  pigment { radial sine_wave frequency 2 phase .25 color_map { [0 rgb <.012,.016,.022>] [1 rgb <.034,.044,.056>] } }
-  normal { wood .12 rotate x*90 scale .004 }
+  pigment { bozo turbulence .3 scale <.5,1,.006> color_map { [.2 rgb <.017,.022,.029>] [.8 rgb <.027,.035,.045>] } }
+ }
+ // black bars round the field swallow what misses the eyes
+ union {
+  #for (S,-1,1,2)
+   Block(<-.281,.03,S*.2155-.0055>, <.281,.0495,S*.2155+.0055>, .0015)
+   Block(<.2700,.03,S*.1495-.0605>, <.281,.0495,S*.1495+.0605>, .0015)
+   Block(<-.281,.03,S*.06-.036>, <-.2700,.0495,S*.06+.036>, .0015)
+   Block(<-.281,.03,S*.1775-.0335>, <-.2700,.0495,S*.1775+.0335>, .0015)
+  #end
+  pigment { rgb .007 } finish { diffuse .7 specular .25 roughness .03 }
  }
  // the plate is drilled where its lines meet, and held by rails
  #for (I,0,9)
@@ -46,7 +55,7 @@ scene210_light_blue      on scene210  Lit=4
  #end
  #for (S,-1,1,2)
   object { Block(<-.37,.03,S*.234-.015>, <.37,.06,S*.234+.015>, .004) FinePaint(BoxBrown*.8) }
-  object { Block(<-.275,.03,S*.2165-.003>, <.275,.05,S*.2165+.003>, .0015) texture { OldBrass } }
+  object { Block(<-.285,.03,S*.2225-.002>, <.285,.051,S*.2225+.002>, .001) texture { OldBrass } }
   #for (I,0,6) object { Screw(.005) rotate x*90 translate <-.33+I*.11,.06,S*.23> } #end #end
  #for (I,0,2) #local C = BeamColors[I]/vlength(BeamColors[I])*.4;
   union { object { Block(<-.004,0,-.025>, <.07,.0185,.025>, .002) FinePaint(Graphite*.7) } // a ribbed barrel on each lamp
