@@ -38,6 +38,10 @@ union {
  texture { Brass } transform MapBoardAt
 }
 object { Receiver() Bakelite(<.13,.028,.018>) rotate z*86 rotate -y*20 translate <.395,1.37,BackZ-.05> }
-union { #for (I,0,35) torus { .006,.0016 rotate z*12 translate <.405-.0003*I,1.47+I*.005,BackZ-.05> } #end texture { BlackRubber } }
+union {
+ #for (I,0,35) torus { .006,.0016 rotate z*12 translate <.405-.0003*I,1.47+I*.005,BackZ-.05> } #end
+ cone { <.417,1.452,BackZ-.042>, .0095, <.405,1.474,BackZ-.05>, .0055 }
+ texture { BlackRubber }
+}
 WriteBox("scene269PageBack", 0, 0, .40625, 1)
 WriteBox("scene269PageForward", .40625, 0, 1, 1)
