@@ -27,6 +27,56 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
   AirGlow(EyeAt+(Foot-EyeAt)*(GlassZ-.06-EyeAt.z)/(Foot.z-EyeAt.z), .13, <1,.56,.22>*.34)
  #end
 #end
+// Those on the stage and before it catch the footlights: the desk's front, the rims of the seats and their numbers
+#declare OnStage = union { object { OnStage }
+ union {
+  box { <-.292,.075,.16>, <.292,1.015,.162> pigment { gradient y color_map { [0 rgb <.17,.058,.020>] [.5 rgb <.055,.019,.010>] [1 rgb <.022,.009,.007>] } scale 1.1 } finish { diffuse 0 emission Lit } }
+  #for (S,-1,1,2) Block(<S*.25-.028,.10,.16>, <S*.25+.028,.98,.175>, .006) Block(<-.27,.53+S*.41-.035,.16>, <.27,.53+S*.41+.035,.175>, .006) #end
+  pigment { gradient y color_map { [0 rgb <.34,.13,.045>] [.45 rgb <.12,.042,.018>] [1 rgb <.045,.016,.010>] } scale 1.1 }
+  finish { diffuse 0 emission Lit } rotate y*12 translate <2.15,StageY,.1>
+ }
+ #for (J,0,1)
+  #for (I,0,9)
+   union {
+    #for (K,0,1)
+     union {
+      box { <-.236+K*.018,.3,0>, <.236-K*.018,.972,.012+K*.01> }
+      cylinder { 0, z*(.012+K*.01), 1 scale <.236-K*.018,.075-K*.018,1> translate y*.971 }
+      pigment {
+       gradient y
+color_map { [.80 rgb <.05,.006,.005>] [.92 rgb <.15,.016,.011>*(1-K*.3)] [1 rgb <.46,.09,.045>*(1-K*.55)] } scale 1.05
+      }
+      finish { diffuse 0 emission Lit }
+     }
+    #end
+    cylinder { z*.02, z*.026, .030 translate y*.90 pigment { rgb <.36,.20,.06> } finish { diffuse 0 emission Lit } }
+    translate <-2.35+I*.6+.1*J,0,2.652+J*.98>
+   }
+  #end
+ #end
+}
+// The plate sits on a strip of rubber, and lugs hold it to the frame. The pane is cracked from there
+#macro Lug(P, Turn)
+ union {
+  union {
+   Block(<-.032,-.012,-.017>, <0,.012,-.0115>, .002)
+   Block(<-.005,-.012,-.036>, <0,.012,-.0115>, .002)
+   Block(<-.005,-.012,-.036>, <.042,.012,-.0295>, .002)
+   texture { Brass }
+  }
+  object { Screw(.0065) translate <-.019,0,-.017> }
+  object { Screw(.0075) translate <.025,0,-.036> }
+  rotate z*Turn translate P+z*GlassZ
+ }
+#end
+#declare PanePatch = union { object { PanePatch }
+ object { Block(<.383,1.135,GlassZ-.007>, <.70,1.407,GlassZ>, .002) texture { BlackRubber } }
+ Lug(<.70,1.215,0>, 0) Lug(<.70,1.335,0>, 0) Lug(<.47,1.14,0>, -90) Lug(<.62,1.14,0>, -90)
+ #local Cracks = array[4][4] {
+  {<.47,1.40,0>,<.462,1.437,0>,<.474,1.468,0>,<.468,1.495,0>}, {<.56,1.40,0>,<.575,1.43,0>,<.571,1.475,0>,<.592,1.535,0>},
+  {<.63,1.40,0>,<.642,1.425,0>,<.668,1.447,0>,<.70,1.482,0>}, {<.39,1.33,0>,<.368,1.341,0>,<.352,1.337,0>,<.333,1.350,0>} };
+ #for (I,0,3) #for (K,0,2) cone { Cracks[I][K], .0009-K*.0002, Cracks[I][K+1], .0007-K*.0002 translate z*(GlassZ-.001) pigment { rgb <.62,.56,.46> } finish { diffuse .6 } no_shadow } #end #end
+}
 ProjectionRoom() object { BoothFittings }
 // the black curtain behind which one works here
 union {
