@@ -18,10 +18,29 @@ View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
   #for (I,0,1) torus { .0056,.0009 rotate x*90 translate <.024+I*.015,.0385,-.0365> } #end
   texture { Brass }
   }
- union { #for (I,0,13) box { <-.037,.0735+I*.0033,-.01965>, <.037,.0739+I*.0033,-.0195> } #end pigment { rgb <.02,.11,.08> } finish { emission .35 } no_shadow }
+ union { // a moulded surround, and a tube that still has its faint lines
+  #for (S,-1,1,2)
+   Block(<-.0468,.0950+S*.0258-.0030,-.0210>, <.0468,.0950+S*.0258+.0030,-.010>, .0012)
+   Block(<S*.0425-.0043,.0665,-.0210>, <S*.0425+.0043,.1235,-.010>, .0012)
+  #end
+  Bakelite(<.022,.026,.025>)
+ }
+ box {
+  <-.038,.072,-.0205>, <.038,.118,-.0195>
+  pigment {
+   function { exp(-pow(x/.034,2)-pow((y-.095)/.020,2))*(.92+.08*sin(y*2*pi/.0021)) }
+   color_map { [0 rgb <.004,.014,.013>] [1 rgb <.022,.105,.080>] }
+  }
+  finish { diffuse .6 emission .45 specular .5 roughness .01 } no_shadow
+ }
  #for (I,0,1) object { Screw(.0022) translate <-.0455,.033+I*.019,-.036> } object { Screw(.0022) translate <(I-.5)*.092,.015,-.034> } #end
  #for (I,0,5) object { Block(<-.038+I*.004,.033,-.0363>, <-.0365+I*.004,.051,-.035>, .0004) texture { Dark } } #end
- object { Engraving(19, .02, .014) translate <0,.0155,-.034> } object { Engraving(18, .025, .019) translate <-.0355,.1155,-.0203> }
+ union { // the maker's plate, on pins small enough to leave its name alone
+  object { Block(<-.0125,-.0072,-.0012>, <.0125,.0072,0>, .0005) texture { FineSteel } }
+  object { Label(18, .0225, .0128) translate <-.01125,-.0064,-.0014> }
+  #for (I,0,3) sphere { <(mod(I,2)-.5)*.0228,(int(I/2)-.5)*.0122,-.0012>, .0007 texture { Chrome } } #end
+  translate <0,.0165,-.034>
+ }
  object { Scores(<-.04,.061,-.0182>, <.04,.069,-.0182>, 22, .010, 3) } object { Scores(<-.012,.048,-.0364>, <.046,.054,-.0364>, 12, .006, 5) } }
 
 // Its two lamps are nothing but light, and so lie rightly on the reader with the card as without it
