@@ -24,9 +24,10 @@ scene91_piece7_shadow   item 300x300
 #end
 #declare Up = Near(<0,0,0>, <0,.45,0>) #declare Down = Near(<0,0,0>, <0,-.45,0>)
 #declare Rightward = Near(<0,0,0>, <.45,0,0>) #declare Leftward = Near(<0,0,0>, <-.45,0,0>) #declare FarRight = Near(<0,0,0>, <1.45,0,0>)
+#declare Fading = function(d) { min(1,max(0,d/.15)) } // before the picture ends, or it would cut the shadow
 #macro Shadow(Nearest, Cells) object { Framed(box { <-.62,-.5*Cells-.12,0>, <Cells-.38,.5*Cells+.12,.005> no_shadow
  pigment {
-  function { 1-min(1,max(0,(Nearest(x-.07,y+.10)-.11)/.13)) }
+  function { (1-min(1,max(0,(Nearest(x-.07,y+.10)-.11)/.13)))*Fading(x+.60)*Fading(Cells-.40-x)*Fading(.5*Cells+.10-abs(y)) }
   color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] }
  }
  finish { diffuse 0 }

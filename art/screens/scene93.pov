@@ -41,18 +41,18 @@ Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
 #end
 #declare Rib = function(u) { .5+.5*cos(u*20) }
 #macro Cuff() // ribbed wool, wider at its open end, which is turned up
- #local N = 240; #local M = 9; #local R = array[M+1] { .0235,.0240,.0250,.0262,.0270,.0275,.0275,.0262,.0240,.0220 }; #local Y = array[M+1] { -.040,-.034,-.026,-.016,-.008,0,.005,.0075,.006,.001 };
+ #local N = 240; #local M = 9; #local R = array[M+1] { .0235,.0240,.0250,.0262,.0270,.0275,.0275,.0262,.0240,.0220 }; #local Swell = array[M+1] { 0,0,.2,.7,1,1,1,.8,.3,0 }; #local Y = array[M+1] { -.040,-.034,-.026,-.016,-.008,0,.005,.0075,.006,.001 };
  mesh2 {
-  vertex_vectors { (N+1)*(M+1) #for (I,0,N) #local A = 2*pi*I/N; #for (J,0,M) #local Q = R[J]+.0036*Rib(A)*(J<8); , <Q*cos(A), Y[J]+.0008*sin(A*3), Q*sin(A)*.58> #end #end }
+  vertex_vectors { (N+1)*(M+1) #for (I,0,N) #local A = 2*pi*I/N; #for (J,0,M) #local Q = R[J]+.0036*Rib(A)*Swell[J]; , <Q*cos(A), Y[J]+.0008*sin(A*3), Q*sin(A)*.58> #end #end }
   face_indices { 2*N*M #for (I,0,N-1) #for (J,0,M-1) #local K = I*(M+1)+J; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
   pigment {
-   function { Rib(atan2(z/.58,x))*.75+.25*(.5+.5*sin(2*pi*y/.0034+3*Rib(atan2(z/.58,x)))) }
-   color_map { [0 rgb <.16,.13,.09>] [.45 rgb <.38,.33,.25>] [1 rgb <.56,.50,.39>] }
+   function { Rib(atan2(z/.58,x))*.80+.20*(.5+.5*sin(2*pi*y/.0030+1.6*Rib(atan2(z/.58,x)))) }
+   color_map { [0 rgb <.10,.08,.055>] [.45 rgb <.27,.23,.17>] [1 rgb <.42,.37,.28>] }
   }
-  normal { function { .5+.5*sin(2*pi*y/.0034+3*Rib(atan2(z/.58,x))) } .35 }
   finish { diffuse .95 }
  }
  cylinder { -y*.030, -y*.001, .0235 scale <1,1,.58> Matt(<.10,.03,.02>) }
+ torus { .0248,.0021 scale <1,1,.58> translate -y*.0335 Knitted(<.33,.06,.04>) } // where it is sewn on
 #end
 #declare Mitten = union { // knitted, with a ribbed cuff
  blob {
@@ -77,12 +77,12 @@ union { ValvesFromNear()
  polygon { // steam and fingers were on the brass
   5, <-1.11,-.22>, <1.11,-.22>, <1.11,.22>, <-1.11,.22>, <-1.11,-.22>
   pigment { bozo turbulence .9 octaves 6 scale <.5,.22,1> color_map { [.30 rgbt <.03,.025,.012,.35>] [.52 rgbt <.05,.04,.018,.78>] [.66 rgbt <.05,.04,.018,1>] } }
-  no_shadow translate <0,1.38,-.080>
+  no_shadow #if (Far) no_image #end translate <0,1.38,-.080>
  }
  polygon { // pitch fell out of the letters
   5, <-1.05,-.15>, <.24,-.15>, <.24,.15>, <-1.05,.15>, <-1.05,-.15>
   pigment { bozo turbulence .9 octaves 5 scale <.075,.055,1> color_map { [.70 rgbt <.26,.155,.045,1>] [.73 rgbt <.26,.155,.045,.12>] } }
-  no_shadow translate <0,1.38,-.092>
+  no_shadow #if (Far) no_image #end translate <0,1.38,-.092>
  }
  scale Size }
 BoilerGleam(y*1.38*Size, .45)
