@@ -9,6 +9,7 @@ scene35_anim_sheet   on scene35  sprite 31 200x200  Stage=1..3
  pigment { bozo turbulence 1 octaves 5 scale .05 color_map { [.3 rgb <.060,.072,.068>] [.8 rgb <.085,.10,.094>] } }
  finish { diffuse .8 specular .25 roughness .04 }
 }
+#declare NearLock = 1;
 #include "stairs_lock.inc"
 #declare Patch = 4;
 #declare DoorGreen = FinePaint(<.085,.155,.130>)
@@ -25,7 +26,7 @@ union {
 }
 object { Block(<.212,-1,.012>, <.4,1,.08>, .006) texture { FrameYellow scale .6 } }
 object { Engraving(18, .034, .022) translate <.142,-.082,.034> }
-object { LockStaple }
+object { LockStaple translate <0,.014,-.002> } // its plate lies above the picture
 union { object { EdgeWear(.40, .30, 1) translate <.005,-.045,.036> } object { Scores(<-.15,-.12,.0355>, <.2,.08,.0355>, 60, .03, 2) }
  #for (I,0,8) sphere { 0, .006 scale <1,1,.6> texture { DoorGreen } translate <-.15+I*.042,.103,.030> } #end
  #for (I,0,2) object { RustRun(.01, .11) translate <-.15+I*.126,.09,.0353> } #end }

@@ -33,7 +33,12 @@ Neglect(.35, .4) LightPool(<.74,.62,0>, .62, <1.06,1.02,.95>, <.62,.69,.80>)
   pigment { rgb <.115,.115,.105> } no_shadow
  }
  }
-union { KeyLid(0) object { LidWear } object { GoldLines } scale Cell translate BoardAt }
+#declare Brims = union { // grooves let light through: without it the shadows have straight edges
+ #for (I,0,1) box { <.3+3*I,.002,-.138>, <.7+3*I,.02,-.02> } #end
+ box { <2.945,-.64,-.069>, <2.963,-.36,.028> } box { <2.36,-.963,-.069>, <2.64,-.945,.028> }
+ no_image no_radiosity
+}
+union { KeyLid(0) object { Brims } object { LidWear } object { GoldLines } scale Cell translate BoardAt }
 box {
  <-1,-1,.3>, <3,2,.4>
  pigment {
