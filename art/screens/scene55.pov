@@ -34,7 +34,7 @@ Neglect(.35, .4) LightPool(<.74,.62,0>, .62, <1.06,1.02,.95>, <.62,.69,.80>)
  }
  }
 #declare Brims = union { // grooves let light through: without it the shadows have straight edges
- #for (I,0,1) box { <.3+3*I,.002,-.138>, <.7+3*I,.02,-.02> } #end
+ #for (I,0,1) box { <.3+3*I,.0305,-.138>, <.7+3*I,.05,-.02> } #end
  box { <2.945,-.64,-.069>, <2.963,-.36,.028> } box { <2.36,-.963,-.069>, <2.64,-.945,.028> }
  no_image no_radiosity
 }

@@ -32,7 +32,13 @@ scene55_dial    item 160x160
   }
   finish { diffuse .8 }
  }
- texture { Scratches scale 3 }
+ texture { // scratches, most of them along the ways
+  pigment {
+   bozo scale <.30,.0045,.30> rotate z*3 warp { turbulence .05 octaves 2 }
+   color_map { [.78 rgbt <.50,.48,.40,1>] [.88 rgbt <.50,.48,.40,.45>] }
+  }
+  finish { diffuse .7 }
+ }
 #declare Item_scene55_piece1 = LooseTile("es")
 #declare Item_scene55_piece2 = LooseTile("ns")
 #declare Item_scene55_piece3 = LooseTile("nw")
