@@ -54,7 +54,8 @@ Neglect(.6, .22)
 box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> }
 object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
 union { cylinder { <-.07,.2,.03>, <-.07,1,.03>, .016 } cylinder { <-.07,.21,.03>, <-.07,.24,.03>, .023 } texture { Zinc } }
-BackPlate(.58, .43, <.36,.34,.24>, 1)
+BackPlate(.58, .43, <.36,.34,.24>, 16)
+#declare Patch = 2;
 object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
 #for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
 union {
@@ -64,7 +65,8 @@ union {
 }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
-object { EdgeWear(.56, .41, 2) } object { Scores(<.1,-.12,-.0008>, <.27,0,-.0008>, 22, .03, 4) } object { TiedTag(.09, -6) scale 1.3 translate <.37,.17,.05> }
+object { EdgeWear(.56, .41, 2) clipped_by { box { <-.24,-.21,-1>, <.10,.21,1> inverse } } } // not from under the keys' frame
+ object { Scores(<.1,-.12,-.0008>, <.27,0,-.0008>, 22, .03, 4) } object { TiedTag(.09, -6) scale 1.3 translate <.37,.17,.05> }
 union {
  box { <.53,-1,-1>, <.6,1,.1> OldWall(<.44,.41,.29>) }
  box { <-.365,-1,.045>, <.6,-.25,.05> OldWall(<.13,.19,.13>) }
