@@ -34,6 +34,7 @@ scene114_anim_sheet  on scene114_woodenbeam  sprite 3 731x600  Grate=0..1
 View(<-2.72,1.16,8.45>, <-2.72,.96,FarZ>, 60)
 Neglect(.6, .7) LightPool(<-2.85,.85,FarZ>, .95, <1.18,1.12,1.04>, <.80,.84,1.0>)
 MessHall() SupperWalls() FedThroughTheGrate() FoodStore()
+object { Drawing("menu_slate_near.svg", .50, .633) translate <-2.12,1.02,FarZ-.0132> }
 #declare LampColor = <1,.72,.42>; Called("store") Shine(<-3.75,1.75,8.7>, 2.1, 1.3)
 #declare LampColor = <1,.62,.30>; Called("inside") Shine(<-2.55,1.75,12.6>, 2.5, 1.1)
 Hotspot("scene114_anim_sheet", box { <-3.40,.06,FarZ>, <-1.55,1.56,FarZ+.001> })
