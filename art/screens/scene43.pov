@@ -6,13 +6,24 @@ scene43_nozzle   on scene43  Nozzle=1
 #declare Drawer = 1;
 #include "cabin.inc"
 // From so near the rune shows the brush, and the odds and ends what they are
-#declare RunePaint = texture {
- pigment {
-  bozo turbulence .6 octaves 4 omega .7 scale .07
-  color_map { [.3 rgb <.66,.62,.50>] [.62 rgb <.52,.47,.36>] [.74 rgb <.16,.10,.055>] }
+#macro Stroke(A, B) // bristles leave streaks, and fray where the brush was lifted
+ #local L = vlength(B-A)/2; #local K = A.x*3+A.y*7+B.y*5;
+ polygon {
+  5, <-L-.1,-.08>, <L+.1,-.08>, <L+.1,.08>, <-L-.1,.08>, <-L-.1,-.08>
+  pigment {
+   function {
+    min(.99, max(0,
+     min(1, max(0, .064+.018*(f_noise3d(x*5,K,2)-.5)+.010*(f_noise3d(x*30,K,y*9)-.5)-abs(y))/.006)
+     *min(1, max(0, L+.040-.5*abs(y)+.075*(f_noise3d(y*75,K,x>0)-.35)-abs(x))/.012)
+     *min(1, max(.06, (1.18-f_noise3d(x*1.8+K,y*60,K)-.55*f_noise3d(x*9,y*16,K+4)-.15*(x/L+1))*3.6))))
+   }
+   color_map { [0 rgbt <.34,.36,.35,1>] [.5 rgbt <.34,.36,.35,.45>] [1 rgbt <.38,.40,.39,.10>] }
+  }
+  finish { diffuse .9 }
+  no_shadow
+  rotate z*degrees(atan2(B.y-A.y,B.x-A.x)) translate (A+B)/2
  }
- finish { diffuse .95 }
-}
+#end
 #declare DrawerThing = union { #declare WoodTint = <1.15,.98,.82>;
  Board(<0,0,.03>, <.62,.148,.052>) 
  #for (I,0,2)
@@ -22,7 +33,7 @@ scene43_nozzle   on scene43  Nozzle=1
   }
  #end
  #declare WoodTint = <1,.9,.8>; Board(<.008,.006,.05>, <.022,.125,.50>) Board(<.598,.006,.05>, <.612,.125,.50>) Board(<.008,.006,.488>, <.612,.125,.502>)
- torus { .03,.0055 rotate x*75 translate <.31,.06,.018> texture { Brass } } cylinder { <.31,.09,.0>, <.31,.09,.03>, .013 texture { Brass } }
+ object { DrawerPull translate <.31,.088,.03> }
  object { Rune(array[4] {2,4,4,2}, 1) scale <.098,.098,.01> rotate x*90 translate <.30,.0232,.275> }
  union { EdgeWear(.576, .43, 0) object { Decal("cup_ring.svg", .07, .07) translate <.13,-.13,-.0002> } rotate x*90 translate <.31,.0221,.27> }
  union {
