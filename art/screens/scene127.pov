@@ -10,6 +10,12 @@ scene127_fuse         on scene127_fuseboxopen  SpareFuse=1
 View(<.30,1.30,5.5>, <-.08,.98,HallEnd>, 73)
 Neglect(.8, 1) AirBeam(<.1,3.3,7.5>, <.55,.3,7.8>, 15, FromRoof*.2)
 DarkHall()
+union { // the box is fed through the floor
+ cylinder { <.31,-1.08,-.021>, <.31,-.74,-.021>, .02 }
+ cylinder { <.31,-.765,-.021>, <.31,-.715,-.021>, .028 }
+ object { Drum(.045, .016, .004) translate <.31,-1.08,-.03> }
+ texture { Zinc } transform DeadBoxAt
+}
 StickLight(<-.45,.45,7.1>, 1.5) JunctionLight(<.5,1.7,5.0>, <-.35,1.45,HallEnd>, 1.35, 16) RoofLight(<.1,3.3,7.5>, <.6,.6,7.9>, 1.7)
 NightFill(<0,2,6>, .6, 2) light_source { <.7,.7,6.5>, rgb FromJunction*.5 shadowless fade_distance .6 fade_power 2 }
 HotspotShape("scene127Rubble", array[6] { <-.4,0,7.5>, <-.1,.5,8.0>, <.2,1.1,8.2>, <1.0,1.3,8.2>, <1.0,0,7>, <.2,-.1,7> })

@@ -26,6 +26,18 @@ scene98_light2           on scene98  lamp tube *.4
 View(<-5.02,1.58,4.22>, <-4.36,.98,7.2>, 88)
 Neglect(.65, 1) LightPool(<-4.1,1.1,6.7>, 1.9, <1.15,1.10,1.03>, <.48,.58,.82>)
 StorageNear() StorageLights() object { LockerPictures } object { BoxFinery transform BoxAt }
+// The long cable of StorageNear() has a plug, and goes on below the bench to its socket
+#local S = seed(16); #local A = <-6.2,0,7.1>; #local B = <-3.8,0,6.3>; #local Unused = rand(S);
+#local Next = A+(B-A)/6+vnormalize(vcross(B-A,y))*(rand(S)-.5)*vlength(B-A)*.28; #local Out = vnormalize(A-Next);
+union {
+ cylinder { A+y*.018-Out*.03, A+y*.018, .012 }
+ cone { A+y*.020, .014, A+y*.022+Out*.03, .024 }
+ cylinder { A+y*.022+Out*.03, A+y*.022+Out*.085, .024 }
+ Plastic(<.40,.14,.03>*.55)
+}
+#for (I,-1,1,2) cylinder { A+y*.022+Out*.08+vcross(Out,y)*I*.010, A+y*.022+Out*.115+vcross(Out,y)*I*.010, .0035 texture { Chrome } } #end
+object { Tubing(array[6] {B+y*.009,B+<.16,.009,-.08>,B+<.36,.009,-.03>,B+<.58,.009,-.14>,B+<.80,.02,-.10>,B+<.87,.34,-.10>}, .009) Plastic(<.40,.14,.03>) }
+object { Block(<-.030,-.05,-.05>, <0,.05,.05>, .008) Bakelite(<.03,.03,.03>) translate <-2.9,.38,6.20> }
 union { // the owner of the first locker left in a hurry, without his coat
  object { Block(<.02,1.60,.04>, <.44,1.612,.46>, .002) FinePaint(StoreGrey*.8) } object { AnyTin(9) translate <.14,1.612,.30> }
  object { HungCoat(.74, 1) CoatStuff(<.20,.12,.05>) scale <.82,1,.8> translate <.24,1.52,.44> }
