@@ -16,6 +16,21 @@ scene117_button6_under on scene117  sprite 1 112x112 Pressed=8..8
 scene117_text_*        on scene117  SlotWords=1
 */
 // Close-up 117: the snack machine's keys, display and coin slot.
+#include "kit.inc"
+#undef Fingered
+#declare Touches = 0;
+#macro Fingered(R) // no two keys were touched alike
+ #declare Touches = Touches+1; #local S = seed(Touches*31); #local Worn = .35+.65*rand(S);
+ cylinder {
+  -z*.0002, 0, 1
+  pigment {
+   spherical translate Touches*<3.7,1.3,0> warp { turbulence <.45,.45,0> octaves 5 omega .6 } translate -Touches*<3.7,1.3,0>
+   color_map { [.10 rgbt <.10,.08,.05,1>] [.55 rgbt <.10,.08,.05,1-.26*Worn>] [1 rgbt <.08,.06,.04,1-.42*Worn>] }
+  }
+  finish { diffuse .7 } scale <R*(.65+.5*rand(S)),R*(.8+.5*rand(S)),1> rotate z*360*rand(S) translate <rand(S)-.5,rand(S)-.6,0>*R*.55
+  no_shadow no_radiosity #if (Far) no_image #end
+ }
+#end
 #include "vending_room.inc"
 #declare Before = Placed(ConsoleAt, SnackAt);
 View(Before-<0,0,.62>, Before, 56)
