@@ -8,11 +8,21 @@ scene280_wheel_sheet  on scene280  sprite 16 142x340  Shows=1..8.5
 #include "items/cards.inc"
 #ifndef (Shows) #declare Shows = 2; #end // the first wheel
 #declare MarkWheelR = .128; #declare MarkWheelW = .083; #declare MarkWheelY = -.050; #declare MarkWheelSees = .098; // half of what can be seen
+#declare WheelRound = mesh { // over its faces: light runs softly round them, as on a drum
+ #macro RoundEdge(S, I) <S*(MarkWheelW/2-.002),cos((I+.5)*pi/4),sin((I+.5)*pi/4)>*<1,(MarkWheelR+.0003)/cos(pi/8),(MarkWheelR+.0003)/cos(pi/8)> #end
+ #for (I,0,7)
+  #local A = RoundEdge(-1,I); #local B = RoundEdge(1,I); #local C = RoundEdge(1,I+1); #local D = RoundEdge(-1,I+1); #local Out = <0,1,1>;
+  smooth_triangle { A, A*Out, B, B*Out, C, C*Out } smooth_triangle { A, A*Out, C, C*Out, D, D*Out }
+ #end
+}
 #macro MarkWheel(Mark) // eight faces about an axle along x; 2.5 is half way from mark 2 to 3
  union {
-  prism {
-   linear_spline -MarkWheelW/2+.002, MarkWheelW/2-.002, 9
-   #for (I,0,8) , MarkWheelR/cos(pi/8)*<cos((I+.5)*pi/4),sin((I+.5)*pi/4)> #end rotate z*90
+  union {
+   prism {
+    linear_spline -MarkWheelW/2+.002, MarkWheelW/2-.002, 9
+    #for (I,0,8) , MarkWheelR/cos(pi/8)*<cos((I+.5)*pi/4),sin((I+.5)*pi/4)> #end rotate z*90
+   }
+   object { WheelRound no_shadow }
    pigment {
     bozo turbulence .7 octaves 5 scale .05
     color_map { [0 rgb <.44,.38,.26>] [.7 rgb <.62,.56,.42>] [1 rgb <.68,.62,.48>] }
@@ -97,6 +107,11 @@ union { // a grease pencil on a string, for those who tried every card
 union { cylinder { 0, -x*.13, .0065 Plastic(<.03,.09,.2>) } cone { -x*.13, .0065, -x*.155, .001 Matt(<.5,.36,.2>) } rotate z*9 translate <.26,-.252,.004> }
 #for (I,0,7)
  object { MarkWheel(select(I,0,Shows,2)) translate MarkWheelAt(I) }
+ cylinder { // above and below, the drums turn away into the dark
+  -x*(MarkWheelW/2-.001), x*(MarkWheelW/2-.001), MarkWheelR/cos(pi/8)+.001 open clipped_by { plane { z, 0 } }
+  pigment { function { min(.999,max(0,(abs(y)-.045)/.055)) } color_map { [0 rgbt <.012,.012,.016,1>] [1 rgbt <.012,.012,.016,.22>] } }
+  finish { diffuse .5 } no_shadow no_radiosity #if (Far) no_image #end translate MarkWheelAt(I)+z*(MarkWheelR-.030)
+ }
  Hotspot(concat("dial_",str(I+1,0,0)), box {
   -<MarkWheelW/2,MarkWheelSees,0>, <MarkWheelW/2,MarkWheelSees,.001> translate MarkWheelAt(I)
  })
