@@ -22,8 +22,14 @@ View(<0,0,-3>, <0,0,0>, 29.863)
 #declare Cyan = <.20,.80,1>;
 
 // --- The monitor ---
+#declare MonitorPaint = texture { // whole, only worn: on so plain a front every chip would look like an island on a map
+ pigment { bozo turbulence .7 octaves 6 scale .15 color_map { [.2 rgb <.062,.077,.084>] [.8 rgb <.081,.099,.107>] } }
+ normal { average normal_map { [1 bumps .07 scale .004] [1 bumps .05 scale .06] } }
+ finish { diffuse .78 specular .4 roughness .02 reflection .012 }
+}
 difference { object { Block(Place(.055,1.02), Place(.955,.035)+z*.3, .03) }
- object { Block(SeenFrom-<.022,.022,1>, SeenTo+<.022,.022,.012>, .03) } object { Block(SeenFrom-z, SeenTo+z, .03) } FinePaint(<.075,.092,.100>) }
+ object { Block(SeenFrom-<.022,.022,1>, SeenTo+<.022,.022,.012>, .03) } object { Block(SeenFrom-z, SeenTo+z, .03) } texture { MonitorPaint } }
+object { Scores(Place(.765,.94)-z*.0012, Place(.935,.30)-z*.0012, 12, .05, 3) } object { Scores(Place(.07,.99)-z*.0012, Place(.74,.955)-z*.0012, 14, .04, 5) }
 box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 #for (I,0,1) object { Knob(.030, 40+I*95) translate Place(.790+I*.085,.145) } #end
 object { PilotLamp(.010, <.2,1.1,.3>, 1) translate Place(.925,.145) }
