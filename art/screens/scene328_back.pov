@@ -7,9 +7,9 @@ scene328_back  Number=1
 #include "echo.inc"
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
 PostHall() PostLamps() Dusk(<.06,.065,.07>)
-#macro EchoStuff(Top) // a grey cardigan and dark hair
+#macro EchoStuff(Top) // a grey cardigan, dark trousers and dark hair
  texture {
-  pigment { gradient y color_map { [.735 rgb <.30,.27,.22>] [.745 rgb <.045,.03,.022>] } scale 1.5 }
+  pigment { gradient y color_map { [.375 rgb <.030,.034,.048>] [.385 rgb <.30,.27,.22>] [.735 rgb <.30,.27,.22>] [.745 rgb <.045,.03,.022>] } scale 1.5 }
   normal { bumps .3 scale .02 }
   finish { diffuse .8 specular .2 }
  }
