@@ -5,6 +5,19 @@ scene40_coloreddial      on scene40  Dial=1
 scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
 */
 // Close-up 40: what the scanner sees, and the stick that drives the belt. The guard left his tea and his pencil.
+#declare PanelCoat = // from near: smooth, polished by sleeves, with scratches
+ texture {
+  pigment { bozo turbulence .3 octaves 2 scale .35 color_map { [.2 rgb <.062,.088,.076>] [.8 rgb <.080,.110,.096>] } }
+  normal { bumps .02 scale .004 }
+  finish { diffuse .8 specular .35 roughness .03 reflection .015 }
+ }
+ texture {
+  pigment {
+   bozo scale <.04,.04,.0005> rotate y*17 warp { turbulence .03 octaves 2 }
+   color_map { [.82 rgbt <.30,.33,.30,1>] [.89 rgbt <.30,.33,.30,.55>] }
+  }
+  finish { diffuse .7 }
+ }
 #include "security_room.inc"
 View(<1.10,1.15,.95>, <1.10,1.15,2.4>, 60)
 Neglect(.3, .3) AirGlow(<.778,1.37,1.76>, .13, <1,.6,.25>*.3)
@@ -17,8 +30,8 @@ union { // the scale on the glass
  pigment { rgb Phosphor*.25 } finish { Unlit } no_shadow translate ScreenLow }
 union { // the tube's housing
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.72,-.195+int(I/2)*.385,0> } #end
- #for (I,0,2) object { Knob(.016, I*70-50) translate <.364,.10-I*.055,0> } #end
- #for (I,0,7) box { <.345,-.06-I*.012,-.001>, <.385,-.055-I*.012,0> texture { Dark } } #end
+ #for (I,0,2) object { Knob(.0135, I*70-50) translate <.353,.10-I*.055,0> } #end
+ #for (I,0,7) box { <.339,-.06-I*.012,-.001>, <.367,-.055-I*.012,0> texture { Dark } } #end
  #for (I,0,11) object { Block(<-.17+I*.03,-.212,-.003>, <-.15+I*.03,-.19,0>, .001) texture { Dark } } #end
  object { TapedPicture(44, .075, .085, 7) translate <-.368,.07,-.012> } object { TapedPicture(69, .065, .08, -5) translate <-.372,-.045,-.012> }
  object { EdgeWear(.76, .42, 0) clipped_by { box { <-.335,-.17,-1>, <.335,.185,1> inverse } } }
