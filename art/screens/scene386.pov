@@ -19,7 +19,9 @@ PearlLight(1.5)
 TearFireLight(.9)
 BurningLightAt(13.4, 6.8)
 BurntTrim(2, 17)
+#declare RingBicycle = object { RingBicycle no_shadow } // the low fire would throw it far along the wall, where it looked like a hole
 RingLeavings()
+union { #for (I,0,1) object { RingSheet(8.55+I*.16, 8.6+I*.16, -32, 14.2, .05) } #end Matt(<.03,.032,.035>) } // this hoop still reaches the floor
 DimLight(.07)
 BurntSign(Words)
 #end
