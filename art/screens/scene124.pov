@@ -4,6 +4,7 @@ scene124_dooropen          on scene124  Kitchen=1
 scene124_glowstick         on scene124  Stick=1
 scene124_glowstickdropped  on scene124  Stick=3
 scene124_coin              on scene124  Quarter=1
+scene124_text_*            on scene124  SlotWords=1 ReturnWords=1
 scene124_screen0           on scene124  Credit=0
 scene124_screen1           on scene124  Credit=1
 scene124_screen2           on scene124  Credit=2
