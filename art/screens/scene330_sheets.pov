@@ -43,7 +43,7 @@ scene330_shadow  item 400x400
 #declare Item_scene330_shadow = InSheetFrame(box { // a clear sheet's: only its edges, which stand off a little, take the light; the game makes it fainter
  <-.28,-.28,0>, <.28,.28,.0001>
  pigment {
-  function { .999*exp(-pow(max(abs(x)-HalfWide,abs(y)-HalfHigh)/.012,2)) }
+  function { .999*exp(-pow(max(max(abs(x)-HalfWide,abs(y)-HalfHigh),(x-HalfWide)*.753+(y-HalfHigh+.04)*.659)/.008,2)) }
   color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,.02>] }
  }
  finish { diffuse 0 } no_shadow
