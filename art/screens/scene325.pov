@@ -18,10 +18,10 @@ union { // From near by: the phosphor glows in lines, the ring has burnt into it
     color_map { [0 rgb <.002,.006,.009>] [1 rgb <.004,.030,.042>] }
    }
    finish { diffuse 0 emission LampOn } no_shadow scale <Size.x/2,Size.y/2,1> translate Lo+Size/2-z*.0015 } #end
- // a strip of cork over the ribs, so that pins hold, and the maker's plate on a foot of its own
+ // a strip of cork over the ribs, so that pins hold; and a lid over the maker's plate, of which the frame would leave but a red strip
  object { Block(<.520,-.276,-.0155>, <.782,-.137,-.008>, .002) texture { Cork } }
  #for (I,0,1) object { Block(<.516,-.280+I*.139,-.019>, <.786,-.274+I*.139,-.008>, .002) texture { FineSteel } } #end
- object { Block(<-.045,.4545,-.008>, <.045,.4945,.02>, .003) texture { FineSteel } } object { Engraving(18, .060, .034) translate <0,.4745,-.0085> }
+ object { Block(<-.045,.445,-.008>, <.045,.4710,.02>, .002) texture { ConsoleBlack } }
  #for (I,0,2) object { PinnedPaper(.075, .095, Chosen(array[3] {0,7,1}, I)) rotate z*8*sin(I*2+1) translate <.525+I*.082,-.255+.012*mod(I,2),-.016> } #end
  #for (S,-1,1,2) #for (I,0,3) object { Screw(.005) translate <S*.491,-.22+I*.21,-.034> } #end #end
  union { box { <-.35,.0062,-.226>, <.35,.008,-.072> Glow(<.55,.26,.06>) } // the keys are lit from below
