@@ -48,6 +48,7 @@ static void scene124Door(Screen& s) {
 static void loadScene124(Screen& s) {
     s.background();
     showRoom(s);
+    s.words("text", "scene124_text_");
     s.lamps({.38});
     if (s.is("glowstick", "dropped_first")) {
         s.save("glowstick", "dropped");
