@@ -6,9 +6,13 @@ kit_walls    Shown=4
 kit_lamps    Shown=5
 kit_closeup  Shown=6
 kit_broken   Shown=7
+kit_hung     Shown=8
 */
 // The kit to look at: tools/bake --quick kit draws art/.work/kit_*.png. Numbers are KINDs, from the left.
 #include "kit.inc"
+#include "soft.inc"
+#include "cloth.inc"
+#include "clothes.inc"
 #macro Named(What, X, Y, Z) text { internal 2 What .01, 0 scale .075 translate <X,Y,Z> pigment { rgb .9 } finish { diffuse 0 emission .9 } no_shadow } #end
 #declare Paints = array[6] {<.12,.20,.20>, <.30,.26,.16>, <.20,.08,.04>, <.30,.17,.08>, <.20,.22,.22>, <.25,.05,.04>};
 #macro Stage()
@@ -135,7 +139,6 @@ kit_broken   Shown=7
   object { AnyBottle(I) translate <-1.6+I*.19,1.325,0> }
   object { AnyJar(I) translate <-1.6+I*.19,1.7,0> }
  #end
- #for (I,0,1) object { AnySack(I) translate <1.0+I*.5,0,-.9> } #end
  #for (I,0,2) box { <-1.8,.93+I*.375,-.1>, <1.9,.95+I*.375,.2> pigment { rgb .2 } } #end box { <-1.8,.43,-.05>, <1.9,.45,.5> pigment { rgb .2 } }
  Named("AnyJar", -1.75, 1.95, 0)
  Named("AnyBottle", -1.75, 1.62, -.1)
@@ -223,4 +226,16 @@ kit_broken   Shown=7
  Named("CutRoom", 1.2, 2.2, 0)
  Named("FallenPiece", -.2, .98, -.7)
  Named("Strewn on a Heap", 1.2, .48, -.9)
+#break
+#case (8) View(<.6,1.25,-3.5>, <.6,1.15,0>, 66) Stage()
+ #local Stuff = array[4] {<.42,.38,.29>, <.14,.20,.22>, <.40,.07,.04>, <.10,.17,.16>};
+ #for (I,0,5) object { HungCloth(.24+.03*I, .42+.08*I, I) translate <-1.5+I*.36,2.15,.69> CoarseLinen(Stuff[mod(I,4)]) } #end Named("HungCloth", -1.4, 2.25, .6)
+ #for (I,0,1) object { HungCoat(1.05, I) CoatStuff(Stuff[I*3]) translate <.85+I*.6,2.15,.69> } #end Named("HungCoat", .9, 2.25, .6)
+ #for (I,0,1) object { RubberGlove(I) translate <-1.45+I*.26,1.05,.69> Latex(<.45,.30,.03>) } #end Named("RubberGlove", -1.5, 1.36, .6)
+ object { HungCoil(.11, Jute) translate <-.8,1.3,.69> } Named("HungCoil", -.9, 1.36, .6)
+ #for (I,0,1) object { ClipBoard(32+I*8) translate <-.5+I*.3,.98,.69> } #end Named("ClipBoard", -.45, 1.36, .6)
+ object { HungHelmet translate <.32,1.28,.69> Enamelled(<.07,.09,.05>) } Named("HungHelmet", .15, 1.36, .6)
+ #for (I,0,3) object { FullSack(I) translate <-1.3+I*.55,.25,.2> } #end #for (I,0,1) object { Suit(<.45,.30,.03>, 1-I*.5) translate <2.15+I*.62,2.05,.69> } #end
+ Named("FullSack", -1.4, .88, -.1)
+
 #end

@@ -12,6 +12,23 @@ scene112_light2      on scene112  lamp store *.38
 // Screen 112: the far end of the left table, with a wallet (113), and the food store's door (114).
 #include "mess_hall.inc"
 #include "supper_walls.inc"
+// Years of wet cloths and elbows: the red is dull, rubbed through to pink in places, and chipped only here and there
+#declare TableTop = texture {
+ pigment {
+  function { min(.999,max(0,.62*f_noise3d(x*3.1,0,z*2.3)+.30*f_noise3d(x*13,1,z*9)+.08*f_noise3d(x*90,2,z*30))) }
+  color_map {
+   [.34 rgb TableRed*.42] [.46 rgb TableRed*.56] [.56 rgb TableRed*.50] [.60 rgb TableRed*.40+<.030,.024,.017>] [.66 rgb TableRed*.34+<.062,.050,.036>]
+  }
+ }
+ finish { diffuse .8 specular .14 roughness .05 reflection { .01, .09 fresnel off } }
+}
+texture { // where the cloth went
+ pigment {
+  wood turbulence .07 octaves 2 rotate x*90 scale <.55,1,.38> translate <-1.9,0,6.0>
+  color_map { [.20 rgbt <.42,.20,.14,1>] [.36 rgbt <.42,.20,.14,.93>] [.44 rgbt <.42,.20,.14,1>] [.60 rgbt <.42,.20,.14,1>] [.78 rgbt <.42,.20,.14,.95>] [.82 rgbt <.42,.20,.14,1>] }
+ }
+ finish { diffuse .8 }
+}
 View(<-2.72,1.42,4.75>, <-2.0,.84,8>, 66)
 Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.76,.80,.98>) AirBeam(<-1.6,1.78,7.0>, <-1.6,.7,7.0>, 52, Warm*.10)
 MessHall() SupperWalls() FoodStore() VendingRoom() VendingGlow()

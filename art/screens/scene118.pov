@@ -10,6 +10,17 @@ scene118_sign_*  on scene118  ReturnWords=1
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 Neglect(.55, .15) LightPool(Cup, .17, <1.24,1.17,1.08>, <.42,.50,.74>) Focus(.30, .60)
 VendingRoom()
+// Rubbed(AT, SPREAD, N, L, KIND, C): hair-fine scratches, thickest in the middle, none longer than L
+#macro Rubbed(At, Spread, N, L, Kind, C)
+ #local S = seed(Kind);
+ mesh {
+  #for (I,1,N)
+   #local P = At+Spread*<rand(S)+rand(S)+rand(S)-1.5,2*rand(S)-1,0>; #local D = vrotate(x*L*(.25+.75*rand(S)), z*(50+70*rand(S)))/2;
+   triangle { P-D, P+D, P+vrotate(D, z*90)*.07 }
+  #end
+  pigment { rgbt <C.x,C.y,C.z,.25> } no_shadow
+ }
+#end
 // A steel guard round the cup, scratched by all who hoped for change
 union {
  union {
@@ -21,12 +32,12 @@ union {
  SteelFrame(<-.0478,-.0398,0>, <.0478,.0408,0>, .0148, -.0168)
  object { Block(<-.0476,-.041,-.0148>, <.0476,-.0217,-.0075>, .003) texture { WornSteel } } // the lip, worn by searching fingers
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- Scores(<-.088,-.077,-.0032>, <.088,-.055,-.0032>, 30, .014, 7)
- Scores(<-.056,-.0545,-.0170>, <.056,-.043,-.0170>, 34, .011, 9)
- Scores(<-.044,-.038,-.0150>, <.044,-.025,-.0150>, 26, .010, 2)
+ Rubbed(<0,-.031,-.0150>, <.026,.005,0>, 46, .0060, 2, <.44,.47,.47>)
+ Rubbed(<0,-.048,-.0170>, <.026,.0032,0>, 34, .0055, 9, <.42,.45,.45>)
+ Rubbed(<0,-.063,-.0032>, <.032,.005,0>, 16, .0060, 7, <.40,.43,.43>)
+ Rubbed(<-.006,-.085,-.0008>, <.030,.004,0>, 12, .0050, 3, <.22,.27,.27>)
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
  object { Fingered(.075) scale <1.3,.7,1> translate <0,-.088,-.0005> }
- Scores(<-.11,-.125,-.0008>, <.12,-.07,-.0008>, 34, .028, 3) Scores(<.09,-.06,-.0008>, <.15,.05,-.0008>, 12, .02, 5)
  object { Sticker(8, .0125) rotate z*16 translate <.113,.083,-.001> }
  translate Cup }
 // a glimmer from the works: is there something in it?

@@ -2,6 +2,7 @@
 scene135_swallow  item 240x360
 */
 // What hangs in the lift's car: a swallow of folded paper, by a thread from the frame's upper edge.
+#include "functions.inc"
 #include "forms.inc"
 #macro Fold(A, B, C, Shade) triangle { A, B, C pigment { rgb <.90,.87,.76>*Shade } finish { diffuse .8 emission .08 } } #end
 #declare Item_scene135_swallow = union {

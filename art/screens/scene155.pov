@@ -42,7 +42,11 @@ union {
   finish { specular .4 roughness .03 } scale <.85,1,.42> hollow no_shadow
   #if (Far) no_image #end
  }
- object { Bucket() no_shadow rotate z*97 rotate y*24 translate <-.42,.15,.06> } translate <1.42,.004,-.42> }
+ union { // its mouth to the pool
+  object { Bucket() }
+  intersection { cone { y*.02, .105, y*.258, .146 } plane { -x, -.085 } Matt(PaintWhite) }
+  no_shadow rotate -z*81 rotate y*24 translate <-.66,.115,.08>
+ } translate <1.42,.004,-.42> }
 // as far as he got, and his brush
 box {
  <-.98,0,-.52>, <.98,.0034,-.40>

@@ -19,6 +19,6 @@ union {
  #for (I,0,2) object { PinnedPaper(.17, .22, Chosen(array[3] {3,67,5}, I)) translate <1.32+I*.19,.88+.05*mod(I,2),4.965> } #end
  object { AnyCrate(.52,.36,.40,2) rotate y*9 translate <1.24,0,4.28> } object { Supper translate <1.36,.362,4.46> }
  // cables along the wall, and what ran down it
- object { WallRun(<.3,.62,4.97>, <4.4,.62,4.97>, 1) }
+ object { WallRun(<-.5,.62,4.97>, <4.6,.62,4.97>, 1) }
  object { Streak(.5, 1.1, RustStain) translate <2.95,1.2,4.98> } object { Streak(.7, 1.2, DampStain) translate <.1,1.2,4.98> }
  translate BayAt[2] }

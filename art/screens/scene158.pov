@@ -5,7 +5,7 @@ scene158
 #include "bays_near.inc"
 #include "mains_near.inc"
 View(BayAt[3]+<2.2,1.55,-.7>, BayAt[3]+<1.05,.23,2.4>, 62)
-Bays() BayPool(3) object { PipeSaddles } NeckArm(3)
+Bays() BayPool(3) NeckArm(3)
 union { // the lunch box was never emptied
  box { <.272,.089,-.058>, <.488,.0905,.058> Matt(<.05,.05,.045>) }
  union {

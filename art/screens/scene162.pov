@@ -46,7 +46,7 @@ object { Block(<-.45,.285,-.05>, <.45,.36,.05>, .008) FinePaint(<.035,.042,.05>)
 object { Recess(.74, .42, .012, <.045,.055,.065>) translate y*.045 }
 #declare Patch = 3; #declare FieldPaint = FinePaint(<.024,.040,.050>)
 box { <-.37,-.165,-.0016>, <.37,.255,-.001> texture { FieldPaint scale .22 } }
-object { EdgeWear(.80, .58, 1) translate -z*.0006 }
+object { CornerWear(.80, .58, 1) translate -z*.0006 }
 object { Decal("swallow.svg", .10, .065) rotate z*7 translate <-.315,-.232,-.0016> } // children stick it wherever a door has to open
 object { TapedPicture(44, .125, .095, -4) translate <-.085,-.233,-.002> } // whoever stood guard here would rather have been outside
 object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
@@ -73,8 +73,10 @@ object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
 #end
 Hotspot("scene162_dial_sheet", box { DialAt[0]-<.084,.084,.03>, DialAt[0]+<.084,.084,-.03> })
 // where another dial would be: is the door free?
+#macro LitGlass(Rim, Heart) texture {
+ pigment { spherical scale .05 translate -z*.019 color_map { [.25 rgb Rim] [.9 rgb Heart] } } finish { emission 1 diffuse .25 specular .3 roughness .03 } } #end
 #for (S,0,1) union { torus { .034,.006 rotate x*90 texture { Chrome } } sphere { 0, .032 scale <1,1,.6>
-   #if (S=Free) #if (S) Glow(<.15,2.6,.7>) #else Glow(<2.8,.12,.05>) #end #else #if (S) Plastic(<.02,.10,.04>) #else Plastic(<.13,.015,.01>) #end #end }
+   #if (S=Free) LitGlass((S ? <.02,.30,.10> : <.50,.020,.010>), (S ? <.10,.70,.26> : <.95,.13,.055>)) #else #if (S) Plastic(<.02,.10,.04>) #else Plastic(<.13,.015,.01>) #end #end }
   translate <-.27+S*.09,.148,-.008> } #end
 #declare LampColor = <1,.86,.62>; Shine(<-1.2,1.7,-2.2>, 1.7, 2.6) #declare LampColor = Cold; Shine(<1.9,-.5,-2.6>, .25, 3)
 #declare LampColor = (Free ? <.1,1,.4> : <1,.1,.04>); Shine(<-.225,.148,-.09>, .35, .05)

@@ -6,7 +6,7 @@ scene164_map_*  on scene164  Named=4
 #include "works_corridor.inc"
 // From near by, the rooms are seen to be sawn from wood, painted and glued on the plan. Its numbers are those of town_plan.svg
 #declare PlanPaint = pigment { image_map { png concat("town_plan.svg",".png") interpolate 2 once } scale <1.16,.78,1> translate <.07,.07,0> }
-#macro Sawn(X, Y, W, H) object { Block(<.07+X/1000,.85-(Y+H)/1000,-.080>, <.07+(X+W)/1000,.85-Y/1000,-.050>, .0045) } #end
+#macro Sawn(X, Y, W, H) object { Block(<.0664+X/1000,.8464-(Y+H)/1000,-.080>, <.0736+(X+W)/1000,.8536-Y/1000,-.050>, .003) } #end // as far as its drawn wall
 // What each room is for, cut from tin: whoever could not read found the way too. Each about .05 high, its middle at the origin
 #macro RoomBadge(Kind)
  #switch (Kind)
@@ -71,14 +71,14 @@ scene164_map_*  on scene164  Named=4
   }
   box { <.05,.05,-.052>, <1.25,.87,-.01> Felted(<.30,.26,.18>) } object { Drawing("town_plan.svg", 1.16, .78) translate <.07,.07,-.054> }
   union {
-   Sawn(44,334,772,82)
-   Sawn(64,114,222,212)
-   Sawn(524,134,232,192)
-   Sawn(204,424,202,162)
-   Sawn(524,424,222,112)
-   Sawn(474,544,272,132)
-   Sawn(754,564,192,132)
-   Sawn(824,264,272,222)
+   Sawn(40,330,780,90)
+   Sawn(60,110,230,220)
+   Sawn(520,130,240,200)
+   Sawn(200,420,210,170)
+   Sawn(520,420,230,120)
+   Sawn(470,540,280,140)
+   Sawn(750,560,200,140)
+   Sawn(820,260,280,230)
    pigment { PlanPaint }
    normal { average normal_map { [1 wrinkles .18 scale <.12,.008,.01>] [1 bumps .08 scale .004] } }
    finish { diffuse .85 specular .18 roughness .04 }
@@ -98,10 +98,10 @@ scene164_map_*  on scene164  Named=4
   rotate -y*90 translate <-1.3,1.05,7.75> }
 #end
 View(<.04,1.50,7.95>, <-1.3,1.53,8.43>, 70)
-Neglect(.3, .5) AirGlow(<-1.08,2.0,8.4>, .4, Warm*.1)
+Neglect(.3, .5) TubeGlow(<-1.05,2.04,8.4>, z*.27, .2, Warm*.17)
 WorksCorridor()
 union { // in the map's own measures
- cylinder { <.37,.985,-.245>, <.93,.985,-.245>, .02 Glow(<1.5,1.1,.55>) no_shadow }
+ cylinder { <.37,.985,-.245>, <.93,.985,-.245>, .02 Glow(<1.05,.87,.54>) no_shadow }
  #for (I,0,3) object { Block(<-.035,-.035,-.064>, <.035,.035,0>, .004) texture { Brass } translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,-.029> }
   object { Screw(.01) translate <.03+mod(I,2)*1.24,.03+int(I/2)*.86,-.093> } #end
  object { Block(<-.03,-.025,-.18>, <1.33,0,0>, .006) FiguredWood(<.2,.085,.035>, 1) }

@@ -13,7 +13,7 @@ scene194_suctioncups      on scene194_off  Cups=1
 */
 // Close-up 194: the tray for the slides, and the window beyond it. The eye looks straight ahead, so that the slot's edge is level.
 #ifndef (Raised) #declare Raised = 0; #end // the tray, which the game moves by itself
-#declare Dusty = 0; #declare Empty = 1;
+#declare Dusty = 0; #declare Empty = 1; #declare SeatsLower = .17; // so that the stage's dark front stands between them and the footlights
 #include "projector_near.inc"
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 #macro Beam(From, To, R1, R2, C) #end // from behind one would only see its end, as a grey disc
@@ -50,7 +50,7 @@ color_map { [.80 rgb <.05,.006,.005>] [.92 rgb <.15,.016,.011>*(1-K*.3)] [1 rgb 
      }
     #end
     cylinder { z*.02, z*.026, .030 translate y*.90 pigment { rgb <.36,.20,.06> } finish { diffuse 0 emission Lit } }
-    translate <-2.35+I*.6+.1*J,0,2.652+J*.98>
+    translate <-2.35+I*.6+.1*J,-SeatsLower,2.652+J*.98>
    }
   #end
  #end
@@ -78,6 +78,17 @@ color_map { [.80 rgb <.05,.006,.005>] [.92 rgb <.15,.016,.011>*(1-K*.3)] [1 rgb 
  #for (I,0,3) #for (K,0,2) cone { Cracks[I][K], .0009-K*.0002, Cracks[I][K+1], .0007-K*.0002 translate z*(GlassZ-.001) pigment { rgb <.62,.56,.46> } finish { diffuse .6 } no_shadow } #end #end
 }
 ProjectionRoom() object { BoothFittings }
+// The wall is thick: boards line the opening, and their far edges catch the light of the stage
+#macro Lining(Lo, Hi, Inward)
+ union {
+  object { Block(Lo, Hi, .002) pigment { gradient z color_map { [0 rgb <.085,.045,.022>] [1 rgb <.15,.08,.038>] } scale .17 translate z*(GlassZ+.01) } finish { diffuse .55 emission Lit*.32 } }
+  object { Block(<Lo.x,Lo.y,GlassZ+.178>+Inward*.007, <Hi.x,Hi.y,GlassZ+.200>+Inward*.007, .003) pigment { rgb <.30,.16,.07> } finish { diffuse .5 emission Lit*.45 } }
+  no_shadow no_radiosity
+ }
+#end
+Lining(<PaneLow.x-.004,PaneLow.y,GlassZ+.006>, <PaneLow.x+.006,PaneHigh.y,GlassZ+.199>, x)
+Lining(<PaneHigh.x-.006,PaneLow.y,GlassZ+.006>, <PaneHigh.x+.004,PaneHigh.y,GlassZ+.199>, -x)
+Lining(<PaneLow.x,PaneHigh.y-.006,GlassZ+.006>, <PaneHigh.x,PaneHigh.y+.004,GlassZ+.199>, -y)
 // the black curtain behind which one works here
 union {
  #for (I,0,1) cylinder { <.024+I*.010,1,-.45+I*.006>, <.024+I*.010,2.2,-.45+I*.006>, .006 } #end

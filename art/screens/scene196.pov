@@ -19,15 +19,39 @@ AirBeam(<.68,2.9,BackZ-1>, ScreenAt, 11, ScreenLight*.22)
 box { <-6,0,-2.5>, <7,HallTop+1,-2.4> Felted(<.012,.012,.016>) }
 
 // Curtains tied back, and a pelmet in swags
-#declare Drape = array[25][49];
-#for (J,0,24) #for (I,0,48) #local Y = StageY+3.5*J/24; #local Drawn = .55*exp(-abs(Y-1.75)*1.1);
- #declare Drape[J][I] = <Drawn+(1.45-Drawn)*I/48, Y, .08*sin(I*.9+sin(I*.23))+.1>; #end #end
+#declare TieY = 2.13; #declare Drape = array[29][97];
+#macro DrapeX(T, Y) #local Near = exp(-abs(Y-TieY)*1.1); #local Tight = exp(-pow((Y-TieY)/.34,2)); (.55*Near+(1.45-.20*Tight-.55*Near)*T) #end
+#for (J,0,28) #for (I,0,96) #local Y = StageY+3.5*J/28; #local Deep = .08+.025*exp(-pow((Y-TieY)/.5,2));
+ #declare Drape[J][I] = <DrapeX(I/96, Y), Y, Deep*sin(I*.45+sin(I*.115)+.25*sin(Y*1.7))+.1>; #end #end
 #declare Swag = array[25][13];
 #for (J,0,24) #for (I,0,12) #declare Swag[J][I] = <I/12-.5, -J/24*(.22+.34*sin(pi*I/12)), .035*sin(J*1.3)*sin(pi*I/12)>; #end #end
 #declare Braid = texture { pigment { rgb <.50,.30,.06> } finish { specular .4 roughness .05 } }
+// Two strands laid round each other: they run over the folds, dip between them, and round the cloth on both sides
+#macro TiePoint(T) <DrapeX(T*1.04-.02, TieY), TieY+.17*T*T-.07*sin(pi*T), .205+.012*sin(T*43)-.22*pow(abs(2*T-1),7)> #end
+#declare TieBack = union {
+ #for (S,0,1)
+  #for (K,0,119)
+   #local A = TiePoint(K/120)+vrotate(y*.017, x*(K*27+S*180)); #local B = TiePoint((K+1)/120)+vrotate(y*.017, x*(K*27+27+S*180));
+   cylinder { A, B, .019 } sphere { B, .019 }
+  #end
+ #end
+ #for (S,0,1) // its ends are knotted into tassels, one hangs lower
+  union {
+   cylinder { 0, -y*(.10+S*.09), .011 }
+   union {
+    sphere { 0, .034 scale <1,1.1,1> }
+    torus { .024,.010 translate -y*.040 }
+    #for (K,0,15) cone { vrotate(x*.020, y*K*22.5)-y*.04, .008, vrotate(x*(.040+.005*sin(K*5)), y*K*22.5)-y*(.215+.012*sin(K*7)), .0075 } #end
+    cone { -y*.04, .02, -y*.2, .036 pigment { rgb <.20,.11,.02> } }
+    rotate z*(S*7-3) translate -y*(.12+S*.09)
+   }
+   translate TiePoint(.30+S*.085)+<0,-.01,.03>
+  }
+ #end
+ texture { Braid } }
 union {
- #for (S,-1,1,2) union { object { Net(Drape, 24, 48) texture { Plush } } object { Curtain(3.2, 4, 9) translate <1.1,4.7,-.15> }
-  torus { 1, .03 scale <.48,1,.2> rotate z*14 translate <1,1.8,.1> texture { Braid } } cone { <.75,1.7,.32>, .02, <.75,1.4,.32>, .06 texture { Braid } }
+ #for (S,-1,1,2) union { object { Net(Drape, 28, 96) texture { Plush } } object { Curtain(3.2, 4, 9) translate <1.1,4.7,-.15> }
+  object { TieBack }
   translate x*(ScreenW/2+.02) scale <S,1,1> } #end
  #for (I,-4,4)
   union {
@@ -59,12 +83,27 @@ union {
  cylinder { <.18,1.39,0>, <.16,1.40,-.075>, .021 texture { Dark } }
  sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
 }
-object { Stage }
+object { StageBody }
+// From the hall the footlights show the backs of their tin shells, and light along the rims
+#declare Shell = array[9][73];
+#for (J,0,8) #for (I,0,72) #local A = pi*(I/72*1.12-.06); #local Rib = abs(cos(I/72*pi*7)); #local R = J/8;
+ #declare Shell[J][I] = <R*cos(A)*(.142+.010*Rib), R*sin(A)*(.155+.012*Rib), .075*(1-R*R)+.014*Rib*R*(1.4-R)>; #end #end
+#macro TinShell(Lit)
+ union {
+  object { Net(Shell, 8, 72) FinePaint(<.085,.075,.055>) }
+  union { #for (I,0,71) cylinder { Shell[8][I], Shell[8][I+1], .0055 } #end pigment { rgb <.34,.20,.07> } finish { diffuse .6 specular .6 emission Lit*<1.5,.72,.22> } }
+  sphere { <0,.135,-.05>, .034 pigment { rgb .5 } finish { emission Lit*<2.6,1.9,1.1> diffuse .4 } }
+  object { Block(<-.05,-.06,.02>, <.05,.022,.09>, .012) texture { Brass } }
+  no_shadow
+ }
+#end
+#for (I,0,8) object { TinShell((I!=2)*(I!=6)) rotate y*(5*sin(I*3)) translate <-2.8+I*.7,StageY+.015,StageEdge-.12> } #end
 object { Microphone translate <-1.25,StageY,.3> }
 object { PanelledLectern rotate y*12 translate <2.15,StageY,.1> }
 #declare WoodTint = <.75,.55,.42>; Boards(<-HallSide,StageY,-2.4>, <HallSide+1,StageY+.004,StageEdge-.25>, .19, x)
 object { Papers(<.4,StageY+.008,-.4>, <1.8,StageY+.008,.8>, 7, 2) } object { CableOn(<-1.25,StageY+.014,.3>, <-3,StageY+.014,-.8>, .009, 2) }
-object { AnyChair(<.2,.03,.02>, 0) rotate y*160 translate <3.5,StageY,-.3> }
+object { AnyChair(<.2,.03,.02>, 0) rotate y*160 translate <3.5,StageY,-.3> no_shadow } // its slats would be torn to pieces by the folds behind
+object { Blot(.34, <.012,.006,.004>, .75, 2) translate <3.5,StageY+.0055,-.3> }
 object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,.028>) }
 
 // The screen lights the hall, the footlights the curtains

@@ -8,13 +8,23 @@ scene217_potassiumdichromate  on scene217  Granules=1
 View(Powder+<.10,1.10,-.47>, Powder+<0,.10,-.005>, 60)
 Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
 // From so near the heap is seen to be crystals
+#declare Crystal = mesh { // a slanting tablet with cut ends, about 2 long
+ #local Ring = array[4] { <.55,-1.30,0>, <1,-.78,0>, <1,.78,0>, <.55,1.30,0> };
+ #macro On(J, K) (vrotate(<Ring[J].x,0,0>, z*(K*60+18*mod(K,2)))*<1,.62,1>+z*Ring[J].y+x*Ring[J].y*.22) #end
+ #for (K,0,5) #for (J,0,2) triangle { On(J,K), On(J+1,K), On(J+1,K+1) } triangle { On(J,K), On(J+1,K+1), On(J,K+1) } #end #end
+ #for (K,1,4) triangle { On(0,0), On(0,K), On(0,K+1) } triangle { On(3,0), On(3,K), On(3,K+1) } #end
+ inside_vector y }
 #declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> texture { Dichromate } }
- #for (I,1,150)
-  #local R = .23*sqrt(rand(S));
+ #for (I,1,330)
+  #local R = .23*sqrt(rand(S)); #local Size = .010+.022*pow(rand(S),2.2); #local C = <.66,.085+.075*rand(S),.0>;
   object {
-   Chunk(mod(I,8)) scale (.022+.04*rand(S)*rand(S))*<1,.8,1.4> rotate 360*<rand(S),rand(S),rand(S)>
-   translate vrotate(<R,.012+.08*(1-R*R/.053),0>, y*I*137.5)
-  pigment { rgb <.85,.10+.14*rand(S),.008> } finish { diffuse .8 specular .7 roughness .02 } } #end translate Powder+z*.04 }
+   Crystal scale Size*<1,.7+.3*rand(S),1.1+.8*rand(S)> rotate <70*rand(S)-35,360*rand(S),50*rand(S)-25>
+   translate vrotate(<R,.010+.08*(1-R*R/.053),0>, y*I*137.5)
+   // clear: where one looks straight into them they glow, and their edges are dark
+   pigment { aoi color_map { [0 rgb C*1.2+<0,.055,0>] [.28 rgb C*.72] [.5 rgb C*C*.22] [.72 rgb C*.72] [1 rgb C*1.2+<0,.055,0>] } }
+   finish { diffuse .26 specular .5 roughness .03 metallic emission .50*(strcmp(Alone,"")=0) }
+  }
+ #end translate Powder+z*.04 }
 DrumRoom()
 // A scoop has furrowed the powder; it left rings on the wall as it sank, and dust on the rim
 #declare Furrows = function { .45*f_noise3d(x*7,y*7,1)+.12*f_noise3d(x*30,y*30,4)+.4*f_noise3d(x*4+y*3,y*16-x*9,7) }

@@ -5,11 +5,26 @@ scene282_sign_*   on scene282  Named=1
 // Screen 282: the waste hall. On the right the door of laboratory 8 (293), ahead through the gate of lead (283).
 #include "waste.inc"
 View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
+// Underfoot it is dry concrete by now, but for where it never dries
+#declare WasteFloor = texture {
+ bozo turbulence .45 octaves 3 scale <1.3,1,1.9> translate <.35,0,.9>
+ texture_map {
+  [.52 pigment {
+   average pigment_map {
+    [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.060,.061,.060>] [.8 rgb <.115,.113,.105>] }]
+    [.6 granite scale .12 color_map { [.1 rgb <.050,.050,.048>] [.9 rgb <.125,.122,.112>] }]
+   }
+  } normal { granite .10 scale .3 } finish { diffuse .85 specular .05 roughness .08 }]
+  [.58 pigment { bozo scale .5 color_map { [0 rgb <.030,.032,.032>] [1 rgb <.042,.043,.041>] } }
+   normal { bumps .03 scale .18 } finish { diffuse .8 specular .5 roughness .01 reflection { 0, .24 fresnel off } }]
+ }
+}
 WasteHall() WasteDropped()
 #if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
-#declare TorchBeam = 35;
-TorchLight(<.7,1.0,3.7>, 1.3)
-NightFill(<-.3,2.0,9>, 2.4, 2.2) NightFill(<-.4,1.7,1.8>, 1.3, 1.6)
+#declare TorchBeam = 31;
+TorchLight(<.10,.72,4.5>, 1.75)
+NightFill(<-.3,2.0,9>, 2.0, 2.2) NightFill(<-.4,1.7,1.8>, .9, 1.6)
+Neglect(.6, 1) LightPool(<-.25,.45,4.6>, 1.7, <1.5,1.28,.98>, <.62,.78,1.0>)
 Hotspot("scene282to293", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform LabDoorAt })
 HotspotArea("scene282to283", <-.86,.05,6>, <.86,2.15,6.1>)
 HotspotGrown("scene282Boot", object { WasteBoot transform BootAt }, .01)

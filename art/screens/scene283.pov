@@ -10,9 +10,15 @@ View(<1.05,1.30,6.75>, <-1.50,1.00,12.4>, 66)
 WasteHall() WasteBarrels() HotMess()
 // The open barrel is empty down to its pressed bottom, but for what dried on the lower side
 union {
- cylinder { y*.30, y*.316, .2645 } #for (I,0,2) torus { .235-I*.075,.008 translate y*.317 } #end
- #for (I,0,1) torus { .266,.009 translate y*(.47+I*.19) } #end
- pigment { bozo turbulence .8 scale .09 color_map { [.3 rgb <.013,.012,.010>] [.8 rgb <.013,.006,.003>] } } finish { diffuse .8 specular .12 roughness .05 }
+ lathe { // steps that the press left
+  cubic_spline 12, <-.02,.312>, <0,.312>, <.075,.312>, <.090,.318>, <.105,.326>, <.170,.326>, <.186,.318>, <.200,.310>, <.236,.310>, <.252,.318>, <.2648,.34>, <.27,.36>
+  pigment {
+   function { min(.999,sqrt(x*x+z*z)/.266+.10*(f_noise3d(x*14,1,z*14)-.5)) }
+   color_map { [0 rgb .0085] [.30 rgb .0080] [.37 rgb .0030] [.42 rgb .0080] [.64 rgb .0068] [.72 rgb .0022] [.78 rgb .0058] [.90 rgb .0040] [1 rgb .0012] }
+  }
+ }
+ #for (I,0,1) torus { .270,.009 translate y*(.47+I*.19) pigment { rgb .006 } } #end
+ finish { diffuse .8 specular .10 roughness .06 }
  transform OpenBarrelAt
 }
 sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> } finish { specular .25 roughness .03 } }

@@ -7,7 +7,9 @@ scene297_bin_open   on scene297  SuitLid=1
 #include "waste_bin_near.inc"
 View(<2.05,1.38,5.35>, <2.12,1.02,10>, 64)
 ShowerRoom() HazmatBin() object { BinWear transform SuitBinAt } WaitingClothes()
+#declare TorchDust = 0;
 TorchLight(<1.7,.9,9.3>, 1.6)
+#declare LampColor = TorchWhite; Gleam(<2.2,1.9,7.9>, <3.15,.1,9.7>, .75, 24)
 NightFill(<3.15,1.5,10.2>, 1.6, 1.8)
 Neglect(.6, 1) Haze(<.010,.020,.038>, 22)
 Hotspot("scene297to298", object { SuitBin transform SuitBinAt })

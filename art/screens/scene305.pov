@@ -10,9 +10,11 @@ scene305_key           on scene305_safe_open  SafeKey=1
 */
 // Screen 305: the generator with its slot and its mount (306), and the safe that is wired to it (307).
 #include "watch_room.inc"
+#include "generator_near.inc"
 View(<-.78,1.48,2.52>, <-.90,1.20,4.5>, 74)
-WatchFront()
-#declare TorchBeam = 44;
+WatchFront() object { GenFinery transform GenAt } object { SafeFinery transform SafeAt }
+Neglect(.8, .5) LightPool(<-1.35,1.12,4.18>, .75, <1.25,1.08,.84>, <.66,.76,.95>)
+#declare TorchBeam = 44; #declare TorchDust = 0;
 TorchLight(<-.90,1.15,4.2>, 1.35)
 Hotspot("scene305to306", object { GenCase transform GenAt })
 Hotspot("scene305to307", union { object { SafeBody } object { SafeDoor } transform SafeAt })

@@ -13,7 +13,7 @@ scene308_card  on scene308_closed  Card4=1
 }
 View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 WatchWallBetween() WatchBack()
-#declare TorchBeam = 38;
+#declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
 Hotspot("scene308to310", object { ToolCabinet transform CabinetAt })
 HotspotGrown("scene308Spoons", cylinder { SpoonsAt, SpoonsAt+y*.24, .09 }, .015)

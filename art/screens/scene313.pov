@@ -8,7 +8,7 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 #include "watch_room_near.inc"
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
-#declare TorchBeam = 42;
+#declare TorchBeam = 42; #declare TorchDust = 0;
 TorchLight(<2.45,.35,5.4>, 1.2)
 // Whoever kept watch here let his coffee grow cold, and burnt match after match
 object { SoftPillow scale <.8,.9,.9> Ticking(<.22,.20,.15>, <.06,.08,.09>) rotate y*64 translate <2.62,.002,5.98> }

@@ -3,6 +3,7 @@ scene361_off
 scene361_on  on scene361_off  lamp tube
 */
 // Screen 361: the label of what lies behind in the locker's lock.
+#declare TileShine = .16;
 #include "last_way.inc"
 View(<2.22,1.50,3.60>, <2.00,1.47,4.58>, 62)
 Neglect(.45, .35) AirGlow(LastCageAt-z*.08, .25, Warm*.16)

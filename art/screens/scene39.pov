@@ -13,7 +13,7 @@ scene39_draweropen_shaded on scene39_open  Drawer=1
 #include "cabin_things.inc"
 View(<.42,1.5,-1.35>, <.40,1.08,1.9>, 62)
 Cabin()
-object { Ledge } object { LeftOnDesk } object { CapAndScarf }
+object { Ledge } object { LeftOnDesk } object { CapAndScarf } object { WardrobeTrim }
 Neglect(.5, .8)
 LightPool(<.55,1.2,1.6>, 1.25, <1.12,1.06,.98>, <.60,.66,.78>)
 AirGlow(Placed(<1.02,1.17,.42>,DeskAt), .22, <1,.6,.25>*.25)

@@ -5,6 +5,8 @@ scene71_faucethandle   on scene71_open  InBox=1
 */
 // Screen 71: before the colour box. Its discs and dials lie as the player left them.
 #include "kitchenette_near.inc"
+#declare PlasterGrain = .0036;
+#include "plaster_near.inc"
 #include "colour_box_near.inc"
 View(BoxPoint(<.84,.95,-3.05>), BoxPoint(<.84,.53,0>), 46)
 Neglect(.45, .3) LightPool(BoxPoint(<.7,.5,0>), .36, <1,.97,.95>, <.3,.38,.58>)

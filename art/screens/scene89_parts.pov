@@ -22,20 +22,34 @@ scene89_outer_yellow item 160x160
 scene89_outer_blue   item 160x160
 */
 // What turns and moves on the colour box, all in one frame, so that the game shows all in one size.
-#include "forms.inc"
 #include "colour_box.inc"
 #macro Framed(Thing) union { object { Thing } box { <-.15,-.15,.04>, <.15,.15,.041> no_shadow pigment { rgbt 1 } finish { diffuse 0 } } } #end
 // The light in one pane, the upper left one; the game turns it to the others.
-#macro PaneGlow(C) union { DialPane(texture { MarkedPigment(C, 1) finish { diffuse .4 emission 1.5 specular .6 roughness .02 } })
-  cylinder {
-   <-.040,.040,-.026>, <-.040,.040,-.0261>, .085 no_shadow
+#macro PaneGlow(C) union {
+  #local Glass = Ribbed(texture { MarkedPigment(C, 1) finish { diffuse .35 emission .72 specular .6 roughness .02 } })
+  #local Pane = texture { Glass } // deep in its corners, brightest in the middle
+   texture { pigment { spherical scale .085 translate <-.034,.034,-.02> color_map { [0 rgbt <0,0,0,.55>] [.45 rgbt <0,0,0,1>] } } }
+  #local Knob = cylinder { -z, z, .0235 } // no light lies on it
+  difference { DialPane(Pane) object { Knob } texture { Pane } }
+  intersection {
+   object { StarShape(.0135) translate -z*.0004 }
+   box { <-1,.003,-1>, <-.003,1,1> }
+   object { Knob inverse }
+   no_shadow
+   pigment { spherical scale .06 translate <-.034,.034,-.02> color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.5+.12 transmit .2] } }
+   finish { diffuse 0 emission 1 }
+  }
+  difference { // light on what is round it
+   cylinder { <-.040,.040,-.026>, <-.040,.040,-.0261>, .085 }
+   object { Knob }
+   no_shadow
    pigment {
     spherical scale .085 translate <-.040,.040,-.026>
-    color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.5+.2 transmit .78] }
+    color_map { [0 PaneColour(C) transmit 1] [1 PaneColour(C)*1.2 transmit .80] }
    }
-   finish { diffuse 0 emission 1.2 }
+   finish { diffuse 0 emission 1 }
   }
-  }
+ }
 #end
 #macro LitCorner(N) union { CornerLamp(N, 1) box { <-.06,-.06,.04>, <.06,.06,.041> no_shadow pigment { rgbt 1 } finish { diffuse 0 } }
   #local C = substr("rgyb",N,1);

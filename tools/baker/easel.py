@@ -397,6 +397,7 @@ class Easel:
         """1 where any frame differs from what the sprite lies on, else 0: what else changes there is then seen beside it."""
         grain = self.width / 640
         differs = np.any([np.abs(light.blur(frame - base, grain)).max(2) > 5 / 255 for frame in frames], axis=0)
+        differs &= soft_edge(*differs.shape) == 1  # the renderer leaves the first row of a region darker
         return light.grow(differs, 4 * grain) if differs.any() else 1
 
     def _mood_now(self, p, region, now):
