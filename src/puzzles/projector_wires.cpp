@@ -155,13 +155,15 @@ static stage::Colour paintOf(const Screen& s, Leads::Colour colour, double brigh
     return {part(p.red), part(p.green), part(p.blue), 1};
 }
 
-// Strokes make a round wire: each is thinner than the one before, brighter, and nearer to the lamp at the upper left.
+// Strokes make a round wire: each is thinner than the one before, brighter, and nearer to the lamp at the
+// upper left.
 struct Stroke {
     double thick, bright, aside;
 };
-constexpr Stroke onWire[] = {{1, .30, 0}, {.84, .58, .05}, {.62, .86, .11}, {.38, 1.12, .17}, {.13, 1.5, .22}};
+constexpr Stroke onWire[] = {
+    {1, .30, 0}, {.84, .58, .05}, {.62, .86, .11}, {.38, 1.12, .17}, {.13, 1.5, .22}};
 constexpr Stroke onJoint[] = {{1.75, .018, 0}, {1.35, .05, .12}, {.42, .12, .36}};
-constexpr double wireThickness = .0115;  // in widths
+constexpr double wireThickness = .0135;  // in widths
 
 void ProjectorWires::addWires(Leads::Colour colour) {
     const double thickness = wireThickness * s.inner.width;
@@ -172,7 +174,7 @@ void ProjectorWires::addWires(Leads::Colour colour) {
         return &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
     };
     for (auto i = first; i < wires.size(); ++i)
-        wires[i].shadow = draw(*shadows, 1.58 * thickness, {0, 0, 0, .62});
+        wires[i].shadow = draw(*shadows, 1.35 * thickness, {0, 0, 0, .62});
     for (std::size_t k = 0; k < std::size(onWire); ++k)
         for (auto i = first; i < wires.size(); ++i)
             wires[i].strokes[k] =
@@ -183,8 +185,9 @@ void ProjectorWires::addJoint(Leads::Colour colour) {
     Joint& joint = joints.emplace_back(Joint{.colour = colour});
     for (std::size_t k = 0; k < std::size(onJoint); ++k) {
         const double grey = onJoint[k].bright;
-        joint.strokes[k] = &s.group.add<stage::Line>(
-            std::vector<Point>{}, onJoint[k].thick * wireThickness * s.inner.width, stage::Colour{grey, grey, grey, 1});
+        joint.strokes[k] =
+            &s.group.add<stage::Line>(std::vector<Point>{}, onJoint[k].thick * wireThickness * s.inner.width,
+                                      stage::Colour{grey, grey, grey, 1});
     }
 }
 
