@@ -28,7 +28,7 @@ union { Block(<-.5,-1,.02>, <-.355,1,.1>, .008) #for (I,-1,1) object { Screw(.00
 union { cylinder { <0,.2,.045>, <0,1,.045>, .013 } cylinder { <0,.2,.045>, <0,.228,.045>, .019 } texture { Zinc } }
 // The housing
 object { Block(<-.28,-.205,0>, <.28,.205,.07>, .014) pigment { rgb <.085,.11,.085> } normal { bumps .12 scale .003 } finish { specular .15 roughness .02 } }
-EdgeWear(.54, .39, 1)
+CornerWear(.54, .39, 1)
 #for (I,0,3) object { Screw(.007) translate <(mod(I,2)-.5)*.51,(int(I/2)-.5)*.36,0> } #end
 object { Block(<-.08,-.178,-.004>, <.20,.178,0>, .003) texture { Brass } } box { <-.075,-.173,-.0044>, <.195,.173,0> pigment { rgb .012 } }
 #for (I,0,4) object { Block(<-.22,-.052-I*.009,-.0008>, <-.14,-.048-I*.009,.001>, .001) pigment { rgb .005 } } #end

@@ -8,10 +8,21 @@ scene105_lighton_3     item 120x120
 // The lift's fuses as they stand on its board, their shadow, and the light of one of their lamps.
 #include "items/electric.inc"
 #macro Framed(Thing, S) union { object { Thing } box { <-S,-S,.0>, <S,S,.001> no_shadow pigment { rgbt 1 } finish { diffuse 0 } } } #end
+#macro RoundShade(R)
+ texture {
+  pigment {
+   function { min(.999,max(0,(x/R+1)/2)) }
+   color_map { [0 rgbt <0,0,0,.22>] [.12 rgbt <0,0,0,.62>] [.26 rgbt <1,.96,.88,1>] [.31 rgbt <1,.96,.88,.62>] [.36 rgbt <1,.96,.88,1>] [.58 rgbt <0,0,0,1>] [.82 rgbt <0,0,0,.66>] [1 rgbt <0,0,0,.14>] }
+  }
+  finish { diffuse .9 }
+ }
+#end
 #macro Standing(Cap)
  union {
   object { Item_fuse }
   #for (S,-1,1,2) cylinder { y*(.031+S*.0232-.0045), y*(.031+S*.0232+.0045), .01235 texture { Cap } } #end
+  // lit from before, it would look flat: its sides turn away from the light, and a window shines on it
+  #for (S,-1,1,2) cylinder { y*(.031+S*.0150), y*(.031+S*.0309), .0127 open no_shadow RoundShade(.0127) } #end
   translate -y*.031
  }
 #end
@@ -26,7 +37,7 @@ scene105_lighton_3     item 120x120
  }
  , .031
  )
-#declare Item_scene105_lighton_3 = Framed(union { sphere { 0, .0040 pigment { rgb <1,.66,.24> } finish { emission 1.15 } no_shadow }
+#declare Item_scene105_lighton_3 = Framed(union { sphere { 0, .0040 pigment { aoi color_map { [.50 rgb <.52,.17,.02>] [.66 rgb <.86,.42,.08>] [.84 rgb <1,.70,.25>] [.97 rgb <1.15,1.0,.72>] } } finish { diffuse .1 emission .95 } no_shadow }
  cylinder {
   z*.0005, z*.0006, .0095 no_shadow
   pigment {

@@ -25,20 +25,30 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
 #if (LampOn) light_source { <-.45,1.55,.35>, rgb <1,.78,.55>*.34 shadowless fade_distance .9 fade_power 2 } #end // or the cart would be one dark block
 
 // A quilt that saves furniture and walls from each other, and what made the ride shorter for the small ones
-#macro Quilt(Z0, Z1, Kind) // hangs on the right wall
- #local P = array[25][41]; #for (J,0,24) #for (I,0,40) #local V = J/24; #local U = I/40;
-  #local P[J][I] = <1.405-.030*V-.020*sin(U*17+Kind)*(.35+.65*V)-.010*sin(U*41+V*3),
-   1.98-1.28*V-.035*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+(Z1-Z0)*U>;
-  #end #end
+#declare Padded = function(x,y) { abs(sin((x+y)*pi/.150)*sin((x-y)*pi/.150)) } // 0 along its seams, metres along and down
+#macro Quilt(Z0, Z1, Kind) // hangs on the right wall by its upper hem
+ #local L = Z1-Z0; #local N = 88; #local M = int(L*72); #local P = array[N+1][M+1];
+ #for (J,0,N)
+  #for (I,0,M)
+   #local V = J/N; #local U = I/M; #local Hem = min(1,min(min(U,1-U)*L,min(V,1-V)*1.28)/.05);
+   #local P[J][I] = <1.405-.030*V-.026*sin(U*11+Kind+.8*V)*(.25+.75*V)-.010*sin(U*27+V*3)*V-.011*Hem*pow(Padded(U*L,V*1.28),.45),
+    1.98-1.28*V-.030*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+L*U>;
+  #end
+ #end
  object {
-  Net(P, 24, 40)
+  Net(P, N, M)
   texture {
-   pigment { bozo turbulence 1 scale .3 color_map { [.2 rgb <.085,.070,.040>] [.8 rgb <.145,.118,.066>] } }
-   normal { quilted .8 control0 .6 control1 .7 scale .16 rotate x*45 }
-   finish { diffuse .9 }
+   uv_mapping
+   pigment {
+    function { min(.999,.55*pow(Padded(x*L,y*1.28),.30)+.40*f_noise3d(x*L*7,y*9,Kind)*(min(min(x,1-x)*L,min(y,1-y)*1.28)>.035)) }
+    color_map { [.10 rgb <.050,.034,.020>] [.28 rgb <.075,.062,.040>] [.55 rgb <.105,.094,.064>] [.85 rgb <.150,.135,.092>] }
+   }
+   finish { diffuse .92 }
   }
  }
- #for (I,0,4) sphere { <1.40,1.965,Z0+(Z1-Z0)*I/4>, .014 texture { Brass } } #end
+ #for (I,0,4) // eyelets on hooks
+  union { torus { .015,.004 rotate z*90 translate <1.392,1.955,0> } Tubing(array[4] { <1.47,1.985,0>, <1.40,1.985,0>, <1.375,1.965,0>, <1.385,1.95,0> }, .004) texture { Brass } translate z*(Z0+.02+(L-.04)*I/4) }
+ #end
 #end
 #declare Furnished = union {
  Quilt(.6, 2.02, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
@@ -53,7 +63,7 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
 #if (Doorway)
  box {
   <-WayHalf,0,DoorsZ-.001>, <WayHalf,WayHigh,DoorsZ>
-  pigment { rgb .8 }
+  pigment { rgb <.40,0,0> } // unlike the doors, and too faint to glow onto their frame
   finish { emission 1 diffuse 0 } no_shadow no_reflection no_radiosity
  }
 #end

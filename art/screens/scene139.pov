@@ -8,7 +8,6 @@ scene139_keyboard  on scene139_open  Stored=1
 #declare VillageGlow = 0;
 #include "director.inc"
 #include "director_tied.inc"
-#include "soft.inc"
 View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
 // From so near one sees that the ties are loops: their inner strands hang slack
 #undef Band
@@ -25,20 +24,13 @@ View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
  CableTie(1)
  texture { pigment { rgb <.70,.165,.013> } finish { diffuse .85 specular .45 roughness .04 } } transform DeskAt
 }
+#declare DryPalm = object { DryPalm no_shadow } // its leaves hang round the lamp
 #macro DirectorLamps() // from so near, all of them would bleach the papers
  #declare LampColor = <1,.74,.42>; object { TableLamp(1, .5) transform BankersLamp } Shine(Placed(<-.55,1.3,.25>, DeskAt), .85, .9)
 #end
 DirectorOffice()
 // The tube's glass flew as far as the floor, among letters that never reached the shredder
-union { #local S = seed(21);
- mesh {
-  #for (I,1,60)
-   #local P = <-.45+1.5*rand(S),.003,-.16+.5*rand(S)>;
-   triangle { P, P+<.05*rand(S),.002,.02*rand(S)>, P+<.03*rand(S)-.015,.010*rand(S),.05*rand(S)> }
-  #end
-  pigment { rgb <.20,.27,.28> }
-  finish { diffuse .7 specular 1 roughness .02 }
- }
+union { SplinteredGlass(<-.45,.003,-.16>, <1.05,.004,.34>, 52, .055, 21)
  #for (I,0,3)
   object {
    Label(Chosen(array[4] {24,28,25,24}, I), .21, .29) rotate x*90 rotate y*(I*47-25)

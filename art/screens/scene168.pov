@@ -26,7 +26,11 @@ union {
  object { AnyCarton(.5, .32, .2, 3) translate <-.2,0,-.35> }
  object { AnyCrate(.55, .4, .42, 1) rotate y*8 translate <1.7,0,-.5> }
  object { AnyBottle(1) translate <1.9,.4,-.35> }
- object { HungCoil(.2, BlackRubber) translate <.12,1.75,0> } object { WallRun(<-2.55,2.5,0>, <2.55,2.5,0>, 1) }
+ object { HungCoil(.2, BlackRubber) translate <.12,1.75,0> } object { WallRun(<-2.66,2.5,0>, <2.66,2.5,0>, 1) }
+ union { // one of them feeds the lamp
+  object { Tubing(array[4] {<1.16,2.51,-.024>,<1.06,2.505,-.036>,<1.0,2.47,-.040>,<1.0,2.40,-.036>}, .009) }
+  object { Block(<.975,2.435,-.05>, <1.025,2.462,0>, .004) } texture { BlackRubber }
+ }
  object { Telephone(2, 1) scale 1.3 translate <.14,1.15,-.01> }
  object { RowOf("AnyTin", 3, .16, 2) translate <-1.9,1.05,-.02> }
  transform CabinAt }

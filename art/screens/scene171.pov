@@ -5,6 +5,7 @@ scene171_sign_*  on scene171  Named=2
 scene171_light1  on scene171  lamp lobby
 */
 // Screen 171: the gate, its chain (172), and two chairs.
+#declare Stitches = 1;
 #include "gate_hall_near.inc"
 View(<1.35,1.35,6.3>, <-.12,1.2,10>, 62) Neglect(.65, 1)
 LightPool(<.2,1,10>, 1.5, <1.05,1,.92>, <.4,.52,.62>)

@@ -5,47 +5,12 @@ scene173_gate_open   on scene173  GateOpen=1
 scene173_door_sheet  on scene173  sprite 7 220x460  Ajar=0..1
 */
 // Screen 173: the door of the auditorium (186). Whoever went in had to sign.
+#declare Stitches = 1;
 #include "gate_hall_near.inc"
 View(Placed(<.50,1.30,-4.05>,AuditoriumAt), Placed(<1.60,1.22,0>,AuditoriumAt), 63) Neglect(.75, 1.1)
 LightPool(Placed(<1.45,1.1,-.2>,AuditoriumAt), 1.5, <1.18,1.08,.94>, <.40,.54,.66>)
 AirGlow(Placed(<SlantW/2,.12,-.12>,AuditoriumAt), .35, <.16,.07,.02>)
 #for (I,-2,2) #if (I) AirGlow(Placed(<SlantW/2+I*.2,.02,-.04>,AuditoriumAt), .12, <.16,.065,.018>/abs(I)) #end #end
-// Somebody's knitting, from near by: it hangs in soft folds, stitch by stitch, with a fringe
-#declare Knitting = union {
- #local N = 110; #local M = 28;
- #macro Woven(J, I)
-  #local T = J/N; #local P = ScarfPath(T); #local Way = vnormalize(ScarfPath(T+.01)-ScarfPath(T-.01)); #local Narrow = 1-.42*exp(-pow((T-.55)/.12,2));
-  (P + x*(I/M-.5)*.20*Narrow + vcross(x,Way)*(.006*sin(I*.45+T*5)+.003*sin(I*.9-T*9))/Narrow + y*.003*sin(I*.2+T*31))
- #end
- mesh2 {
-  vertex_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , Woven(J, I) #end #end }
-  uv_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , <J/N,I/M> #end #end }
-  face_indices { 2*N*M #for (J,0,N-1) #for (I,0,M-1) #local K = J*(M+1)+I; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
-  texture {
-   pigment {
-    uv_mapping gradient x
-    color_map {
-     [.45 rgb <.62,.33,.05>] [.45 rgb <.36,.065,.045>] [.72 rgb <.36,.065,.045>] [.72 rgb <.55,.50,.38>] [1 rgb <.55,.50,.38>]
-    } scale .125
-   }
-   finish { diffuse .95 }
-  }
-  texture { // rows of small v's
-   pigment {
-    uv_mapping function { max(pow(2*abs(mod(y*20+.001,1)-.5),6), .8*pow(abs(sin(pi*(x*150+1.1*abs(mod(y*20+.001,1)-.5)))),5)) }
-    color_map { [0 rgbt 1] [.35 rgbt <.03,.012,.008,.92>] [1 rgbt <.03,.012,.008,.38>] }
-   }
-   finish { diffuse .9 }
-  }
- }
- #for (I,0,13) #local P = Woven(0, I*2+1); cone { P, .0032, P+<.006*sin(I*2),-.004-.002*mod(I,3),-.042-.01*mod(I*5,3)>, .0045 Matt(<.52,.29,.05>) } #end
-}
-#declare Visit = union {
- object { AnyChair(<.2,.1,.05>, 0) rotate y*180 translate <.21,0,9.42> }
- object { WheelChair translate z*10.72 }
- object { Knitting }
- object { Needles } translate -x*1.16
-}
 GateHall() object { GatePlaster } AtTheGate()
 union {
  // The footlights still burn in there: their light comes under the doors, and less and less of it between them

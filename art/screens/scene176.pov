@@ -6,6 +6,7 @@ scene176_projector_on  on scene176  Running=1
 scene176_sign_*        on scene176  Named=1
 */
 // Screen 176: the door of the projection room (189), barred from outside.
+#declare FineSeats = 1;
 #include "auditorium.inc"
 #include "auditorium_door.inc"
 View(<.55,1.90,3.9>, <1.95,1.62,BackZ>, 66) Neglect(.7, 1)

@@ -8,7 +8,7 @@ scene19_open     LidOpen=1
 View(<.46,.16,-1.32>, <-.08,.05,0>, 62)
 object { Controller }
 union { // on its lid: chipped edges, and what a key did that missed in the dark
- object { EdgeWear(.66, .45, 0) translate <.34,0,-.022> } object { EdgeWear(.56, .35, 3) translate <.34,0,-.030> }
+ object { CornerWear(.66, .45, 2) translate <.34,0,-.022> } object { CornerWear(.56, .35, 3) translate <.34,0,-.030> }
  object { Fingered(.085) translate <.56,-.01,-.0312> } object { Scores(<.47,-.09,-.0316>, <.63,.09,-.0316>, 46, .05, 3) }
  object { RustRun(.02, .13) translate <.575,-.035,-.032> }
  object { Label(21, .09, .09) rotate z*3 translate <.08,.06,-.0312> }
@@ -35,7 +35,7 @@ object { Streak(.75, .5, RustStain) translate -y*.25 } object { WallCrack(.4, .7
 object { ClipBoard(1) scale .7 rotate z*-4 translate <.41,-.1,-.002> }
 object { ChippedMug(<.42,.44,.40>) translate <-.2,.255,-.075> } // the porter's, and his pencil
 object { Pencil(<.05,.15,.1>) rotate y*25 translate <-.12,.255,-.1> }
-union { CageLamp(<0,0,0>, -z, 0) sphere { -z*.07, .08 Glow(<1.6,1.2,.65>) no_shadow } scale .55 translate <.25,.39,0> }
+union { CageLamp(<0,0,0>, -z, 0) sphere { 0, .08 scale <1,1,1.3> translate -z*.07 Glow(<1.6,1.2,.65>) no_shadow } scale .55 translate <.25,.39,0> }
 #declare LampColor = <1,.76,.45>; Gleam(<.3,.52,-.5>, <.08,-.08,-.13>, 1.5, 62) Shine(<.25,.39,-.14>, .5, .12)
 #declare LampColor = <.35,.62,1>; Shine(<1.4,-.2,-.7>, .9, 1)
 Neglect(.5, .4) AirGlow(<.25,.39,-.06>, .16, Warm*.4) LightPool(<.1,.05,-.15>, .55, <1.15,1.1,1>, <.55,.66,.85>)

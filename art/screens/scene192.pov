@@ -16,7 +16,7 @@ scene192_suctioncups         on scene192  Cups=1
 #include "projector_near.inc"
 View(<.72,1.76,-1.75>, <.08,1.14,.6>, 60) BoothMood(.7)
 ProjectionRoom() object { BoothFittings } LooseTray(Tray, .005)
-// Straps hold the plate that mends the window to its frame; from its corner the old crack runs on
+// Straps hold the plate that mends the window to its frame; the old cracks run on from it
 union {
  #for (I,0,1)
   object { Block(<.655,1.185+I*.135,GlassZ-.036>, <.748,1.213+I*.135,GlassZ-.011>, .003) }
@@ -26,16 +26,7 @@ union {
   #end
   texture { Zinc }
   }
-union {
- #for (W,0,2)
-  #local S = seed(W*5+3); #local A = <.40+.10*W,1.395,GlassZ-.001>;
-  #for (I,0,6)
-   #local B = A+<(W-1.6)*.028+.022*(rand(S)-.5),.030+.018*rand(S),0>;
-   cylinder { A, B, .0011-.00012*I }
-   #local A = B;
-  #end
- #end
- pigment { rgb <.62,.66,.66> } finish { diffuse .5 emission .10 } no_shadow }
+object { PaneCracks }
 WireField()
 HotspotGrown("scene192to193", box { <-BodyW,.86,BackFace-.04>, <BodyW,BodyTop-.02,BackFace> }, .005)
 HotspotGrown("scene192to194", box { <-.14,BodyTop,SlotZ-.05>, <.14,BodyTop+.24,SlotZ+.05> }, .015)

@@ -72,10 +72,7 @@ color_map { [.80 rgb <.05,.006,.005>] [.92 rgb <.15,.016,.011>*(1-K*.3)] [1 rgb 
 #declare PanePatch = union { object { PanePatch }
  object { Block(<.383,1.135,GlassZ-.007>, <.70,1.407,GlassZ>, .002) texture { BlackRubber } }
  Lug(<.70,1.215,0>, 0) Lug(<.70,1.335,0>, 0) Lug(<.47,1.14,0>, -90) Lug(<.62,1.14,0>, -90)
- #local Cracks = array[4][4] {
-  {<.47,1.40,0>,<.462,1.437,0>,<.474,1.468,0>,<.468,1.495,0>}, {<.56,1.40,0>,<.575,1.43,0>,<.571,1.475,0>,<.592,1.535,0>},
-  {<.63,1.40,0>,<.642,1.425,0>,<.668,1.447,0>,<.70,1.482,0>}, {<.39,1.33,0>,<.368,1.341,0>,<.352,1.337,0>,<.333,1.350,0>} };
- #for (I,0,3) #for (K,0,2) cone { Cracks[I][K], .0009-K*.0002, Cracks[I][K+1], .0007-K*.0002 translate z*(GlassZ-.001) pigment { rgb <.62,.56,.46> } finish { diffuse .6 } no_shadow } #end #end
+ object { PaneCracks }
 }
 ProjectionRoom() object { BoothFittings }
 // The wall is thick: boards line the opening, and their far edges catch the light of the stage

@@ -6,6 +6,7 @@ scene2_jumpercable  on scene2  Cable=1
 #include "kit.inc"
 #include "car.inc"
 #include "cloth.inc"
+#include "soft.inc"
 #include "items/all.inc"
 #ifndef (Cable) #declare Cable = 0; #end
 View(<.2,1.68,-.45>, <0,.54,.5>, 66)
@@ -75,23 +76,24 @@ union {
 }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
- union { object { Sprinkled(.22, 900, .0013, 1) translate <-.3,.768,.04> clipped_by { box { <-1,0,.01>, <1,1,.07> } } }
-  mesh2 { // what the lid let slide: a thin drift with a ragged edge, that sinks into the sill where it ends
-   #local N = 90; #local M = 24;
-   vertex_vectors {
-    (N+1)*(M+1)
-    #for (J,0,M)
-     #for (I,0,N)
-      #local X = 2*I/N-1; #local Z = 2*J/M-1;
-      #local H = .66-X*X-.95*Z*Z+1.2*(f_noise3d(X*6,Z*1.5,3)-.5)+.5*(f_noise3d(X*19,Z*4,7)-.5);
-      , <-.3+.19*X, .766+max(-.03,min(.06*H,.004+.009*H)), .040+.028*Z>
-     #end
-    #end
-   }
-   face_indices { 2*N*M #for (J,0,M-1) #for (I,0,N-1) #local K = J*(N+1)+I; , <K,K+1,K+N+1>, <K+1,K+N+2,K+N+1> #end #end }
-  }
-  object { Sprinkled(.10, 200, .010, 4) scale <1,.55,.45> translate <.43,.474,.125> }
-  object { Sprinkled(.15, 1800, .0013, 2) translate <.42,.476,.15> } texture { Snow } } }
+ // what the lid let slide: a soft heap on the sill, already melting
+ #local Heaped = function(x,z) { .62-x*x-.5*z*z-9*pow(max(0,abs(z)-.62),2)+1.3*(f_noise3d(x*2.3+4,z*1.1,3)-.5)+.42*(f_noise3d(x*6,z*2.4,7)-.5) }
+ #macro Slid(Grown, High) // GROWN larger all round, HIGH in its middle; its rim is round and sinks into the sill
+  #local N = 110; #local M = 34; #local P = array[M+1][N+1];
+  #for (J,0,M) #for (I,0,N)
+   #local X = 2.2*I/N-1.1; #local Z = 2.2*J/M-1.1; #local H = Heaped(X/Grown,Z/Grown);
+   #local P[J][I] = <-.3+.175*X, .766+select(H,.03*H,High*pow(H,.5)*(.45+.85*f_noise3d(X*4.5,Z*2,5)+.30*f_noise3d(X*13,Z*5,2))), .040+.024*Z>;
+  #end #end
+  Net(P, M, N)
+ #end
+ object { Slid(1, .0165) texture { Snow } }
+ union { // melt water round it, and drops that run off
+  object { Slid(1.09, .0022) }
+  #local S = seed(6);
+  #for (I,0,15) #local R = .0022+.0035*rand(S)*rand(S); sphere { 0, R scale <1.2,.5,1> translate <-.47+.36*rand(S),.7665,.018+.045*rand(S)> } #end
+  pigment { rgbt <.10,.09,.10,.62> } finish { diffuse .3 specular 1 roughness .004 reflection .08 } no_shadow
+ }
+}
 // warm from the drive
 union {
  #for (I,0,1)
@@ -99,7 +101,11 @@ union {
    RubberGlove(1) scale <1-2*I,1,.8> transform Lying rotate y*(52+34*I) translate <-.40+.05*I,.582+.012*I,.155+.045*I>
   }
  #end
- Hide(<.13,.060,.026>)
+ texture { // matt leather
+  pigment { bozo turbulence .8 octaves 5 scale .05 color_map { [.2 rgb <.070,.036,.018>] [.7 rgb <.105,.056,.030>] [.95 rgb <.16,.098,.06>] } }
+  normal { average normal_map { [1 crackle .12 scale .004] [1 bumps .12 scale .012] } }
+  finish { diffuse .85 specular .05 roughness .15 }
+ }
 }
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;

@@ -24,13 +24,20 @@ union {
   }
  cylinder { <-.385,.14-I*.06,.022>, <-.36,.14-I*.06,.022>, .016 texture { Brass } } #end }
 union { cylinder { <.36,.12,.02>, <.7,.12,.02>, .015 } cylinder { <.36,.12,.02>, <.39,.12,.02>, .022 } texture { Zinc } }
-union { cylinder { 0, -y*.12, .001 Matt(<.5,.45,.35>) } object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> } rotate z*4 translate <.44,.12,.004> }
-object { EdgeWear(.71, .57, 1) }
+union { cylinder { 0, -y*.12, .001 Matt(<.5,.45,.35>) } object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> } rotate z*4 translate <.44,.12,.004> no_shadow } // it would fall where the panel's lies, and leave no light there
+box { <-.050,-.215,0>, <.038,-.100,.0005> pigment { rgbt <.01,.012,.014,.72> } rotate z*4 translate <.432,.112,.057> no_shadow }
+object { CornerWear(.71, .57, 1) }
 #for (I,0,11)
  #local At = <(mod(I,4)-1.5)*.142+select(mod(I,4)-1.5,-.016,.016),.098-.145*int(I/4),0>;
  #local On = (I=0)*Shown; #local Sunk = (On>3.5)*.014; #local N = int(On+.5)-3*(On>3.5);
  union { object { Block(<-.062,-.062,-.030>, <.062,.062,0>, .010) Plastic(<.34,.32,.25>) }
-  #for (K,0,3) object { Screw(.0045) rotate z*K*50 translate <mod(K,2)*.096-.048,int(K/2)*.096-.048,-.03> } #end
+  #for (K,0,3)
+   union { // the brass ring shades one of them, which must not look like a hole
+    sphere { 0, .0046 scale <1,1,.5> pigment { rgb <.42,.42,.39> } finish { diffuse .6 emission .17 specular .5 roughness .03 } }
+    box { <-.0040,-.0006,-.0026>, <.0040,.0006,-.0012> rotate z*(select(mod(I*5+K*3,11)-9,12,67,-31)+K*4) Matt(<.03,.03,.03>) }
+    no_shadow translate <mod(K,2)*.096-.048,int(K/2)*.096-.048,-.03>
+   }
+  #end
   union { torus { .049,.006 rotate x*90 texture { Brass } } cylinder { -z*.001, z*.02, .048 Plastic(<.075,.17,.21>) } translate -z*.030 }
   #if (N>0) object { Atom(N) scale .088 translate -z*.045 } #end translate At+z*Sunk }
  object { Block(At+<-.069,-.069,-.005>, At+<.069,.069,0>, .003) texture { BlackRubber } }

@@ -24,7 +24,7 @@ FarLamp(2.2)
 // The tubes were never mended
 OldTube(<-1.75,2.62,1.5>, 1.3, x, 2, 0) OldTube(<1.95,2.62,1.6>, 1.3, x, 3, 0)
 // A reel fell, and rolled as far as its tape let it
-object { Reel scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }
+object { Reel(.092) scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }
 object {
  Streamer(array[7] {
   <.60,.03,1.18>, <.80,.012,1.0>, <1.10,.03,1.16>, <1.22,.012,1.45>, <1.0,.05,1.7>, <.92,.25,2.06>, <.935,1.30,2.15>
@@ -49,4 +49,4 @@ union { object { Blot(.34, <.008,.008,.010>, .9, 3) translate y*.002 } object { 
 Hotspot("scene221to222", box { <-3.0,.7,1.9>, <-1.0,1.85,2.3> })
 Hotspot("scene221to223", box { <.72,.3,2.15>, <2.88,2.15,2.2> })
 HotspotArea("scene221to226", <-.62,0,2.4>, <.62,2.2,2.45>)
-HotspotGrown("scene221Reel", object { Reel scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }, .012)
+HotspotGrown("scene221Reel", object { Reel(.092) scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }, .012)

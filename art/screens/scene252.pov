@@ -23,7 +23,7 @@ union {
  #for (I,0,2) cylinder { <-.026,.003,0>, <.026,.003,0>, .002 rotate y*I*60 texture { Polished } } #end
  translate SinkTop+<0,-.167,.075>
 }
-sphere { 0, .007 scale <1,1.6,1> translate SinkTop+<0,.203,.018> texture { Polished } }
+sphere { 0, .007 scale <1,1.6,1> translate SinkTop+<0,.1315,-.024> texture { Polished } }
 #declare LampColor = <.6,.85,1>; Gleam(SinkTop+<-.3,1.1,-1>, SinkTop+<.1,0,-.1>, 1, 35)
 Hotspot("scene252Sink", union { object { SurgerySink } object { SurgeryTaps } translate SinkTop })
 HotspotGrown("scene252Sponge", object { SpongeThing }, .015)

@@ -8,10 +8,10 @@ scene268_dial  item 200x200
 #declare Item_scene268_dial = union {
  object { FileKnob() }
  disc {
-  <.0035,-.0045,.0005>, z, .021
+  <-.0038,-.0036,.0005>, z, .0195
   pigment {
-   spherical scale .021 translate <.0035,-.0045,.0005>
-   color_map { [0 rgbt <0,0,0,1>] [.35 rgbt <0,0,0,.35>] [1 rgbt <0,0,0,.2>] }
+   spherical scale .0195 translate <-.0038,-.0036,.0005>
+   color_map { [0 rgbt <0,0,0,1>] [.30 rgbt <0,0,0,.60>] [1 rgbt <0,0,0,.42>] }
   }
   finish { diffuse 0 } no_shadow
  }

@@ -13,6 +13,29 @@ scene269_names_*  on scene269_page1  Places=1
 #ifndef (Pages)  #declare Pages = 0;  #end
 #ifndef (Places) #declare Places = 0; #end // the first sheet names the sections
 View(<.51,1.42,BackZ-.60>, <.615,1.368,BackZ-.04>, 56)
+// Planed wood, whose grain runs on
+#declare NearWood = function(x,y,z) { f_noise3d(x*.9,y*62+2.2*f_noise3d(x*1.1,y*3,4),z*40) }
+#macro GrainedBoard(C, Kind) // along x
+ texture {
+  pigment {
+   average
+   pigment_map {
+    [1.2 function { min(.999,NearWood(x+Kind*3.1,y+Kind*.37,z)*.72+.28*f_noise3d(x*1.6,y*330,z*90+Kind)) } color_map { [.25 rgb C*.52] [.45 rgb C*.92] [.62 rgb C*1.06] [.85 rgb C*1.32] }]
+    [.7 bozo turbulence .3 scale <.45,.05,.05> translate Kind*2.7 color_map { [.1 rgb C*.62] [.9 rgb C*1.3] }]
+   }
+  }
+  normal { bumps .02 scale <.6,.002,.002> } finish { diffuse .8 specular .22 roughness .04 }
+ }
+#end
+#undef BoardTexture
+#macro BoardTexture(Size)
+ #local Plank = GrainedBoard(<.22,.14,.08>*WoodTint*(.78+.42*Rnd()), int(Rnd()*40))
+ #if (Size.y>=Size.x & Size.y>=Size.z) texture { Plank rotate z*90 } #else texture { Plank } #end
+#end
+#declare MapBoard = union {
+ object { Block(<-.15,-.02,-.012>, <.15,.27,0>, .005) GrainedBoard(<.20,.10,.046>, 7) }
+ object { Block(<-.05,.235,-.026>, <.05,.262,-.01>, .004) texture { Chrome } }
+}
 PadCorner() object { MapBoard transform MapBoardAt }
 #declare LampColor = <.95,.9,.8>; Gleam(<.3,1.6,BackZ-.4>, <.6,1.39,BackZ>, .8, 26)
 

@@ -18,6 +18,7 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 */
 // Screen 274: the basement's keypad. Its keys glow; a bone tells whose number it wants.
 #include "kit.inc"
+#include "cloth.inc" // Relief, for the bone
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 #ifndef (Held) #declare Held = -1; #end // this key is pressed: 0 to 9, 10 star, 11 pound
 #declare Step = .088; #declare KeyHalf = .036;
@@ -58,11 +59,14 @@ BackPlate(.58, .43, <.36,.34,.24>, 16)
 #declare Patch = 2;
 object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
 #for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
-union {
- cylinder { <-.032,0,-.002>, <.032,0,-.002>, .011 }
- #for (I,0,3) sphere { <(mod(I,2)-.5)*.076,(int(I/2)-.5)*.022,-.002>, .0135 } #end scale <1,1,.3> rotate z*38
- Enamelled(<.62,.60,.50>) translate <.185,.125,0>
+#declare BoneForm = function(x,y) { Joined(Limb(abs(x),y,-.001,0,.034,0,.0098,.0118), Limb(abs(x),abs(y),.0385,.0105,.0387,.0107,.0138,.0138), .000055) }
+#declare BoneFun = function(x,y) { .36*select(BoneForm(x,y),-sqrt(abs(BoneForm(x,y))),sqrt(BoneForm(x,y))) }
+object { CutRelief(BoneFun, <-.056,-.028,0>, <.056,.028,0>, .007, .0007) rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
+union { // its line runs on up the wall
+ Tubing(array[7] {<-.243,.185,.038>,<-.2494,.2236,.041>,<-.268,.252,.0415>,<-.284,.30,.0415>,<-.288,.42,.0415>,<-.282,.62,.0415>,<-.286,.9,.0415>}, .0088)
+ texture { BlackRubber }
 }
+object { Block(<-.302,.292,.030>, <-.268,.304,.05>, .002) texture { Zinc } }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
 object { EdgeWear(.56, .41, 2) clipped_by { box { <-.24,-.21,-1>, <.10,.21,1> inverse } } } // not from under the keys' frame

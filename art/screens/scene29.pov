@@ -10,7 +10,17 @@ scene29_lugwrench  on scene29  LugWrench=1
 #declare RippleLight = function(x,y) { 1.5*exp(-4.2*(Wave1(x,y,0)+Wave2(x,y,0)))+.10*exp(-3*Wave1(x,y,0)) }
 #include "flooded_rooms.inc"
 View(<-1.35,1.25,6.9>, <-.62,1.0,9.3>, 72)
+#declare StillWater = texture { // seen steeply it must still show the lamp, or it would be a black floor
+ pigment { bozo turbulence .6 scale .6 color_map { [.3 rgb <.010,.070,.066>] [.8 rgb <.022,.110,.098>] } }
+ normal { average normal_map { [1 bumps .16 scale <.30,.2,.12>] [1 function { sin(60*f_r(x+.35,0,z-8.7))*exp(-2.2*f_r(x+.35,0,z-8.7))*.5+.5 } .5 scale 1] } }
+ finish { diffuse .7 specular .8 roughness .002 reflection { .42, .95 fresnel on } }
+}
 FloodedRooms()
+union { // where it meets tiles and posts it stands up a little, and catches the light
+ cylinder { <-3.25,Surface+.002,9.592>, <.35,Surface+.001,9.594>, .0045 } cylinder { <.343,Surface+.002,7>, <.345,Surface+.001,9.6>, .0045 }
+ #for (I,0,3) torus { .038+.014*mod(I,2), .0026 scale <1,.6,1> translate <-1.28+1.56*mod(I,2),Surface,9.07+.41*int(I/2)> } #end
+ pigment { bozo turbulence .5 scale .22 color_map { [.25 rgb <.03,.09,.08>] [.75 rgb <.22,.46,.39>] } } finish { diffuse .5 emission .07*(strcmp(Alone,"")=0) specular 1 roughness .01 } no_shadow
+}
 #declare WrenchGrease = union { // so near to the lamp bare steel would be white
  #for (I,0,3)
   union { cylinder { 0, y*.2, .0114 } cone { y*.169, .0114, y*.19, .0215 } cylinder { y*.19, y*.236, .0215 open } rotate z*90*I }

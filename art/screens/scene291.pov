@@ -6,7 +6,7 @@ scene291
 #declare Middle = Placed(<0,.02,0>, GameAt);
 View(Middle+<.07,.38,-.52>, Middle+<.0,-.005,.0>, 62)
 SleepingRoom()
-#declare TorchSide = -.24; #declare TorchDust = 8;
+#declare TorchSide = -.24; #declare TorchDust = 0;
 TorchLight(Middle+z*.05, 2.3)
 NightFill(Middle+<.7,.7,.9>, 1.7, 1.3)
 Neglect(.3, .5) LightPool(Middle, .42, <1.25,1.15,1.0>, <1.9,1.9,2.0>) Focus(.3, 1.1)

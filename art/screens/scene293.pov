@@ -4,6 +4,19 @@ scene293_lid_open   on scene293  BinLid=1
 */
 // Screen 293: laboratory 8. A bin of lead (294), a notice (296), and on the right the way to the showers (297).
 #include "waste_lab.inc"
+#include "coveralls.inc"
+#undef Oilskin
+#macro Oilskin(C) // rubbed dull; dirt stays where it folds
+ texture {
+  pigment { bozo turbulence .7 octaves 5 scale <.10,.40,.10> color_map { [.15 rgb C*.62] [.5 rgb C*.92] [.85 rgb C*1.06] } }
+  normal { average normal_map { [1 wrinkles .22 scale <.05,.10,.05>] [.6 bumps .10 scale .006] } }
+  finish { diffuse .88 specular .07 roughness .12 }
+ }
+ texture {
+  pigment { gradient y turbulence .12 scale 1.7 translate -y*1.7 color_map { [.05 rgbt <.04,.03,.02,.30>] [.34 rgbt <.05,.04,.02,1>] [1 rgbt 1] } }
+  finish { diffuse .8 }
+ }
+#end
 #include "waste_lock_near.inc"
 #include "waste_notice_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)

@@ -10,7 +10,6 @@ scene294_jack     on scene294_open  Jack=1
 // Screen 294: over the radiation bin; on its lid the lock (285), in it a jack.
 #include "waste_lab.inc"
 #include "waste_lock_near.inc"
-#include "soft.inc"
 View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
 // Of the suits one sees only how they end: legs with a band that shines and a cuff; their boots stand below
 #macro HungLeg(Kind)

@@ -72,19 +72,39 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  Matt(<.75,.68,.5>) translate CornerAt
 }
 // behind the lattice, on the right: what it is all about
-#declare Behind = union { object { Item_fireextinguisher scale <-1.45,1.45,.02> } // pressed flat; a film gives it back its roundness
- union {
-  box { <-.103,0,-.0032>, <.103,.515,-.003> }
-  cylinder { -z*.0032, -z*.003, .103 scale <1,.8,1> translate y*.515 clipped_by { plane { -y, -.515 } } }
-  pigment {
-   gradient x
-   color_map {
-    [0 rgbt <0,0,0,.15>] [.14 rgbt <0,0,0,.5>] [.32 rgbt <0,0,0,.85>] [.65 rgbt <0,0,0,.55>] [1 rgbt <0,0,0,.1>]
-   } scale .2062 translate -x*.1031
+#declare BottleRed = texture {
+ pigment { bozo turbulence .7 octaves 5 scale .08 color_map { [.2 rgb <.24,.012,.008>] [.7 rgb <.42,.022,.014>] } }
+ normal { bumps .05 scale .01 }
+ finish { diffuse .85 brilliance 1.3 specular .45 roughness .03 }
+}
+#declare LeverSteel = texture { pigment { rgb <.17,.175,.18> } finish { diffuse .75 brilliance 1.5 specular .8 roughness .03 } }
+#declare Behind = union { // half of the extinguisher stands out of the back, so that its round shape takes the light
+ cylinder { y*.015, y*.345, .070 } sphere { 0, .070 scale <1,.72,1> translate y*.345 } torus { .0695,.0022 translate y*.345 } torus { .064,.010 translate y*.014 texture { BlackRubber } }
+ cylinder { y*.13, y*.268, .0706 pigment { bozo turbulence 1 octaves 5 scale .06 color_map { [.3 rgb <.46,.43,.33>] [.9 rgb <.30,.25,.16>] } } finish { diffuse .85 specular .2 roughness .05 } }
+ #for (I,0,1) torus { .0705,.0018 translate y*(.136+I*.126) } #end
+ #for (I,0,4) cylinder { y*(.158+I*.018), y*(.164+I*.018), .0709 clipped_by { box { <-.052,-1,-1>, <.030-.018*mod(I*3,4),1,0> } } Matt(<.06,.05,.045>) } #end
+ union { object { Drum(.026,.016,.004) translate y*.388 } cylinder { y*.40, y*.442, .0165 } object { Drum(.021,.012,.003) translate y*.428 } texture { Brass } }
+ // two levers, pressed from sheet, on one rivet; a ring keeps them apart
+ #for (I,0,1)
+  sphere_sweep {
+   cubic_spline 6, <-.04,.44+I*.025,0>, .0085, <-.022,.443+I*.022,0>, .0085, <.018,.450+I*.032,0>, .0085, <.060,.462+I*.042,0>, .0078, <.094,.458+I*.060,0>, .0070, <.12,.45+I*.07,0>, .007
+   tolerance .002 scale <1,1,1.5> texture { LeverSteel }
   }
-  finish { diffuse 0 }
+ #end
+ cylinder { <-.018,.455,-.022>, <-.018,.455,.022>, .0068 texture { Brass } }
+ torus { .017,.0024 rotate x*90 translate <.034,.447,-.020> texture { Brass } }
+ object { Tubing(array[7] { <0,.430,0>, <-.025,.436,0>, <-.072,.432,-.002>, <-.102,.360,-.010>, <-.101,.27,-.016>, <-.100,.22,-.018>, <-.099,.17,-.018> }, .010) texture { BlackRubber } }
+ cone { <-.099,.20,-.018>, .011, <-.092,.075,-.018>, .022 texture { BlackRubber } }
+ union { // the lamps are far away: what falls off towards its sides, and the sheen along it
+  cylinder { y*.012, y*.345, .0718 open } sphere { 0, .0718 scale <1,.72,1> translate y*.345 clipped_by { plane { -y, -.345 } } }
+  pigment {
+   gradient x scale .1436 translate -x*.0718
+   color_map { [0 rgbt <0,0,0,.10>] [.14 rgbt <0,0,0,.52>] [.34 rgbt <0,0,0,.90>] [.56 rgbt <1,.9,.8,1>] [.68 rgbt <1,.9,.8,.84>] [.78 rgbt <1,.9,.8,1>] [.90 rgbt <0,0,0,.70>] [1 rgbt <0,0,0,.25>] }
+  }
+  finish { diffuse .9 }
  }
- translate <CornerAt.x+7.05*CellW,.17,.028> }
+ texture { BottleRed }
+ scale <-1.45,1.45,.75> translate <CornerAt.x+7.05*CellW,.17,.032> }
 // their feet are below the picture; low where they would hide bars
 #if (Bare)
  #for (I,0,10)

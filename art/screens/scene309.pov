@@ -12,12 +12,12 @@ View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
  pigment {
   average
   pigment_map {
-   [1 granite scale .005 color_map {
+   [1 granite scale .0016 color_map {
     [.1 rgb Baize*.4] [.8 rgb Baize*1.4]
    } ] [1 bozo turbulence .8 octaves 6 scale <.07,.07,.04> color_map { [.2 rgb Baize*.6] [.8 rgb Baize*1.1+.012] }]
   }
  }
- normal { average normal_map { [1 granite .3 scale .004] [1 wrinkles .25 scale .06] } } finish { diffuse .95 } }
+ normal { average normal_map { [1 granite .3 scale .0013] [1 bumps .3 scale <.0003,.001,.0022>] } } finish { diffuse .95 } }
 box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
 #declare RimWood = Varnished(<.15,.06,.025>)
 object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale .3 } }

@@ -9,14 +9,6 @@ scene312_card  on scene312  Card4=1
 View(<1.80,1.34,7.42>, <2.36,.74,6.98>, 56)
 WatchWallBetween() WatchBack() WatchCorner()
 object { BesideTheCards transform CardTableAt }
-// Under the stakes lie more of them
-union {
- #for (K,1,2)
-  object { Stakes(16, <-.10,.002,.14>, <.07,.002,.24>, 5) translate -y*.0035*K }
-  object { Stakes(6, <-.34,.002,-.1>, <-.27,.002,.02>, 8) translate -y*.0035*K }
-  object { Stakes(5, <.27,.002,.16>, <.34,.002,.26>, 3) translate -y*.0035*K }
- #end
- transform CardTableAt }
 LightPool(Placed(CandleAt+y*.1, CardTableAt), .42, <1.25,1.06,.82>, <.72,.80,.95>) AirGlow(Placed(CandleAt+y*.1, CardTableAt), .07, <.5,.25,.07>)
 #declare TorchDust = 0;
 TorchLight(<2.26,.74,7.06>, .55)

@@ -33,20 +33,29 @@ object { ReportSheet(.012+.003*Page) texture { Foxed }
   }
  }
  }
-union {
- object { Block(<-.032,0,.092>, <.032,.008,.112>, .002) }
- cylinder { <-.032,.008,.11>, <.032,.008,.11>, .005 }
- torus { .011,.002 translate <0,.012,.1> }
- texture { Brass }
+union { // a clip: two jaws of spring steel, and arms of wire to press them open
+ object { Block(<-.034,0,0>, <.034,.0016,.0325>, .0007) rotate x*-15 translate <0,.0052,.0860> }
+ object { Block(<-.034,-.004,.1150>, <.034,.0142,.1170>, .0008) }
+ cylinder { <-.034,.0062,.0865>, <.034,.0062,.0865>, .0021 }
+ pigment { bozo scale .03 color_map { [.3 rgb <.020,.026,.034>] [.9 rgb <.035,.042,.050>] } } finish { diffuse .8 specular .55 roughness .03 }
+}
+object {
+ Tubing(array[9] {<-.0155,.0064,.0870>,<-.0150,.0085,.0835>,<-.0105,.0100,.0800>,<-.0095,.0108,.0765>,<0,.0112,.0745>,<.0095,.0108,.0765>,<.0105,.0100,.0800>,<.0150,.0085,.0835>,<.0155,.0064,.0870>}, .0011)
+ texture { Chrome }
 }
 union {
  object { InkWell rotate y*20 translate <.15,0,.035> }
- disc { <.15,.0403,.035>, y, .012 pigment { rgb <.002,.004,.018> } finish { diffuse .8 } } // ink, up to the neck
+ union { // its cap, screwed on
+  object { Drum(.0152, .0125, .0022) } #for (I,0,29) cylinder { <.0150,.001,0>, <.0150,.0100,0>, .0008 rotate y*I*12 } #end
+  torus { .0098, .0008 translate y*.0124 }
+  Bakelite(<.040,.022,.016>) translate <.15,.0395,.035>
+ }
  object { Pencil(<.35,.04,.02>) rotate y*98 translate <.128,0,-.005> }
  object { JarTag(-14) translate <-.135,0,-.03> }
  object { JarTag(22) translate <-.17,.001,-.02> }
  object { Blot(.03, <.005,.01,.04>, .9, 2) translate <.16,.0004,-.02> }
  object { TeaMug(<.42,.38,.28>) rotate y*120 translate <-.17,0,.092> } translate -y*.006
  }
-#declare LampColor = <1,.80,.54>; Shine(<.36,.25,.12>, 1.5, .5)
+// no dice in its light: they would leave grain on clean paper
+#if (LampOn) light_source { <.36,.25,.12>, rgb <1,.80,.54>*1.5 fade_distance .5 fade_power 2 #if (!Glance) area_light x*.10, z*.10, 9, 9 adaptive 1 #end } #end
 #declare LampColor = <.5,.85,.9>; Shine(<-.4,.25,0>, .45, .5)

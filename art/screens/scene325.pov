@@ -7,6 +7,22 @@ scene325_alarm  on scene325  lamp alarm unlit *1.2  Alarm=1
 #ifndef (Alarm) #declare Alarm = 0; #end
 #include "kit.inc"
 #include "console.inc"
+#macro KeySign(K) // engraved on a key; no letters, so that none seems to be a code
+ #macro Stroke(X, Z, W, H) box { <X-W/2,0,Z-H/2>, <X+W/2,.0005,Z+H/2> } #end
+ union {
+  #switch (K)
+   #case (0) Stroke(0,0,.014,.003) Stroke(0,.006,.014,.003) #break
+   #case (1) Stroke(0,0,.003,.015) Stroke(0,0,.013,.003) #break
+   #case (2) difference { cylinder { 0, y*.0005, .0072 } cylinder { -y, y, .0045 } } #break
+   #case (3) Stroke(-.005,0,.003,.014) Stroke(.0005,-.0055,.011,.003) #break
+   #case (4) prism { linear_spline 0, .0005, 4, <-.006,-.005>, <.006,-.005>, <0,.006>, <-.006,-.005> } #break
+   #case (5) Stroke(0,-.005,.014,.003) Stroke(-.003,.002,.008,.003) #break
+   #case (6) union { Stroke(0,0,.015,.003) Stroke(0,0,.003,.015) rotate y*45 } #break
+   #else cylinder { 0, y*.0005, .0036 }
+  #end
+  pigment { granite scale .01 color_map { [.3 rgb <.26,.29,.28>] [.6 rgb <.52,.57,.54>] } } no_shadow #if (Far) no_image #end
+ }
+#end
 View(ConsoleMiddle-z*2.228, ConsoleMiddle, 39.5)
 Neglect(.3, .3)
 object { ConsoleMachine(0) }
@@ -25,6 +41,7 @@ union { // From near by: the phosphor glows in lines, the ring has burnt into it
  #for (I,0,2) object { PinnedPaper(.075, .095, Chosen(array[3] {0,7,1}, I)) rotate z*8*sin(I*2+1) translate <.525+I*.082,-.255+.012*mod(I,2),-.016> } #end
  #for (S,-1,1,2) #for (I,0,3) object { Screw(.005) translate <S*.491,-.22+I*.21,-.034> } #end #end
  union { box { <-.35,.0062,-.226>, <.35,.008,-.072> Glow(<.55,.26,.06>) } // the keys are lit from below
+  #for (J,0,2) #for (I,0,15) object { KeySign(mod(I*5+J*3+int(I/4),8)) translate <-.327+I*.0432,.0171,-.204+J*.054> } #end #end
   object { Papers(<.50,0,-.22>, <.62,0,-.18>, 3, 2) }
   object { Pencil(<.5,.32,.04>) rotate y*8 translate <.12,0,-.28> }
   object { CupRing(.034, <.2,.16,.1>) translate <-.40,.001,-.27> }

@@ -9,6 +9,8 @@ Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door
 #for (S,-1,1,2) #for (I,0,3) sphere { <S*.557,-.31+I*.193,.021>, .011 FinePaint(LastYellow*.7) } #end #end
 object { Block(<-.445,-.035,.016>, <-.355,.105,.021>, .003) Enamelled(<.03,.035,.04>) } object { SuitFigure(.11) translate <-.40,.035,.0145> }
+object { CornerWear(.086, .136, 2) translate <-.40,.035,.0140> } object { Scores(<-.436,-.025,.0136>, <-.364,.095,.0136>, 9, .02, 4) }
+#for (I,0,3) object { Screw(.0045) translate <-.40+.076*(mod(I,2)-.5),.035+.126*(int(I/2)-.5),.0155> } #end
 #for (N,1,4) difference { // from near by the windows' frames have no grain
  object { Block(-<.0826,.0826,.0176>, <.0826,.0826,0>, .004) }
  box { -<LastWindowHalf,LastWindowHalf,1>, <LastWindowHalf,LastWindowHalf,1> } texture { Zinc } translate LastWindow(N) } #end

@@ -24,14 +24,15 @@ scene330_shadow  item 400x400
   finish { diffuse .8 } no_shadow
  }
 #end
-#macro RimmedSheet(N) // its cut edge gathers its colour, so that one sees where it ends
+#macro RimmedSheet(N) // its cut edge gathers light here and colour there, so that one sees where it ends
+ #local Pale = MapSheetTint[N]*.35+<.62,.60,.54>; #local Deep = MapSheetTint[N]*<.52,.50,.55>;
  #local W = MapSheetSize.x/2; #local H = MapSheetSize.y/2; #local P = array[5] { <-W,-H,0>, <W,-H,0>, <W,H-.04,0>, <W-.035,H,0>, <-W,H,0> };
  union {
   MapSheet(N) PenStrokes(N)
   #for (I,0,4)
    cylinder {
-    P[I], P[mod(I+1,5)], .0013
-    pigment { rgb MapSheetTint[N]*MapSheetTint[N]*.7 }
+    P[I], P[mod(I+1,5)], .0010
+    pigment { bozo turbulence .5 scale .035 color_map { [.35 rgbt <Pale.x,Pale.y,Pale.z,.25>] [.55 rgbt <Pale.x,Pale.y,Pale.z,.6>] [.75 rgbt <Deep.x,Deep.y,Deep.z,.40>] } }
     finish { diffuse .8 specular .5 } no_shadow
    }
   #end

@@ -2,8 +2,8 @@
 scene340
 scene340_lidopen              on scene340  Lid=1
 scene340_hatchopen            on scene340  Open=1
-scene340_smoke1_anim_sheet    on scene340  lamp propane *2 bare  sprite 20 250x204  Steam=0..0.95
-scene340_smoke2_anim_sheet    on scene340  lamp chlorine *2 bare  sprite 20 250x204  Steam=1..1.95
+scene340_smoke1_anim_sheet    on scene340  lamp propane *1.2 bare  sprite 20 250x204  Steam=0..0.95
+scene340_smoke2_anim_sheet    on scene340  lamp chlorine *1.2 bare  sprite 20 250x204  Steam=1..1.95
 scene340_light1               on scene340  lamp hatch
 scene340_light2               on scene340  lamp propane
 scene340_light3               on scene340  lamp chlorine
@@ -11,6 +11,7 @@ scene340_light3               on scene340  lamp chlorine
 // Screen 340: the hatch (337) between two corridors full of steam: propane's (338) on the left, chlorine's (341) on the right.
 // What stands before the steam is there in its pictures too, unlit.
 #include "steam.inc"
+#declare SteamTiles = texture { SteamTiles finish { diffuse .80 specular .30 roughness .06 reflection { 0 } } } // damp, but no mirror: it would show the mouths once more
 View(<.10,1.98,-5.4>, <-.30,.62,0>, 54)
 #if (Bare) SteamPlumeIn(select(Steam-1,-1,1), 1.3, mod(Steam,1)) object { SteamWall } object { WashingThing } object { WashingCord } #else SteamRoom() SteamLamps()
  object { Pictogram(6, .105, <.02,.06,.025>) translate <.28,.155,-.003> transform ChlorineSignAt transform SteamWayAt(1) } #end

@@ -7,18 +7,7 @@ scene345_key   on scene345  Key=1
 #include "torn_library.inc"
 View(Placed(<1.18,1.36,-1.40>,LibraryLeaningAt), Placed(<.50,1.02,.1>,LibraryLeaningAt), 62)
 Neglect(.5, .4) LightPool(Placed(<.78,1.05,.12>,LibraryLeaningAt), .55, <1.3,1.15,.95>, <.28,.36,.58>)
-// From near by one sees the nail on which the key hangs, plumb in the leaning case.
-#declare NailAt = transform { translate <.84,LibraryShelfY+.225,.245> transform LibraryLeaningAt }
-#declare LibraryKey = object { TaggedKey(Bright, .07, union { LongTag(<.10,.42,.22>)
-  prism {
-   linear_spline .003, .0045, 7, <-.003,-.018>, <.003,-.018>, <.003,-.029>, <.010,-.046>, <-.010,-.046>, <-.003,-.029>,
-    <-.003,-.018> rotate -x*90
-   Plastic(<.8,.8,.75>)
-  } rotate -z*112 translate <-.012,.004,.007>
-  } )
- translate -y*.096 scale 1.9 rotate -z*8 transform NailAt }
 LibraryRoom() LibraryLamps()
-union { cylinder { <0,-.004,.04>, <0,.004,-.035>, .004 } sphere { 0, .011 scale <1,1,.4> translate <0,.004,-.035> } texture { Brass } transform NailAt }
 // Books slide off towards the abyss, and their pages stay in the air
 #macro FlyingBook(Turn, At, K)
  union {

@@ -45,10 +45,10 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
     min(.99,.30*pow((y-.41)/.44,6)+.16+.42*f_noise3d(x*5+z*5,y*1.6,z*3)+.16*f_noise3d(x*90,y*90,z*90)+.3*max(0,1-IceCracks(x+z,y,0)*45)*f_noise3d(x*4,y*4,z*4))
    }
    color_map { [.15 rgbt <.10,.30,.70,.78>] [.42 rgbt <.20,.42,.76,.50>] [.85 rgbt <.40,.56,.78,.06>] } } normal { granite .1 scale .05 } finish { Frosty } }
- object { IceDrips }
+ object { IceDrips scale <1,.42,1> } // short, or they would hide what the cabinet stands on
  #local S = seed(12);
  #for (I,0,15)
-  #local L = .06+.26*pow(rand(S),2);
+  #local L = .04+.11*pow(rand(S),2);
   cone {
    <-.02-.03*rand(S),.02,-.06+.34*I/15>, .010+.05*L, <-.035,.02-L,-.06+.34*I/15>, .001
    pigment { rgbt <.22,.42,.70,.35> }
@@ -56,11 +56,22 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   }
  #end
  no_radiosity no_shadow }
-#declare BlownIn = BlownSnow(pigment { // it thins out where it ends
- function { min(.99,max(0,.5+(y-.035)*16+.9*(f_noise3d(x*7,1,z*7)-.5)+.8*(f_noise3d(x*45,2,z*45)-.5))) }
+#declare Thin = function(x,z) { .55*f_noise3d(x*2.1,3,z*1.5)+.32*f_noise3d(x*5.5,1,z*4)+.13*f_noise3d(x*13,6,z*11) }
+#declare BlownIn = BlownSnow(pigment { // it thins out softly where it ends
+ function { min(.99,max(0,.5+(y-.035)*16+1.5*(Thin(x,z)-.5))) }
  color_map { [.3 rgbt <.30,.42,.62,1>] [.62 rgbt <.30,.42,.62,0>] }
 })
-#declare Powder = object { Powder translate y*.03 }
+// What the wind carried further lies in flat patches between rails and sleepers
+#declare Lies = function(x,z) { 2.6*(Thin(x+3,z)-.54-.045*max(0,z-.2)) }
+#declare Powder = height_field { function 260, 330 { min(1,max(0,.15+.8*Lies(-1.7+3.4*x,3.8-4.6*y))) } smooth water_level .10
+ translate -y*.15 scale <3.4,.085,4.6> translate <-1.7,.074,-.8>
+ texture {
+  pigment { function { min(.99,max(0,.02+3.4*Lies(x,z))) } color_map { [.06 rgbt <.30,.42,.62,1>] [.75 rgbt <.30,.42,.62,.06>] } }
+  normal { average normal_map { [1 granite .2 scale .08] [1 bumps .5 scale .1] } } finish { Frosty specular .1 }
+ }
+ no_shadow
+ #if (Far) no_image #end
+}
 #if (Bare) SparkShower(.45)
 #else
  Tunnel() TunnelMouth()

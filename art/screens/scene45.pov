@@ -98,7 +98,7 @@ difference { object { Block(<-.745,-.51,-.012>, <.745,.51,.1>, .012) } box { <-.
 #for (I,0,10) #for (S,-1,1,2) sphere { <-.70+I*.14,S*.488,-.012>, .009 scale <1,1,.6> texture { Steel } } #end #end
 object { TapedPicture(44, .17, .17, -7) translate <-.885,.20,.028> }
 object { Streak(.34, .5, RustStain) translate <-.2,-.51,.03> } object { Streak(.25, .6, RustStain) translate <.45,-.51,.03> }
-object { TiedTag(.16, -6) translate <.82,.17,-.245> }
+object { TiedTag(.16, -6) translate <.82,.17,-.245> } cylinder { <.82,.172,-.2535>, <.82,.006,-.2535>, .0021 Matt(<.10,.06,.035>) }
 #declare LampColor = Warm; Shine(<-1.2,1.75,-1.4>, 1.9, 1.9) #declare LampColor = <.35,.65,1>; Shine(<1.5,-.2,-1.2>, .9, 1.2)
 Neglect(.6, .35) LightPool(<0,0,0>, .95, <1.15,1.1,1>, <.62,.70,.85>)
 #for (N,1,8) Hotspot(concat("scene45_dial",str(N,0,0),"_sheet"), box { DialAt(N)-Window/2+z*.0, DialAt(N)+Window/2+z*.001 }) #end

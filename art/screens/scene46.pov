@@ -58,7 +58,7 @@ union {
   #for (S,0,1) Block(<-.03+S*1.005,-.7,-.035>, <.025+S*1.005,.1,0>, .006) #end Block(<-.1,-.7,-.04>, <1.1,-.598,0>, .006)
   #for (I,0,10) sphere { <.05+I*.09,-.612,-.04>, .007 texture { Iron } } #end FinePaint(<.36,.23,.04>) }
  translate -z*.012 }
-union { CageLamp(<0,0,0>, -z, 0) sphere { -z*.07, .08 Glow(<1.6,1.2,.65>) no_shadow } scale .36 translate <.085,-.19,-.012> }
+union { CageLamp(<0,0,0>, -z, 0) sphere { 0, .08 scale <1,1,1.3> translate -z*.07 Glow(<1.6,1.2,.65>) no_shadow } scale .36 translate <.085,-.19,-.012> }
 #declare LampColor = <1,.72,.40>; Gleam(<-.05,.05,-.5>, <.45,-.32,0>, 1.3, 55) Shine(<.085,-.19,-.1>, .5, .08)
 #declare LampColor = <.55,.72,1>; Shine(<1.2,-.2,-.5>, .6, .6)
 LightPool(<.45,-.3,0>, .5, <1.15,1.1,1>, <.6,.68,.78>) AirGlow(<.085,-.19,-.05>, .09, Warm*.4)

@@ -21,12 +21,6 @@ Neglect(.4, 1) LightPool(<0,1.5,9>, 4.0, <1.12,1.04,.92>, <.62,.74,.86>)
 union { Corridor() } SecurityPost() Reception()
 object { Trolley rotate -y*6 translate <-1.72,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
-union { // what one sees of the way to the bags: its tiles go on round the corner, and light comes from there
- box { <1.72,0,PassageZ.y-.006>, <2.40,2.3,PassageZ.y> texture { PassageTiles } }
- object { Block(<1.74,.745,PassageZ.y-.022>, <2.40,.775,PassageZ.y>, .005) texture { OldBrass } }
- object { Block(<1.74,0,PassageZ.y-.020>, <2.40,.10,PassageZ.y>, .005) pigment { rgb <.012,.02,.02> } }
- object { Suitcase(.40,.52,.17, <.14,.055,.025>) rotate y*-12 translate <1.86,.004,PassageZ.y-.30> }
-}
 HallLamps("near", "far", .85)
 #declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.28>, .9, .1)
 HotspotArea("scene48to49", <-1.5,0,9.3>, <1.8,2.6,9.4>)

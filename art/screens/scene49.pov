@@ -12,7 +12,7 @@ scene49_light3    on scene49  lamp passage
 View(<-.70,1.42,4.75>, <.44,1.27,9.5>, 74)
 Neglect(.5, 1) LightPool(<.35,1.3,9.4>, 1.7, <1.18,1.06,.90>, <.42,.60,.78>) AirGlow(SconceAt, .4, Warm*.22) Focus(1.9, 40)
 union { Corridor() } SecurityPost() Reception()
-object { WallCrack(.55, 1.1, 1) translate <1.36,2.25,9.494> } object { Streak(.42, 1.5, DampStain) translate <2.08,2.3,8.348> } // the mountain presses on it
+object { WallCrack(.55, 1.1, 1) translate <1.36,2.25,9.494> } object { Streak(.42, 1.5, DampStain) translate <2.08,2.3,8.341> } // the mountain presses on it
 #if (LampOn) light_source { <-1.5,2.3,5.6>, rgb <.16,.42,.60>*1.1 shadowless fade_distance 1.2 fade_power 2 } #end
 HallLamps("near", "far", .85)
 #declare LampColor = <1,.56,.20>; Called("passage") Shine(<4.1,1.95,6.9>, .85, 1.2)

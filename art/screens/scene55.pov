@@ -8,7 +8,7 @@ scene55_assets/scene55
 #declare Cell = <.27808,.26951,.27>;                  // in pictures' heights
 #declare BoardAt = <.14899*1.6, 1-.176002, 0>;        // its upper left corner
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
-Neglect(.35, .4) LightPool(<.74,.62,0>, .62, <1.06,1.02,.95>, <.62,.69,.80>)
+Neglect(.35, .4) LightPool(<.70,.66,0>, .56, <1.12,1.07,.97>, <.54,.61,.73>)
 // its paint from near
 #declare KeyGreen = texture {
  pigment {

@@ -19,7 +19,7 @@ scene61_light2        on scene61  lamp bulb
 #include "walled_hall.inc"
 #include "lockers_near.inc"
 View(<-.95,1.45,-.3>, <-.38,1.1,4.4>, 66)
-Neglect(.45, 1) LightPool(<-1.1,1.3,4>, 2.3, <1.50,1.38,1.16>, <.92,.97,1.06>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
+Neglect(.45, 1) LightPool(<-1.1,1.2,4>, 2.2, <1.50,1.38,1.16>, <.88,.93,1.04>) AirGlow(<.95,2.12,7>, .4, Warm*.15)
 LockerRoom() MasonsLeavings() FromSupper() Bench() HallLamps() object { LeftOnTop }
 #if (LampOn) light_source { <-1.1,.24,1.7>, rgb <1,.72,.42>*.22 shadowless fade_distance .7 fade_power 2 } #end // from the floor, under the bench
 // the threshold

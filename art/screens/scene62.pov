@@ -7,7 +7,7 @@ scene62_light1        on scene62  lamp bulb
 // Screen 62: the hall that somebody walled up. Left the weaker wall (82), right the safe (63).
 #include "walled_hall.inc"
 View(<1.02,1.5,3.5>, <.92,.98,8.9>, 76)
-Neglect(.5, 1) LightPool(<1,1.5,7.4>, 2.0, <1.12,1.04,.92>, <.60,.66,.78>) AirGlow(<.95,2.12,7>, .5, Warm*.22)
+Neglect(.5, 1) LightPool(<1,1.1,7.2>, 1.7, <1.30,1.17,.96>, <.50,.56,.70>) AirGlow(<.95,2.12,7>, .5, Warm*.22)
 LockerRoom() MasonsLeavings() FromSupper() HallLamps()
 #if (LampOn) light_source { <.9,1.7,4.2>, rgb <1,.82,.52>*.34 shadowless fade_distance 1.2 fade_power 2 } #end // from the lockers
 Hotspot("scene62Blockade", box { <0,0,8.85>, <2,2.6,8.9> })

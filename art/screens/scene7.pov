@@ -6,9 +6,22 @@ scene7_lights2   on scene7  lamp far  *.8
 // Screen 7: the lit passage; it bends towards the fork (8).
 #declare Current = 1;
 #include "tunnel_near.inc"
+// In this light the finest splinters would look like fur: the stone is broken coarser, and loose stones lie on it
+#declare CoarseBreak = normal { average normal_map { [1 crackle 2.2 turbulence .3 octaves 3 scale .48] [1.4 crackle 2.4 turbulence .25 octaves 3 scale .15] [.6 granite .8 scale .45] [.6 bumps .8 scale .02] } }
+#declare TroddenFloor = texture { MineFloor normal { average normal_map { [1.4 crackle 2.3 turbulence .3 octaves 3 scale .06] [.5 granite .8 scale .4] [.8 bumps .8 scale .018] } } }
+#declare CoarseRock = MineRockOf(CoarseBreak)
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 CoarseRock] } })
+#declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 Tunnel()
 object { AirDuct }
+union { // the duct turns into the rock where the way bends
+ #local End = Way(-1+16*1.35)+<-.66,1.08,0>;
+ #local Aside = vnormalize(<-1,-.12,.10>); #local Wall = trace(TunnelRock, End, Aside);
+ sphere { End, .15 } cylinder { End, Wall+Aside*.4, .15 } cylinder { End+Aside*.16, End+Aside*.22, .172 } cylinder { Wall-Aside*.10, Wall+Aside*.3, .215 }
+ FinePaint(<.13,.18,.19>)
+}
+object { Debris(<-1.5,-1.5,11.6>, <1.5,-1.5,17>, 420, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.7,-1.5,16>, 70, .20, 0) }
 object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }

@@ -10,12 +10,12 @@ LightPool(<-.22,.42,2.45>, .5, <1.08,1,.9>, <.42,.54,.68>)
 Neglect(.35, .3)
 Office()
 union { // the door's chips, and a child's picture
- #if (!DeskOpen) object { EdgeWear(.51, .53, 1) translate <.26,.27,0> }
+ #if (!DeskOpen) object { CornerWear(.51, .53, 1) translate <.26,.27,0> }
   object { TapedPicture(37, .07, .07, 7) translate <.475,.28,0> } #end
  transform DeskDoorAt }
 #if (DeskOpen) // what the children gave her, where nobody else would see it
  object { Picture(36, .19, .14) rotate -z*4 translate <1.30,.40,.597> transform DeskAt }
- object { EdgeWear(.51, .53, 2) translate <.26,.27,-.0306> rotate y*68 translate x*.52 transform DeskDoorAt }
+ object { CornerWear(.51, .53, 2) translate <.26,.27,-.0306> rotate y*68 translate x*.52 transform DeskDoorAt }
 #end
 object { TiedTag(.04, 5) translate <.28,.47,2.90> }
 #declare LampColor = <1,.74,.42>; Gleam(<-.62,.66,1.62>, <-.2,.42,2.5>, 1.45, 34)

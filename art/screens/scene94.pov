@@ -16,7 +16,7 @@ scene94_bag           on scene94_locker8_open  Bagged=1
 #include "soft.inc"
 #include "lockers_near.inc"
 View(<-1.18,.66,-.4>, <-1.18,.66,4>, 33)
-Neglect(.45, .5) LightPool(<-1.18,.8,4>, .95, <1.08,1.03,.95>, <.82,.86,.94>)
+Neglect(.45, .5) LightPool(<-1.72,1.12,4>, .85, <1.22,1.14,1.00>, <.56,.60,.70>)
 #if (LampOn) light_source { <-1.18,.30,2.7>, rgb <1,.78,.48>*.42 shadowless fade_distance .8 fade_power 2 } #end // from the floor, under the lockers
 LockerRoom() HallLamps()
 box { <-2.9,0,-1>, <1.99,.0006,4.4> texture { TroddenTiles } } object { TileRow }

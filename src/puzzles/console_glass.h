@@ -16,12 +16,13 @@ inline constexpr Colour paleCyan = rgb(173, 240, 253), paleRed = rgb(245, 205, 2
 
 // Letters whose height is a part of the console's width, for all languages.
 inline stage::TextStyle glassLetters(const Screen& s, double part, Align align, Colour colour = paleCyan) {
-    const std::string own = s.game.texts.font();
-    const bool latin = own == "label_latin" || own == "label_cyrillic";
-    return {.font = latin ? "uisans" : own,
+    const std::string& language = s.game.texts.language();
+    const bool japanese = language == "japanese", square = japanese || language == "chinese";
+    return {.font = japanese ? "computer_japanese" : "computer",
             .size = s.inner.width / part,
             .colour = colour,
             .align = align,
+            .lineSpacing = square ? 1.25 : 1,
             .glow = s.inner.width / 900};
 }
 

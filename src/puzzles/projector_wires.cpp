@@ -134,7 +134,10 @@ ProjectorWires::ProjectorWires(Screen& screen) : CloseUp(screen), isSolved(s.is(
     shadows = &s.group.add<stage::Group>();
     leads = savedLeads(s);
     middles = middlesOf(leads);
-    for (const auto colour : {Leads::red, Leads::green, Leads::yellow, Leads::blue}) addWires(colour);
+    for (const auto colour : {Leads::red, Leads::green, Leads::yellow, Leads::blue}) {
+        addWires(colour);
+        if (colour != Leads::yellow) addJoint(colour);
+    }
     for (int lead = 1; lead <= Leads::count; ++lead) addLead(lead);
     show();
 }
@@ -152,20 +155,40 @@ static stage::Colour paintOf(const Screen& s, Leads::Colour colour, double brigh
     return {part(p.red), part(p.green), part(p.blue), 1};
 }
 
-// Four strokes make a round wire: its shadow on the panel, its dark side, its colour and the light on it.
+// Strokes make a round wire: each is thinner than the one before, brighter, and nearer to the lamp at the
+// upper left.
+struct Stroke {
+    double thick, bright, aside;
+};
+constexpr Stroke onWire[] = {
+    {1, .30, 0}, {.84, .58, .05}, {.62, .86, .11}, {.38, 1.12, .17}, {.13, 1.5, .22}};
+constexpr Stroke onJoint[] = {{1.75, .018, 0}, {1.35, .05, .12}, {.42, .12, .36}};
+constexpr double wireThickness = .0135;  // in widths
+
 void ProjectorWires::addWires(Leads::Colour colour) {
-    const double thickness = .0115 * s.inner.width;
+    const double thickness = wireThickness * s.inner.width;
     const auto first = wires.size();
     for (int lead = 1; lead <= Leads::count; ++lead)
         if (Leads::colourOf(lead) == colour && hasWire(lead)) wires.push_back({.lead = lead});
-    const auto draw = [&](stage::Group& on, stage::Line* Wire::*stroke, double thick, stage::Colour paint) {
-        for (auto i = first; i < wires.size(); ++i)
-            wires[i].*stroke = &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
+    const auto draw = [](stage::Group& on, double thick, stage::Colour paint) {
+        return &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
     };
-    draw(*shadows, &Wire::shadow, 1.58 * thickness, {0, 0, 0, .62});
-    draw(s.group, &Wire::dark, thickness, paintOf(s, colour, .4));
-    draw(s.group, &Wire::main, thickness, paintOf(s, colour, 1));
-    draw(s.group, &Wire::bright, .5 * thickness, paintOf(s, colour, 1.45));
+    for (auto i = first; i < wires.size(); ++i)
+        wires[i].shadow = draw(*shadows, 1.35 * thickness, {0, 0, 0, .62});
+    for (std::size_t k = 0; k < std::size(onWire); ++k)
+        for (auto i = first; i < wires.size(); ++i)
+            wires[i].strokes[k] =
+                draw(s.group, onWire[k].thick * thickness, paintOf(s, colour, onWire[k].bright));
+}
+
+void ProjectorWires::addJoint(Leads::Colour colour) {
+    Joint& joint = joints.emplace_back(Joint{.colour = colour});
+    for (std::size_t k = 0; k < std::size(onJoint); ++k) {
+        const double grey = onJoint[k].bright;
+        joint.strokes[k] =
+            &s.group.add<stage::Line>(std::vector<Point>{}, onJoint[k].thick * wireThickness * s.inner.width,
+                                      stage::Colour{grey, grey, grey, 1});
+    }
 }
 
 void ProjectorWires::addLead(int lead) {
@@ -214,8 +237,8 @@ void ProjectorWires::release(int lead) {
 
 void ProjectorWires::praise() { s.remark("I think that the wires are in the correct position"); }
 
-static std::vector<Point> shifted(std::vector<Point> curve, double right, double down) {
-    for (Point& point : curve) point = point + Point{right, down};
+static std::vector<Point> towardsLamp(std::vector<Point> curve, double by) {
+    for (Point& point : curve) point = point - Point{.7, .7} * by;
     return curve;
 }
 
@@ -234,9 +257,14 @@ void ProjectorWires::show() {
         auto curve = wireOf(middles, wire.lead);
         for (Point& point : curve) point = s.inner.at(point);
         wire.shadow->points = shadowOf(curve, unit);
-        wire.dark->points = shifted(curve, .003 * unit, -.003 * unit);
-        wire.main->points = curve;
-        wire.bright->points = shifted(curve, -.0035 * unit, .0035 * unit);
+        for (std::size_t k = 0; k < std::size(onWire); ++k)
+            wire.strokes[k]->points = towardsLamp(curve, onWire[k].aside * wireThickness * unit);
+    }
+    for (const Joint& joint : joints) {
+        const Point knot = s.inner.at(knotOf(middles, joint.colour)), half{0, .017 * unit};
+        for (std::size_t k = 0; k < std::size(onJoint); ++k)
+            joint.strokes[k]->points =
+                towardsLamp({knot - half, knot + half}, onJoint[k].aside * wireThickness * unit);
     }
     for (int lead = 1; lead <= Leads::count; ++lead) {
         const Point at = s.inner.at(middles[lead]);

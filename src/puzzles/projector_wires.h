@@ -35,9 +35,15 @@ class ProjectorWires : public CloseUp {
   private:
     struct Wire {
         int lead;
-        stage::Line *shadow, *dark, *main, *bright;
+        stage::Line* shadow;
+        std::array<stage::Line*, 5> strokes;  // from its dark edge to the light on it
+    };
+    struct Joint {  // a rubber sleeve, where the wires of a colour become one
+        ProjectorLeads::Colour colour;
+        std::array<stage::Line*, 3> strokes;
     };
     void addWires(ProjectorLeads::Colour colour);
+    void addJoint(ProjectorLeads::Colour colour);
     void addLead(int lead);
     void touch(int lead, const stage::Touch& touch);
     void release(int lead);
@@ -50,6 +56,7 @@ class ProjectorWires : public CloseUp {
     std::array<Point, ProjectorLeads::count + 1> middles;  // of the leads, in parts of the close-up
     std::array<stage::Group*, ProjectorLeads::count + 1> parts{};
     std::vector<Wire> wires;
+    std::vector<Joint> joints;
 };
 
 // As they were left, on the picture of a screen that has the open machine at a distance.

@@ -15,7 +15,11 @@ static Box greatGlass(Screen& s) {
     return s.placeOf("glass1");
 }
 
-ShutdownConsole::ShutdownConsole(Screen& screen) : CloseUp(screen), glass(greatGlass(s)), gauges(s) {
+ShutdownConsole::ShutdownConsole(Screen& screen)
+    : CloseUp(screen),
+      glass(greatGlass(s)),
+      gauges(s),
+      gloss(s.group.add<stage::Picture>("computer/coldgloss", glass)) {
     s.hotspot("scene325Photos",
               says("The mountains, and a child's red house. Good reasons to hold out", 3800ms));
     show(s.is("act2_4_poweringoff", "yes") ? &ShutdownConsole::shutdown : &ShutdownConsole::menu, 50ms);
@@ -29,6 +33,7 @@ void ShutdownConsole::show(Page next, Time appears) {
     page->fadeTo(1, appears);
     rest(appears);
     (this->*next)();
+    gloss.toFront();
 }
 
 void ShutdownConsole::turnTo(Page next) {
@@ -45,20 +50,26 @@ void ShutdownConsole::change(Page next) {
 
 // --- What pages are made of
 
-// Glows while it is pressed.
+// Stands between brackets, and glows while it is pressed.
 class GlassButton : public stage::Group {
   public:
     GlassButton(stage::Group& parent, const Screen& s, std::string label, const Box& box, double size,
                 Colour letters)
-        : Group(parent), body(panel(s, *this, {0, 0, box.width, box.height}, face, edge)) {
-        if (letters == paleRed) body.fill = redFace, body.stroke = redEdge;
+        : Group(parent), body(add<stage::Rectangle>(Box{0, 0, box.width, box.height}, face)) {
+        const bool red = letters == paleRed;
+        if (red) body.fill = redFace;
+        for (const double x : {0., box.width}) {
+            const double in = x + (x ? -.3 : .3) * std::min(box.width, box.height);
+            add<stage::Line>(std::vector<Point>{{in, 0}, {x, 0}, {x, box.height}, {in, box.height}},
+                             s.inner.width / 500, red ? redEdge : edge);
+        }
         place(box);
         const double side = .04 * box.width;
         write(s, *this, std::move(label), {side, 0, box.width - 2 * side, box.height}, size, Align::centre,
               letters);
     }
     void draw(stage::Painter& painter, const stage::Affine& toStage, double alpha) override {
-        body.fill.alpha = stage.isPressed(*this) ? 1 : .55;
+        body.fill.alpha = stage.isPressed(*this) ? 1 : .3;
         Group::draw(painter, toStage, alpha);
     }
 

@@ -57,6 +57,7 @@ class ShutdownConsole : public CloseUp {
 
     const Box glass;
     ConsoleGauges gauges;
+    stage::Picture& gloss;  // before whatever the great glass shows
     stage::Group* page = nullptr;
 
     std::string entry;
