@@ -17,7 +17,7 @@ union {
   #end
   texture { WornSteel normal { bumps 0 } finish { diffuse .7 brilliance 1 specular .5 roughness .03 metallic reflection { .07 metallic } } } // too dull to mirror the mat
  }
- SteelFrame(TrayLo, TrayHi, .0225, -.0128) SteelFrame(WindowLo, WindowHi, .0185, -.0128)
+ SteelFrame(TrayLo+<.0022,.0010,0>, TrayHi-<.0022,.0010,0>, .0237, -.0128) SteelFrame(WindowLo, WindowHi, .0185, -.0128)
  // a packet burst on its way down; what is left of it lies empty in the corner, and its sweets rolled away
  object {
   Packets[4]

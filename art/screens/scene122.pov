@@ -25,6 +25,24 @@ scene122_key  on scene122  Key=1
   Plastic(<.55,.53,.47>) translate <-.075,.012,.02>+TrayAt
  }
  }
+// The key, from so near: its head worn by a pocket, a groove along its blade, and it lies flat on the napkin
+#declare KeyThing = union {
+ difference {
+  object { Block(<-.020,0,-.0026>, <.020,.034,.0026>, .0022) }
+  cylinder { <0,.026,-1>, <0,.026,1>, .004 }
+  pigment { bozo turbulence .8 octaves 5 scale .012 color_map { [.25 rgb <.30,.175,.020>] [.6 rgb <.46,.285,.030>] [.9 rgb <.53,.34,.045>] } }
+  normal { bumps .15 scale .002 } finish { diffuse .85 specular .30 roughness .03 }
+ }
+ difference {
+  object { Block(<-.0065,-.045,-.0012>, <.0065,.002,.0012>, .0005) }
+  #for (I,0,3) cylinder { <.0085,-.012-I*.009,-1>, <.0085,-.012-I*.009,1>, .0042 } #end
+  object { Block(<-.0042,-.0435,-.0030>, <-.0020,-.001,-.0006>, .0004) }
+  object { Block(<.0004,-.0435,-.0030>, <.0015,-.001,-.0007>, .0003) }
+  pigment { granite scale .01 color_map { [.2 rgb <.30,.29,.26>] [.8 rgb <.50,.48,.43>] } } finish { diffuse .55 specular .8 roughness .02 metallic reflection .08 }
+ }
+ torus { .013,.0013 rotate x*90 clipped_by { plane { -y, .0045 } } translate y*.037 texture { FineSteel } }
+ scale 1.25 rotate x*90 rotate y*-52 translate TrayAt+<.162,.0255,-.058>
+}
 View(HatchAt+<.16,.43,-.20>, TrayAt+<.01,.045,.02>, 62)
 Neglect(.4, .3) LightPool(TrayAt+<.03,.03,0>, .27, <1.15,1.1,1.05>, <.22,.36,.62>) Focus(.3, .85)
 KitchensEnd()

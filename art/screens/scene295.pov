@@ -37,10 +37,16 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    }
   }
  finish { diffuse .62 brilliance 1.8 specular .75 roughness .045 metallic .6 } } #end
+#macro BarRust(L, Few) // unlike at both ends, for the game mirrors some
+ texture {
+  pigment { granite scale <.09,.05,.05> translate <L*7+.4,L*3,0> color_map { [.63+Few rgbt <.09,.035,.012,1>] [.68+Few rgbt <.09,.035,.012,.30>] [.80+Few rgbt <.17,.065,.02,.10>] } }
+  finish { diffuse .8 }
+ }
+#end
 #macro RoundBar(L, H, C) // along x round the origin: two rods in iron shoes, and a knurled slider for the thumb
  union { object { Chamfered(<-L/2+.004,-H/2+.004,-.012>, <L/2-.004,H/2-.004,0>, .005) Matt(C*.06) }
-  #for (S,-1,1,2) cylinder { <-L/2+.02,S*H*.225,-.016>, <L/2-.02,S*H*.225,-.016>, H*.215 BarMetal(C) }
-   object { Chamfered(<-.021,-H/2+.004,-.056>, <.021,H/2-.004,0>, .008) BarMetal(C*.55) translate x*S*(L/2-.025) }
+  #for (S,-1,1,2) cylinder { <-L/2+.02,S*H*.225,-.016>, <L/2-.02,S*H*.225,-.016>, H*.215 BarMetal(C) BarRust(L, .03) }
+   object { Chamfered(<-.021,-H/2+.004,-.056>, <.021,H/2-.004,0>, .008) BarMetal(C*.55) BarRust(L+S*.3, 0) translate x*S*(L/2-.025) }
    #for (K,-1,1,2) sphere { 0, .008 scale <1,1,.7> translate <S*(L/2-.025),K*H*.225,-.056> BarMetal(C*1.3) } #end
    object { Shade(H-.012, .022) translate -x*(H/2-.006) rotate -z*90*S translate <S*(L/2-.046),0,-.045> } #end
   object { Chamfered(<-.032,-H*.30,-.054>, <.032,H*.30,0>, .006) BarMetal(C*.3) }

@@ -10,6 +10,7 @@ Feast()
 // From near by it is a printed sheet: the marks stand on its paper, and the pipe along its top has flanges and a wheel
 union { box { <0,0,-.003>, <PosterSize.x,PosterSize.y,-.001> pigment { rgb <.74,.735,.68> } finish { diffuse .85 } }
  object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0034 }
+ object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0050 } // the ink is as worn as its paper
  object { PosterThing clipped_by { box { <0,0,-1>, <PosterSize.x,.61,-.00085> } } translate -z*.004 }
  union {
   difference { box { <.05,.626,-.004>, <.97,.644,-.0038> } box { <0,.629,-1>, <1,.641,1> } }

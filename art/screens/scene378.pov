@@ -20,7 +20,8 @@ Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1
   }
 #declare CabinetBody = object { CabinetKeeps }
 GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
-#if (LampOn) light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
+#if (LampOn) light_source { Placed(<.27,.965,.255>, CabinetAt), rgb <1,.52,.18>*1.5 shadowless fade_distance .085 fade_power 2 } // of the flame that was kept
+ light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
  light_source {
   Placed(<.62,1.30,-.22>, CabinetAt), rgb <1,.92,.75>*1.1 spotlight point_at
   Placed(<.80,1.0,.2>, CabinetAt) radius 8 falloff 26 fade_distance .6 fade_power 2 shadowless

@@ -86,9 +86,17 @@ void FireBox::addPiece(int number) {
     auto& piece = s.group.add<stage::Group>();
     pieces[number] = &piece;
     const std::string picture = pictureOf(number);
-    piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
+    auto& seen = piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
 
     const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
+    if (number != BarLattice::bolt) {  // bars of one shape have not aged alike
+        constexpr stage::Colour tones[] = {{1, 1, 1}, {.84, .82, .80}, {.97, .90, .82}, {.86, .90, .94}};
+        seen.tint = tones[number % 4];
+        if (bar.level && number % 2) {
+            const double middle = board.left + (paintedAt + bar.length / 2.) * wide;
+            seen.x = 2 * middle - seen.x, seen.scaleX = -1;
+        }
+    }
     const auto addGrip = [&](int column, int row, int columns, int rows) {
         auto& cells = piece.add<stage::Rectangle>(
             Box{board.left + column * wide, board.top + row * high, columns * wide, rows * high});
