@@ -84,6 +84,9 @@ static stage::Picture& addPart(Screen& s, const std::string& picture, Point midd
 void BombWiring::addPiece(int cell) {
     auto& piece = addPart(s, pictureOf(cell), middleOf(cell), wiring.angles[cell]);
     piece.name = "piece_" + std::to_string(cell);
+    constexpr stage::Colour tones[] = {
+        {1, 1, 1}, {.86, .84, .80}, {.95, .90, .84}, {.88, .91, .93}, {.93, .95, .90}};
+    piece.tint = tones[cell * 7 / 3 % 5];  // no two beside each other have aged alike
     pieces[cell] = &piece;
     tapped(piece, [this, cell] {
         if (wiring.loose[cell]) return;

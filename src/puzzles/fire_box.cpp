@@ -19,6 +19,16 @@ static std::string pictureOf(int number) {
     return (bar.level ? "scene295_level" : "scene295_upright") + std::to_string(bar.length);
 }
 
+// Bars of one shape have not aged alike. The fire lights upright ones from one side, so these are not
+// mirrored.
+static bool isMirrored(int number) {
+    return number != BarLattice::bolt && BarLattice::bar(number).level && number % 2;
+}
+static stage::Colour toneOf(int number) {
+    constexpr stage::Colour tones[] = {{1, 1, 1}, {.84, .82, .80}, {.97, .90, .82}, {.86, .90, .94}};
+    return number == BarLattice::bolt ? stage::white : tones[number % 4];
+}
+
 static BarLattice savedLattice(const Screen& s) {
     std::array<int, BarLattice::bars + 1> saved{};
     for (int i = 1; i <= BarLattice::bars; ++i)
@@ -89,13 +99,9 @@ void FireBox::addPiece(int number) {
     auto& seen = piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
 
     const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
-    if (number != BarLattice::bolt) {  // bars of one shape have not aged alike
-        constexpr stage::Colour tones[] = {{1, 1, 1}, {.84, .82, .80}, {.97, .90, .82}, {.86, .90, .94}};
-        seen.tint = tones[number % 4];
-        if (bar.level && number % 2) {
-            const double middle = board.left + (paintedAt + bar.length / 2.) * wide;
-            seen.x = 2 * middle - seen.x, seen.scaleX = -1;
-        }
+    if (isMirrored(number)) {
+        const double middle = board.left + (paintedAt + bar.length / 2.) * wide;
+        seen.x = 2 * middle - seen.x, seen.scaleX = -1;
     }
     const auto addGrip = [&](int column, int row, int columns, int rows) {
         auto& cells = piece.add<stage::Rectangle>(
@@ -131,8 +137,9 @@ void FireBox::show(int number, double place) {
     auto& piece = *pieces[number];
     (bar.level ? piece.x : piece.y) = (place - paintedPlace(number)) * pitch(number);
     const double column = bar.level ? place : bar.line;
-    const float shade = float(.94 - .24 * column / (BarLattice::columns - 1));
-    piece.children.front()->tint = {shade, shade, shade, 1};
+    const double shade = .94 - .24 * column / (BarLattice::columns - 1);
+    const stage::Colour tone = toneOf(number);
+    piece.children.front()->tint = {shade * tone.red, shade * tone.green, shade * tone.blue, 1};
 }
 
 void FireBox::touch(int number, const stage::Touch& touch) {
