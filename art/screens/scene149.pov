@@ -9,6 +9,7 @@ scene149_light1         on scene149  lamp shuttle
 scene149_light2         on scene149  lamp mast5
 */
 // Screen 149: the shuttle on its rail (150). The road goes on to the bays and the bulkhead (152).
+#declare Ripples = .006; // seen so flat, more would tear what they mirror to shreds
 #include "shuttle_near.inc"
 #include "cavern_near.inc"
 View(<.2,1.8,75.3>, <3.0,3.0,92>, 68) Neglect(.6, 5)

@@ -14,13 +14,13 @@ union { // the tube glows of itself, and its glass mirrors the lamp
  box {
   -ScreenHalf, ScreenHalf+z*.0001 translate -z*.0004
   pigment {
-   spherical scale <.09,.03,1> rotate z*35 translate <-.075,.085,0>
-   color_map { [0 rgbt <1,.8,.5,1>] [1 rgbt <1,.8,.5,.92>] }
+   spherical scale <.040,.022,1> rotate z*14 translate <-.062,.072,0>
+   color_map { [0 rgbt <1,.84,.58,1>] [.30 rgbt <1,.84,.58,.965>] [.62 rgbt <1,.86,.62,.90>] [.80 rgbt <1,.90,.72,.80>] [1 rgbt <1,.93,.80,.72>] }
   }
  }
  finish { diffuse 0 emission 1 } translate ScreenMiddle-z*.003 no_shadow no_radiosity }
 object { Block(ScreenMiddle+<-.134,.130,-.035>, ScreenMiddle+<.134,.137,0>, .003) texture { Japanned } } // a hood against the light
-object { EdgeWear(ScopeW-.014, ScopeH-.014, 1) } object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
+object { CornerWear(ScopeW-.014, ScopeH-.014, 1) } object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
 #for (I,0,1) union { torus { .008,.003 rotate x*90 texture { OldBrass } } cylinder { 0, -z*.035, .0062 } // the probes' leads
  object {
   Tubing(array[5] {-z*.03,<0,-.012,-.06>,<.02,-.04-I*.004,-.08>,<.12,-.046-I*.008,-.08>,<.32,-.02-I*.03,-.04>}, .0032)

@@ -24,10 +24,7 @@ JarRoom()
   rotate z*76 rotate y*-46 translate <.12,.03,.06> }
  object { Drum(.074, .026, .005) rotate <38,0,-64> translate <-.13,-.20,-.07> texture { Brass } }
  #local S = seed(3); #for (I,0,34) #local T = pow((I+.5)/35,.8); // what was in it had begun to spill
-  sphere {
-   <.02-.34*T,.05-.21*T+.25*T*T,-.08*(1-T)>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0075-.0035*rand(S)
-   Glow(<2.3,1.35,.40>)
-  }
+  Spark(<.02-.34*T,.05-.21*T+.25*T*T,-.08*(1-T)>+<rand(S)-.5,rand(S)-.5,rand(S)-.5>*.17*(.25+T), .0070-.0050*rand(S), 1-.45*T*rand(S))
   #end scale 1.3 translate <-.02,.52,2.55> no_shadow }
 object { FallingFlask }
 // its light below it

@@ -21,7 +21,7 @@ scene237_slides  on scene237  Specimens=1
    Block(<.011+I*.311,.03,.012>, <.018+I*.311,.081,.218>, .003)
    Block(<.012,.03,.011+I*.201>, <.328,.081,.018+I*.201>, .003)
   #end
-  #for (I,0,2) Block(<.05,.04,.034+.076*I>, <.29,.049,.043+.076*I>, .003) #end texture { Lining scale .4 } }
+  #for (I,0,2) Block(<.016,.04,.034+.076*I>, <.324,.049,.043+.076*I>, .003) #end texture { Lining scale .4 } }
  union {
   #for (I,0,1)
    cylinder { <.002,.085,.002+I*.226>, <.338,.085,.002+I*.226>, .0022 }
@@ -34,7 +34,10 @@ scene237_slides  on scene237  Specimens=1
   #end
   Block(<.148,.045,-.003>, <.192,.082,0>, .0015)
   #for (I,0,3)
-   object { Block(<-.003,0,-.012>, <.003,.0015,.012>, .0006) translate <.09+.16*mod(I,2),.043,.076+.076*int(I/2)> }
+   union { // a spring clip that holds the glass by its end
+    Block(<-.0045,0,-.010>, <-.0028,.0085,.010>, .0005) Block(<-.0045,.0072,-.010>, <.0042,.0084,.010>, .0005) sphere { <.0035,.0072,0>, .0016 }
+    scale <1-2*mod(I,2),1,1> translate <.0945+.151*mod(I,2),.043,.076+.076*int(I/2)>
+   }
   #end
   texture { OldBrass }
   }

@@ -7,17 +7,6 @@ scene238_light1  on scene238  lamp tube *.5
 // Screen 238: the oscilloscope (200), on which the game draws wave and sliders, on a bench where somebody kept a rubber hose.
 #ifndef (Caps) #declare Caps = 0; #end
 #include "engineering.inc"
-#declare HoseThing = union { // from near, its coils have sunk on each other
- #local P = array[46];
- #for (I,0,45)
-  #local A = I*2*pi/14; #local R = .138-.035*I/45+.012*sin(A*.7);
-  #local P[I] = <R*cos(A)+.012*sin(A/3),.015+.024*max(0,I-12)/14,R*sin(A)*.92>;
- #end
- union { #for (I,0,43) #for (K,0,3) #local T = K/4; #local U = T+.25; #local A = (P[I]+P[I+1])/2; #local B = (P[I+1]+P[I+2])/2;
-  Rod(A*(1-T)*(1-T)+P[I+1]*2*T*(1-T)+B*T*T, A*(1-U)*(1-U)+P[I+1]*2*U*(1-U)+B*U*U, .015) #end #end
-  Rod((P[0]+P[1])/2, <.17,.015,-.10>, .015) Rubber(<.07,.26,.16>) }
- cylinder { <.169,.018,-.095>, <.178,.018,-.14>, .018 texture { Gold } } cylinder { (P[44]+P[45])/2, P[45]*2-P[44], .018 texture { Gold } }
- translate <.43,BenchY,-.40> transform ScopeBenchAt }
 #macro Probe(C, Way) // its lead follows WAY, from the oscilloscope's side
  #local N = dimension_size(Way,1)-1; #local D = vnormalize(Way[N]-Way[N-1]);
  union {
@@ -42,7 +31,16 @@ scene238_light1  on scene238  lamp tube *.5
  object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> }
  object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
  #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
- object { Tubing(array[5] {<.26,.28,-.03>,<.28,.22,-.06>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
+ union { // one is free, in the other sits the lamp's plug
+  cylinder { -z*.0212, 0, .0180 Bakelite(<.38,.355,.28>) }
+  #for (S,-1,1,2) cylinder { <S*.0078,0,-.0216>, <S*.0078,0,0>, .0033 texture { Dark } } cylinder { <0,S*.0172,-.0222>, <0,S*.0172,0>, .0022 texture { Nickel } } #end
+  translate <.1625,.2825,0>
+ }
+ lathe {
+  linear_spline 8, <0,.015>, <.0205,.015>, <.0215,.020>, <.0200,.044>, <.0130,.052>, <.0080,.054>, <.0066,.068>, <0,.068>
+  rotate -x*90 translate <.2625,.2825,0> Bakelite(<.035,.030,.027>)
+ }
+ object { Tubing(array[5] {<.2625,.2825,-.062>,<.272,.235,-.088>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
  // a mat for soldering, burnt here and there; wire on its reels; tea that went cold
  box {
   <.36,0,-.80>, <1.46,.0012,-.545>

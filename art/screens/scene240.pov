@@ -7,7 +7,7 @@ scene240_light1              on scene240  lamp desk *.6
 // Screen 240: the front desk, and the filing cabinet (268, 241).
 #include "ward.inc"
 View(<-1.10,1.50,1.35>, <-1.80,1.165,3.8>, 57)
-Neglect(.65, .7) LightPool(Placed(<.1,.9,.3>, DeskAt), 1, <1.45,1.2,1>, <.55,.72,.95>) AirGlow(Placed(<.2,1.06,.4>, DeskAt), .25, Warm*.22)
+Neglect(.65, .7) LightPool(Placed(<.1,.9,.3>, DeskAt), 1, <1.45,1.2,1>, <.55,.72,.95>) AirGlow(Placed(<.2,1.085,.42>, DeskAt), .25, Warm*.22)
 #declare TorchThing = object { TorchThing translate y*.064 } // on two books, above whatever the player holds
 Ward(1)
 union { // the sister was writing up the day when she was called

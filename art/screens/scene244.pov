@@ -8,7 +8,7 @@ scene244_light1  on scene244  lamp ward *.3
 #include "observation_door.inc"
 #declare FineSteel = BrushedSteel;
 #include "hospital.inc"
-#include "soft.inc"
+#include "house_slipper.inc"
 #declare Mint = <.30,.44,.37>;
 // A shoe of black leather along z, its heel at the origin, its toe towards -z; .28 long
 #macro ShoeAt(T, A) // T from the heel to the toe, A over the foot from side to side
@@ -39,19 +39,11 @@ box { <-.7,0,-4>, <-.54,2.9,0> texture { Wall rotate y*90 } }
 cylinder { <-.48,.92,-3>, <-.48,.92,-.2>, .022 Varnished(<.26,.15,.07>) }
 // a doctor hung it up before he went in
 object { Stethoscope rotate <-90,0,94> translate -y*.16 rotate -x*9 translate <.905,1.00,-.105> }
-object { SlippersLeft }
-// What one sees of a slipper: a dark mouth, a lining, and a rim where the felt is bound
-#declare SlipperInside = union {
- difference {
-  sphere { 0, 1 scale <.0415,.0555,.127> }
-  box { <-1,-1,-1>, <1,.004,1> }
-  sphere { 0, 1 scale <.0365,.1985,.0835> translate <0,.05,.06> }
-  pigment { rgb <.035,.012,.010> } finish { diffuse .8 }
- }
- cylinder { 0, y*.0085, 1 scale <.036,1,.075> translate z*.045 Felted(<.24,.05,.035>) }
-}
-#for (J,0,1) #for (S,0,1)
- object { SlipperInside rotate y*S*7 translate x*(S*2-1)*.056 rotate y*180 translate RackAt+<.17,.30-J*.27,.13> } #end #end
+object { RackBoards }
+#for (S,-1,1,2) // who came last kicked them off
+ object { HouseSlipper(<.30,.27,.22>, .225) scale <1.06,.80,1> rotate y*(S*4-3) translate RackAt+<.155+S*.047,.292,.012> }
+ object { HouseSlipper(<.22,.075,.055>, .215) scale <1.06,.80,1> rotate y*(17+S*7) translate RackAt+<.17+S*.052,.022,.018-S*.006> }
+#end
 #for (S,-1,1,2) object { Shoe scale <S,1,1>*.9 rotate y*S*5 translate RackAt+<.47+S*.052,.292,.25> } #end object { Framed(85, .42, .32) translate <1.30,1.58,0> }
 #declare LampColor = <1,.90,.72>; Called("ward") SpotLamp(<.75,2.62,-1.15>, <.72,1.15,0>, 1.15, 44)
 #declare LampColor = <.50,.90,.85>; Shine(<2.4,1.9,-2.0>, .36, 1.4)
