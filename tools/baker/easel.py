@@ -161,7 +161,13 @@ class Easel:
             raise Mistake(f'{p.where}: {p.name} looks the same as {p.base.name}')
         scale = 2 * self.width // self.small
         region = self._with_margin([n * scale for n in seen], margin=self.width // 16)  # a glance misses thin letters
-        now, before = (self._render(q, plain=True, glance=True, width=self.width, region=region).picture for q in (p, p.base))
+        (left, top), ends = (n // 128 * 128 for n in region[:2]), (-(-n // 128) * 128 for n in region[2:])
+        region = left, top, *map(min, ends, (self.width, self.height))  # mostly the same for all languages
+
+        def close(q):
+            return self.once(('words', str(q.switches), q.language, region),
+                             lambda: self._render(q, plain=True, glance=True, width=self.width, region=region).picture)
+        now, before = close(p), close(p.base)
         glowing = np.abs(light.develop(now) - light.develop(before)).max(2) > 4 / 255
         letters = (now != before).any(2) & glowing
         return light.grow(light.blur(letters.astype(np.float32), 2) > .01, self.width / 640)
