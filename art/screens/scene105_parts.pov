@@ -12,7 +12,8 @@ scene105_lighton_3     item 120x120
  texture {
   pigment {
    function { min(.999,max(0,(x/R+1)/2)) }
-   color_map { [0 rgbt <0,0,0,.22>] [.12 rgbt <0,0,0,.62>] [.26 rgbt <1,.96,.88,1>] [.31 rgbt <1,.96,.88,.62>] [.36 rgbt <1,.96,.88,1>] [.58 rgbt <0,0,0,1>] [.82 rgbt <0,0,0,.66>] [1 rgbt <0,0,0,.14>] }
+   color_map { [0 rgbt <0,0,0,.22>] [.12 rgbt <0,0,0,.62>] [.26 rgbt <1,.96,.88,1>] [.31 rgbt <1,.96,.88,.62>] [.36 rgbt <1,.96,.88,1>]
+    [.58 rgbt <0,0,0,1>] [.82 rgbt <0,0,0,.66>] [1 rgbt <0,0,0,.14>] }
   }
   finish { diffuse .9 }
  }
@@ -37,7 +38,10 @@ scene105_lighton_3     item 120x120
  }
  , .031
  )
-#declare Item_scene105_lighton_3 = Framed(union { sphere { 0, .0040 pigment { aoi color_map { [.50 rgb <.52,.17,.02>] [.66 rgb <.86,.42,.08>] [.84 rgb <1,.70,.25>] [.97 rgb <1.15,1.0,.72>] } } finish { diffuse .1 emission .95 } no_shadow }
+#declare Item_scene105_lighton_3
+ = Framed(union { sphere { 0,
+ .0040 pigment { aoi color_map { [.50 rgb <.52,.17,.02>] [.66 rgb <.86,.42,.08>] [.84 rgb <1,.70,.25>] [.97 rgb <1.15,1.0,.72>] } }
+ finish { diffuse .1 emission .95 } no_shadow }
  cylinder {
   z*.0005, z*.0006, .0095 no_shadow
   pigment {

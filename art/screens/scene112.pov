@@ -25,7 +25,8 @@ scene112_light2      on scene112  lamp store *.38
 texture { // where the cloth went
  pigment {
   wood turbulence .07 octaves 2 rotate x*90 scale <.55,1,.38> translate <-1.9,0,6.0>
-  color_map { [.20 rgbt <.42,.20,.14,1>] [.36 rgbt <.42,.20,.14,.93>] [.44 rgbt <.42,.20,.14,1>] [.60 rgbt <.42,.20,.14,1>] [.78 rgbt <.42,.20,.14,.95>] [.82 rgbt <.42,.20,.14,1>] }
+  color_map { [.20 rgbt <.42,.20,.14,1>] [.36 rgbt <.42,.20,.14,.93>] [.44 rgbt <.42,.20,.14,1>] [.60 rgbt <.42,.20,.14,1>]
+   [.78 rgbt <.42,.20,.14,.95>] [.82 rgbt <.42,.20,.14,1>] }
  }
  finish { diffuse .8 }
 }

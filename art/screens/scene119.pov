@@ -15,7 +15,8 @@ union {
   #for (I,0,1)
    box { <0,TrayLo.y,.002>, <.001,TrayHi.y+.035,TrayHi.z> translate x*(TrayLo.x+.002+I*(TrayHi.x-TrayLo.x-.005)) }
   #end
-  texture { WornSteel normal { bumps 0 } finish { diffuse .7 brilliance 1 specular .5 roughness .03 metallic reflection { .07 metallic } } } // too dull to mirror the mat
+  // too dull to mirror the mat
+  texture { WornSteel normal { bumps 0 } finish { diffuse .7 brilliance 1 specular .5 roughness .03 metallic reflection { .07 metallic } } }
  }
  SteelFrame(TrayLo+<.0022,.0010,0>, TrayHi-<.0022,.0010,0>, .0237, -.0128) SteelFrame(WindowLo, WindowHi, .0185, -.0128)
  // a packet burst on its way down; what is left of it lies empty in the corner, and its sweets rolled away

@@ -47,7 +47,8 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
   }
  }
  #for (I,0,4) // eyelets on hooks
-  union { torus { .015,.004 rotate z*90 translate <1.392,1.955,0> } Tubing(array[4] { <1.47,1.985,0>, <1.40,1.985,0>, <1.375,1.965,0>, <1.385,1.95,0> }, .004) texture { Brass } translate z*(Z0+.02+(L-.04)*I/4) }
+  union { torus { .015,.004 rotate z*90 translate <1.392,1.955,0> }
+   Tubing(array[4] { <1.47,1.985,0>, <1.40,1.985,0>, <1.375,1.965,0>, <1.385,1.95,0> }, .004) texture { Brass } translate z*(Z0+.02+(L-.04)*I/4) }
  #end
 #end
 #declare Furnished = union {

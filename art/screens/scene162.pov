@@ -76,7 +76,8 @@ Hotspot("scene162_dial_sheet", box { DialAt[0]-<.084,.084,.03>, DialAt[0]+<.084,
 #macro LitGlass(Rim, Heart) texture {
  pigment { spherical scale .05 translate -z*.019 color_map { [.25 rgb Rim] [.9 rgb Heart] } } finish { emission 1 diffuse .25 specular .3 roughness .03 } } #end
 #for (S,0,1) union { torus { .034,.006 rotate x*90 texture { Chrome } } sphere { 0, .032 scale <1,1,.6>
-   #if (S=Free) LitGlass((S ? <.02,.30,.10> : <.50,.020,.010>), (S ? <.10,.70,.26> : <.95,.13,.055>)) #else #if (S) Plastic(<.02,.10,.04>) #else Plastic(<.13,.015,.01>) #end #end }
+   #if (S=Free) LitGlass((S ? <.02,.30,.10> : <.50,.020,.010>), (S ? <.10,.70,.26> : <.95,.13,.055>)) #else #if (S) Plastic(<.02,.10,.04>)
+    #else Plastic(<.13,.015,.01>) #end #end }
   translate <-.27+S*.09,.148,-.008> } #end
 #declare LampColor = <1,.86,.62>; Shine(<-1.2,1.7,-2.2>, 1.7, 2.6) #declare LampColor = Cold; Shine(<1.9,-.5,-2.6>, .25, 3)
 #declare LampColor = (Free ? <.1,1,.4> : <1,.1,.04>); Shine(<-.225,.148,-.09>, .35, .05)

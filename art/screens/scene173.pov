@@ -16,7 +16,8 @@ union {
  // The footlights still burn in there: their light comes under the doors, and less and less of it between them
  box {
   <AudX+.01,0,-.003>, <AudX+AudW-.01,.010,0>
-  pigment { function { (.25+.75*exp(-pow((x-1.27)/.45,2)))*(.7+.6*f_noise3d(x*9,0,0)) } color_map { [0 rgb <.10,.03,.006>] [.4 rgb <.62,.23,.06>] [1 rgb <1.7,.95,.42>] } }
+  pigment { function { (.25+.75*exp(-pow((x-1.27)/.45,2)))*(.7+.6*f_noise3d(x*9,0,0)) }
+   color_map { [0 rgb <.10,.03,.006>] [.4 rgb <.62,.23,.06>] [1 rgb <1.7,.95,.42>] } }
   finish { diffuse 0 emission LampOn } no_shadow
  }
  #if (!Ajar)

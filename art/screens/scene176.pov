@@ -15,5 +15,6 @@ Auditorium()
 #declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 object { MachineSeen } object { WornPlanks }
 // Soft light from the stage, into the flutes of the nearest seats
-#if (LampOn) light_source { <2.0,1.75,4.3>, rgb <1,.72,.5>*1.6 spotlight point_at <2.0,.55,5.55> radius 22 falloff 44 fade_distance .8 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <2.0,1.75,4.3>, rgb <1,.72,.5>*1.6 spotlight point_at <2.0,.55,5.55> radius 22 falloff 44 fade_distance .8
+ fade_power 2 shadowless } #end
 HotspotGrown("scene176to189", union { object { ProjDoor transform ProjDoorAt } object { Barricade transform ProjDoorAt } }, .005)

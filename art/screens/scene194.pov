@@ -30,7 +30,8 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 // Those on the stage and before it catch the footlights: the desk's front, the rims of the seats and their numbers
 #declare OnStage = union { object { OnStage }
  union {
-  box { <-.292,.075,.16>, <.292,1.015,.162> pigment { gradient y color_map { [0 rgb <.17,.058,.020>] [.5 rgb <.055,.019,.010>] [1 rgb <.022,.009,.007>] } scale 1.1 } finish { diffuse 0 emission Lit } }
+  box { <-.292,.075,.16>, <.292,1.015,.162>
+   pigment { gradient y color_map { [0 rgb <.17,.058,.020>] [.5 rgb <.055,.019,.010>] [1 rgb <.022,.009,.007>] } scale 1.1 } finish { diffuse 0 emission Lit } }
   #for (S,-1,1,2) Block(<S*.25-.028,.10,.16>, <S*.25+.028,.98,.175>, .006) Block(<-.27,.53+S*.41-.035,.16>, <.27,.53+S*.41+.035,.175>, .006) #end
   pigment { gradient y color_map { [0 rgb <.34,.13,.045>] [.45 rgb <.12,.042,.018>] [1 rgb <.045,.016,.010>] } scale 1.1 }
   finish { diffuse 0 emission Lit } rotate y*12 translate <2.15,StageY,.1>
@@ -78,8 +79,10 @@ ProjectionRoom() object { BoothFittings }
 // The wall is thick: boards line the opening, and their far edges catch the light of the stage
 #macro Lining(Lo, Hi, Inward)
  union {
-  object { Block(Lo, Hi, .002) pigment { gradient z color_map { [0 rgb <.085,.045,.022>] [1 rgb <.15,.08,.038>] } scale .17 translate z*(GlassZ+.01) } finish { diffuse .55 emission Lit*.32 } }
-  object { Block(<Lo.x,Lo.y,GlassZ+.178>+Inward*.007, <Hi.x,Hi.y,GlassZ+.200>+Inward*.007, .003) pigment { rgb <.30,.16,.07> } finish { diffuse .5 emission Lit*.45 } }
+  object { Block(Lo, Hi, .002) pigment { gradient z color_map { [0 rgb <.085,.045,.022>] [1 rgb <.15,.08,.038>] }
+   scale .17 translate z*(GlassZ+.01) } finish { diffuse .55 emission Lit*.32 } }
+  object { Block(<Lo.x,Lo.y,GlassZ+.178>+Inward*.007, <Hi.x,Hi.y,GlassZ+.200>+Inward*.007, .003) pigment { rgb <.30,.16,.07> }
+   finish { diffuse .5 emission Lit*.45 } }
   no_shadow no_radiosity
  }
 #end

@@ -91,7 +91,8 @@ object { StageBody }
 #macro TinShell(Lit)
  union {
   object { Net(Shell, 8, 72) FinePaint(<.085,.075,.055>) }
-  union { #for (I,0,71) cylinder { Shell[8][I], Shell[8][I+1], .0055 } #end pigment { rgb <.34,.20,.07> } finish { diffuse .6 specular .6 emission Lit*<1.5,.72,.22> } }
+  union { #for (I,0,71) cylinder { Shell[8][I], Shell[8][I+1], .0055 } #end pigment { rgb <.34,.20,.07> }
+   finish { diffuse .6 specular .6 emission Lit*<1.5,.72,.22> } }
   sphere { <0,.135,-.05>, .034 pigment { rgb .5 } finish { emission Lit*<2.6,1.9,1.1> diffuse .4 } }
   object { Block(<-.05,-.06,.02>, <.05,.022,.09>, .012) texture { Brass } }
   no_shadow

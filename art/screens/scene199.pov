@@ -61,7 +61,8 @@ Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.
  }
 #declare FanBlades = union { // broad at the end, and twisted
  #local P = array[25][9];
- #for (J,0,24) #for (K,0,8) #local T = 1-pow(1-J/24,1.6); #local A = radians(52-30*T); #local S = K/4-1; #local W = (.012+.019*sin(T*1.9))*sqrt(max(.02,1-pow(max(0,T-.62)/.39,2)));
+ #for (J,0,24) #for (K,0,8) #local T = 1-pow(1-J/24,1.6); #local A = radians(52-30*T); #local S = K/4-1;
+  #local W = (.012+.019*sin(T*1.9))*sqrt(max(.02,1-pow(max(0,T-.62)/.39,2)));
   #local P[J][K] = <S*W*cos(A)+.008*T*T, .014+.076*T-.004*S*S*T, S*W*sin(A)*.62-.004*(1-S*S)>; #end #end
  #for (I,0,2) object { Net(P, 24, 8) rotate z*I*120 } #end
  object { Drum(.020, .014, .004) rotate -x*90 } texture { Zinc } rotate -z*Turn translate HoodFan-z*.012 }

@@ -62,7 +62,8 @@ AirGlow(LeakAt-y*.07, .22, <.28,.75,.10>*.5)
 #if (LampOn) light_source { LeakAt-<0,.06,.06>, rgb <.35,1,.12>*1.4 shadowless fade_distance .08 fade_power 2 } #end
 // the side shelf is as full, and a lamp burns in its cage
 #for (J,1,2)
- #for (I,0,4) object { Reagent(I*3+J*5+int(I/2)) scale .95 rotate y*(-34+mod(I*5+J,3)*9) translate <.13+I*.155,ShelfY(1.95,4,J),.085+.02*mod(I+J,2)> transform PoisonShelf2At } #end
+ #for (I,0,4) object { Reagent(I*3+J*5+int(I/2)) scale .95 rotate y*(-34+mod(I*5+J,3)*9)
+  translate <.13+I*.155,ShelfY(1.95,4,J),.085+.02*mod(I+J,2)> transform PoisonShelf2At } #end
 #end
 #if (LampOn) light_source { <-.36,.92,.72>, rgb <.23,.21,.13> shadowless fade_distance .25 fade_power 2 } #end // the floor gives some light back to the barrel
 object { WarningPlate(5, .26) rotate -y*90 translate <-.9,1.45,1.42> }

@@ -22,7 +22,8 @@ union {
   #for (I,-21,21) box { <.180,0,I*.005-.0004>, <.173-.006*(mod(I,5)=0),.0004,I*.005+.0004> } #end
   Matt(<.55,.50,.38>)
  }
- object { Scores(<-.15,-.10,0>, <.15,.03,0>, 40, .022, 4) pigment { rgb <.11,.125,.13> } rotate x*90 translate y*.0008 clipped_by { cylinder { -y, y, .0372 inverse } } }
+ object { Scores(<-.15,-.10,0>, <.15,.03,0>, 40, .022, 4) pigment { rgb <.11,.125,.13> }
+  rotate x*90 translate y*.0008 clipped_by { cylinder { -y, y, .0372 inverse } } }
  object { Engraving(17, .05, .04) rotate x*90 translate <-.135,.0005,-.085> }
  transform StageAt }
 #declare LampColor = <1,.80,.55>; Gleam(Placed(<.30,.42,-.42>, StageAt), Placed(<0,.04,0>, StageAt), 2.1, 46) // the slide's number is read here

@@ -33,7 +33,8 @@ scene238_light1  on scene238  lamp tube *.5
  #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
  union { // one is free, in the other sits the lamp's plug
   cylinder { -z*.0212, 0, .0180 Bakelite(<.38,.355,.28>) }
-  #for (S,-1,1,2) cylinder { <S*.0078,0,-.0216>, <S*.0078,0,0>, .0033 texture { Dark } } cylinder { <0,S*.0172,-.0222>, <0,S*.0172,0>, .0022 texture { Nickel } } #end
+  #for (S,-1,1,2) cylinder { <S*.0078,0,-.0216>, <S*.0078,0,0>, .0033 texture { Dark } }
+   cylinder { <0,S*.0172,-.0222>, <0,S*.0172,0>, .0022 texture { Nickel } } #end
   translate <.1625,.2825,0>
  }
  lathe {

@@ -4,7 +4,8 @@ scene244_light1  on scene244  lamp ward *.3
 */
 // Screen 244: the padded door of the observation room and its lock (273). Whoever went in left the shoes outside.
 #include "kit.inc"
-#declare BrushedSteel = FineSteel; #declare FineSteel = texture { pigment { rgb <.27,.28,.27> } finish { diffuse .8 specular .5 roughness .03 } } // so small, its lines would be noise
+// so small, its lines would be noise
+#declare BrushedSteel = FineSteel; #declare FineSteel = texture { pigment { rgb <.27,.28,.27> } finish { diffuse .8 specular .5 roughness .03 } }
 #include "observation_door.inc"
 #declare FineSteel = BrushedSteel;
 #include "hospital.inc"
@@ -19,7 +20,8 @@ scene244_light1  on scene244  lamp ward *.3
 #declare Shoe = union {
  #local P = array[31][25]; #for (J,0,30) #for (I,0,24) #local P[J][I] = ShoeAt(J/30, pi*I/24); #end #end
  object { Net(P, 30, 24) }
- prism { linear_spline 0, .016, 49 #for (I,0,48) #local Q = ShoeAt(.5-.5*cos(pi*I/24), pi*(I>24)); , <Q.x*1.10,-.14+(Q.z+.14)*1.03> #end texture { BlackRubber } }
+ prism { linear_spline 0, .016, 49 #for (I,0,48) #local Q = ShoeAt(.5-.5*cos(pi*I/24), pi*(I>24)); , <Q.x*1.10,-.14+(Q.z+.14)*1.03> #end
+  texture { BlackRubber } }
  torus { .036,.0048 scale <.82,1,1.45> rotate x*-7 translate <.002,.0835,-.068> }
  disc { 0, y, .035 scale <.82,1,1.45> rotate x*-7 translate <.002,.0845,-.068> texture { Dark } }
  #for (I,0,3)
@@ -44,7 +46,8 @@ object { RackBoards }
  object { HouseSlipper(<.30,.27,.22>, .225) scale <1.06,.80,1> rotate y*(S*4-3) translate RackAt+<.155+S*.047,.292,.012> }
  object { HouseSlipper(<.22,.075,.055>, .215) scale <1.06,.80,1> rotate y*(17+S*7) translate RackAt+<.17+S*.052,.022,.018-S*.006> }
 #end
-#for (S,-1,1,2) object { Shoe scale <S,1,1>*.9 rotate y*S*5 translate RackAt+<.47+S*.052,.292,.25> } #end object { Framed(85, .42, .32) translate <1.30,1.58,0> }
+#for (S,-1,1,2) object { Shoe scale <S,1,1>*.9 rotate y*S*5 translate RackAt+<.47+S*.052,.292,.25> } #end
+ object { Framed(85, .42, .32) translate <1.30,1.58,0> }
 #declare LampColor = <1,.90,.72>; Called("ward") SpotLamp(<.75,2.62,-1.15>, <.72,1.15,0>, 1.15, 44)
 #declare LampColor = <.50,.90,.85>; Shine(<2.4,1.9,-2.0>, .36, 1.4)
 Neglect(.55, .8) LightPool(<.62,1.25,0>, 1.0, <1.3,1.16,1.0>, <.55,.70,.80>) AirBeam(<.75,2.9,-1.15>, <.72,1.1,0>, 24, <.22,.19,.14>)

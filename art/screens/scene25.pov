@@ -12,7 +12,8 @@ View(DuctAt+<.62,-.12,-1.95>, DuctAt+<-.04,0,.1>, 62)
   average
   pigment_map {
    [1.4 bozo scale <.006,.22,.05> color_map { [.1 rgb <.30,.31,.31>] [.9 rgb <.345,.355,.35>] }]
-   [1 function { min(.99,max(0,sqrt(x*x+y*y)/.36+.16*(f_noise3d(x*16,y*16,2)-.5))) } color_map { [.12 rgb <.10,.085,.065>] [.42 rgb <.30,.30,.28>] [.82 rgb <.36,.36,.35>] [.97 rgb <.17,.14,.105>] }]
+   [1 function { min(.99,max(0,sqrt(x*x+y*y)/.36+.16*(f_noise3d(x*16,y*16,2)-.5))) }
+    color_map { [.12 rgb <.10,.085,.065>] [.42 rgb <.30,.30,.28>] [.82 rgb <.36,.36,.35>] [.97 rgb <.17,.14,.105>] }]
   }
  }
  finish { diffuse .8 specular .35 roughness .07 }

@@ -20,7 +20,8 @@ View(<.51,1.42,BackZ-.60>, <.615,1.368,BackZ-.04>, 56)
   pigment {
    average
    pigment_map {
-    [1.2 function { min(.999,NearWood(x+Kind*3.1,y+Kind*.37,z)*.72+.28*f_noise3d(x*1.6,y*330,z*90+Kind)) } color_map { [.25 rgb C*.52] [.45 rgb C*.92] [.62 rgb C*1.06] [.85 rgb C*1.32] }]
+    [1.2 function { min(.999,NearWood(x+Kind*3.1,y+Kind*.37,z)*.72+.28*f_noise3d(x*1.6,y*330,z*90+Kind)) }
+     color_map { [.25 rgb C*.52] [.45 rgb C*.92] [.62 rgb C*1.06] [.85 rgb C*1.32] }]
     [.7 bozo turbulence .3 scale <.45,.05,.05> translate Kind*2.7 color_map { [.1 rgb C*.62] [.9 rgb C*1.3] }]
    }
   }

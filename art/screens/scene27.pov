@@ -51,7 +51,8 @@ union { // the right wall: the pumpmen's oilskins over their bench
  Board(<.2,1.78,-.025>, <1.6,1.88,0>)
  #for (I,0,1) object { HungCoat(1.05, I) CoatStuff(<.42-.3*I,.27-.1*I,.05+.1*I>) translate <.5+I*.55,1.84,-.03> } #end
  #for (I,0,2) union { // on hooks; the last one is free
-  object { Block(<-.016,-.045,-.006>, <.016,.040,.002>, .003) } cylinder { <0,.010,0>, <0,.020,-.085>, .0065 } cylinder { <0,.020,-.085>, <0,.050,-.105>, .0065 } sphere { <0,.053,-.107>, .012 }
+  object { Block(<-.016,-.045,-.006>, <.016,.040,.002>, .003) } cylinder { <0,.010,0>, <0,.020,-.085>, .0065 }
+   cylinder { <0,.020,-.085>, <0,.050,-.105>, .0065 } sphere { <0,.053,-.107>, .012 }
   #if (I<2) torus { .020,.0032 rotate x*90 scale <1,2.1,1> translate <0,-.022,-.062> Hide(<.06,.035,.02>) } #end
   texture { Brass } translate <.5+I*.55,1.845,-.026> } #end
  Boards(<.35,.42,-.4>, <1.9,.46,-.03>, .12, z) #for (I,0,1) Board(<.45+I*1.3,0,-.37>, <.5+I*1.3,.42,-.06>) #end

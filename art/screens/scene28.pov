@@ -21,7 +21,8 @@ Called("far")   Tube(<-.9,2.6,7.2>, 1.2, z, .35)
 Dusk(<.04,.075,.08>)
 Neglect(.5, 1) LightPool(<-1.7,.7,7.6>, 2.2, <1.15,1.08,1>, <.5,.62,.72>)
 #declare LampColor = Warm;
-#declare LampColor = <1,.70,.38>; Called("shelf") Pendant(<-.3,2.14,8.6>, <.08,.17,.14>, 0, 1.9) #declare LampColor = Warm; // higher than elsewhere, or it would seem to stand on the shelf
+// higher than elsewhere, or it would seem to stand on the shelf
+#declare LampColor = <1,.70,.38>; Called("shelf") Pendant(<-.3,2.14,8.6>, <.08,.17,.14>, 0, 1.9) #declare LampColor = Warm;
 Called("nook")  UprightTube() TubeGlow()
 // The wrench glints: a spark of the lamp on one of its sockets.
 #if (LugWrench) sphere { Placed(<.21,.25,-.025>, LugWrenchAt), .011 pigment { rgb 1 } finish { emission 7*LampOn } no_shadow } #end

@@ -21,7 +21,8 @@ union {
  finish { diffuse .8 specular .10 roughness .06 }
  transform OpenBarrelAt
 }
-sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> } finish { specular .25 roughness .03 } }
+sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> }
+ finish { specular .25 roughness .03 } }
 TorchLight(<-1.3,.9,11.2>, 1.4)
 NightFill(<-2.6,2.0,10.2>, 1.0, 2) NightFill(<.9,1.3,9.4>, 1.5, 1.4)
 Hotspot("scene283to304", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform StoreDoorAt })

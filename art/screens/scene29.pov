@@ -19,7 +19,8 @@ FloodedRooms()
 union { // where it meets tiles and posts it stands up a little, and catches the light
  cylinder { <-3.25,Surface+.002,9.592>, <.35,Surface+.001,9.594>, .0045 } cylinder { <.343,Surface+.002,7>, <.345,Surface+.001,9.6>, .0045 }
  #for (I,0,3) torus { .038+.014*mod(I,2), .0026 scale <1,.6,1> translate <-1.28+1.56*mod(I,2),Surface,9.07+.41*int(I/2)> } #end
- pigment { bozo turbulence .5 scale .22 color_map { [.25 rgb <.03,.09,.08>] [.75 rgb <.22,.46,.39>] } } finish { diffuse .5 emission .07*(strcmp(Alone,"")=0) specular 1 roughness .01 } no_shadow
+ pigment { bozo turbulence .5 scale .22 color_map { [.25 rgb <.03,.09,.08>] [.75 rgb <.22,.46,.39>] } }
+  finish { diffuse .5 emission .07*(strcmp(Alone,"")=0) specular 1 roughness .01 } no_shadow
 }
 #declare WrenchGrease = union { // so near to the lamp bare steel would be white
  #for (I,0,3)

@@ -39,7 +39,8 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  finish { diffuse .62 brilliance 1.8 specular .75 roughness .045 metallic .6 } } #end
 #macro BarRust(L, Few) // unlike at both ends, for the game mirrors some
  texture {
-  pigment { granite scale <.09,.05,.05> translate <L*7+.4,L*3,0> color_map { [.63+Few rgbt <.09,.035,.012,1>] [.68+Few rgbt <.09,.035,.012,.30>] [.80+Few rgbt <.17,.065,.02,.10>] } }
+  pigment { granite scale <.09,.05,.05> translate <L*7+.4,L*3,0>
+   color_map { [.63+Few rgbt <.09,.035,.012,1>] [.68+Few rgbt <.09,.035,.012,.30>] [.80+Few rgbt <.17,.065,.02,.10>] } }
   finish { diffuse .8 }
  }
 #end
@@ -85,15 +86,18 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 }
 #declare LeverSteel = texture { pigment { rgb <.17,.175,.18> } finish { diffuse .75 brilliance 1.5 specular .8 roughness .03 } }
 #declare Behind = union { // half of the extinguisher stands out of the back, so that its round shape takes the light
- cylinder { y*.015, y*.345, .070 } sphere { 0, .070 scale <1,.72,1> translate y*.345 } torus { .0695,.0022 translate y*.345 } torus { .064,.010 translate y*.014 texture { BlackRubber } }
- cylinder { y*.13, y*.268, .0706 pigment { bozo turbulence 1 octaves 5 scale .06 color_map { [.3 rgb <.46,.43,.33>] [.9 rgb <.30,.25,.16>] } } finish { diffuse .85 specular .2 roughness .05 } }
+ cylinder { y*.015, y*.345, .070 } sphere { 0, .070 scale <1,.72,1> translate y*.345 } torus { .0695,.0022 translate y*.345 }
+  torus { .064,.010 translate y*.014 texture { BlackRubber } }
+ cylinder { y*.13, y*.268, .0706 pigment { bozo turbulence 1 octaves 5 scale .06 color_map { [.3 rgb <.46,.43,.33>] [.9 rgb <.30,.25,.16>] }
+  } finish { diffuse .85 specular .2 roughness .05 } }
  #for (I,0,1) torus { .0705,.0018 translate y*(.136+I*.126) } #end
  #for (I,0,4) cylinder { y*(.158+I*.018), y*(.164+I*.018), .0709 clipped_by { box { <-.052,-1,-1>, <.030-.018*mod(I*3,4),1,0> } } Matt(<.06,.05,.045>) } #end
  union { object { Drum(.026,.016,.004) translate y*.388 } cylinder { y*.40, y*.442, .0165 } object { Drum(.021,.012,.003) translate y*.428 } texture { Brass } }
  // two levers, pressed from sheet, on one rivet; a ring keeps them apart
  #for (I,0,1)
   sphere_sweep {
-   cubic_spline 6, <-.04,.44+I*.025,0>, .0085, <-.022,.443+I*.022,0>, .0085, <.018,.450+I*.032,0>, .0085, <.060,.462+I*.042,0>, .0078, <.094,.458+I*.060,0>, .0070, <.12,.45+I*.07,0>, .007
+   cubic_spline 6, <-.04,.44+I*.025,0>, .0085, <-.022,.443+I*.022,0>, .0085, <.018,.450+I*.032,0>, .0085, <.060,.462+I*.042,0>,
+    .0078, <.094,.458+I*.060,0>, .0070, <.12,.45+I*.07,0>, .007
    tolerance .002 scale <1,1,1.5> texture { LeverSteel }
   }
  #end
@@ -105,7 +109,8 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   cylinder { y*.012, y*.345, .0718 open } sphere { 0, .0718 scale <1,.72,1> translate y*.345 clipped_by { plane { -y, -.345 } } }
   pigment {
    gradient x scale .1436 translate -x*.0718
-   color_map { [0 rgbt <0,0,0,.10>] [.14 rgbt <0,0,0,.52>] [.34 rgbt <0,0,0,.90>] [.56 rgbt <1,.9,.8,1>] [.68 rgbt <1,.9,.8,.84>] [.78 rgbt <1,.9,.8,1>] [.90 rgbt <0,0,0,.70>] [1 rgbt <0,0,0,.25>] }
+   color_map { [0 rgbt <0,0,0,.10>] [.14 rgbt <0,0,0,.52>] [.34 rgbt <0,0,0,.90>] [.56 rgbt <1,.9,.8,1>] [.68 rgbt <1,.9,.8,.84>]
+    [.78 rgbt <1,.9,.8,1>] [.90 rgbt <0,0,0,.70>] [1 rgbt <0,0,0,.25>] }
   }
   finish { diffuse .9 }
  }

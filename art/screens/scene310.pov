@@ -22,7 +22,8 @@ scene310_circuitboard  on scene310_open  DrawerBoard=1
   Block(<-.045,-.100,-.078>, <.045,-.086,-.03>, .005)
   texture { HoodSteel }
  }
- #for (I,0,10) cylinder { <-.204+I*.0372,.076,-.010>, <-.169+I*.0372,.076,-.010>, .010 texture { HoodSteel } } cylinder { <-.2055+I*.0372,.076,-.010>, <-.2030+I*.0372,.076,-.010>, .0108 texture { Dark } } #end
+ #for (I,0,10) cylinder { <-.204+I*.0372,.076,-.010>, <-.169+I*.0372,.076,-.010>, .010 texture { HoodSteel } }
+  cylinder { <-.2055+I*.0372,.076,-.010>, <-.2030+I*.0372,.076,-.010>, .0108 texture { Dark } } #end
  #for (N,1,4)
   union {
    object {

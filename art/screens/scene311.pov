@@ -9,7 +9,8 @@ scene311_card       on scene311_covered  Card4=1
 #include "watch_room_near.inc"
 View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
 #declare SpoonsAt = SpoonsAt+y*.6; // out of the way: cut off by the picture's edge the pot would seem to float
-WatchWallBetween() WatchBack() WatchGear() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end object { BesideTheCards transform CardTableAt }
+WatchWallBetween() WatchBack() WatchGear() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
+ object { BesideTheCards transform CardTableAt }
 // two of the players': each hangs from its hook by a loop
 union {
  object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) }

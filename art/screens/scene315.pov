@@ -23,7 +23,8 @@ union {
  #for (N,1,10) #if (N!=6 & N!=9) torus { .044+.008*(N=10), .0035 rotate x*90 translate TrackNodes[N]-z*.005 } #end #end texture { TrackBrass } }
 // Where the track turns a corner without a disc, its rails go round it
 union {
- #declare CornerBrass = texture { pigment { bozo turbulence .6 scale .08 color_map { [0 rgb <.40,.27,.09>] [1 rgb <.52,.37,.145>] } } finish { diffuse .60 specular .26 roughness .035 } }
+ #declare CornerBrass = texture { pigment { bozo turbulence .6 scale .08 color_map { [0 rgb <.40,.27,.09>] [1 rgb <.52,.37,.145>] } }
+  finish { diffuse .60 specular .26 roughness .035 } }
  #macro CornerOf(W, L, Lift) union { cylinder { -z*Lift, 0, W } box { <0,-W,-Lift>, <L,W,0> } box { <-W,-L,-Lift>, <W,0,0> } } #end
  object { CornerOf(.0300, .043, .0034) texture { CornerBrass } }
  object { CornerOf(.0115, .055, .0037) pigment { TrackSlot } finish { diffuse .4 } }

@@ -20,7 +20,8 @@ scene330_shadow  item 400x400
    #for (K,0,1) torus { .0068,.0017 rotate x*90 translate A+K*(B-A)+<rand(S)-.5,rand(S)-.5,0>*.0015 } #end
   #end
   scale <1,1,.1> transform { MapHome(N) inverse } translate -z*.0022
-  pigment { bozo scale .012 color_map { [.3 rgbt <MapSheetInk[N].x*.45,MapSheetInk[N].y*.45,MapSheetInk[N].z*.45,.35>] [.8 rgbt <MapSheetInk[N].x*.6,MapSheetInk[N].y*.6,MapSheetInk[N].z*.6,.8>] } }
+  pigment { bozo scale .012 color_map { [.3 rgbt <MapSheetInk[N].x*.45,MapSheetInk[N].y*.45,MapSheetInk[N].z*.45,.35>]
+   [.8 rgbt <MapSheetInk[N].x*.6,MapSheetInk[N].y*.6,MapSheetInk[N].z*.6,.8>] } }
   finish { diffuse .8 } no_shadow
  }
 #end
@@ -32,7 +33,8 @@ scene330_shadow  item 400x400
   #for (I,0,4)
    cylinder {
     P[I], P[mod(I+1,5)], .0010
-    pigment { bozo turbulence .5 scale .035 color_map { [.35 rgbt <Pale.x,Pale.y,Pale.z,.25>] [.55 rgbt <Pale.x,Pale.y,Pale.z,.6>] [.75 rgbt <Deep.x,Deep.y,Deep.z,.40>] } }
+    pigment { bozo turbulence .5 scale .035 color_map { [.35 rgbt <Pale.x,Pale.y,Pale.z,.25>] [.55 rgbt <Pale.x,Pale.y,Pale.z,.6>]
+     [.75 rgbt <Deep.x,Deep.y,Deep.z,.40>] } }
     finish { diffuse .8 specular .5 } no_shadow
    }
   #end

@@ -10,5 +10,8 @@ SuitRoom() LastSignWords()
 #for (S,-1,1,2) object { Streak(.34, .9, RustStain) translate <S*.87,2.33,LastZ> } #end
 object { WallCrack(.5, .9, 1) translate <-1.18,2.2,LastZ> } object { WallCrack(.4, .7, 2) translate <1.0,2.0,LastZ> }
 #declare LampColor = <.55,.78,1>; Gleam(<-1.3,1.5,12.45>, <-.2,2.2,LastZ>, .5, 38)
-#if (LampOn) #for (S,-1,1,2) light_source { <S*.84,2.34,LastZ-.29>, rgb <1,.07,.022>*3.4 spotlight point_at <S*.18,1.93,LastZ-.12> radius 14 falloff 34 fade_distance .45 fade_power 2 } #end #end // the red lamps rake the steel
+// the red lamps rake the steel
+#if (LampOn) #for (S,-1,1,2)
+ light_source { <S*.84,2.34,LastZ-.29>, rgb <1,.07,.022>*3.4 spotlight point_at <S*.18,1.93,LastZ-.12> radius 14 falloff 34 fade_distance
+ .45 fade_power 2 } #end #end
 Hotspot("scene374Hazmat", object { LastSign })

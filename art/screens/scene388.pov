@@ -22,7 +22,8 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
   }
   object { Block(<RingW-.058,-.03,-.006>, <RingW+.05,.03,.226>, .006) FinePaint(<.10,.11,.115>) rotate z*13.5 }
   #for (T,-27,13,8) #for (I,0,1)
-   union { cylinder { 0, -x*.004, .021 } prism { linear_spline 0, .014, 7 #for (K,0,6) , <.014*cos(K*pi/3),.014*sin(K*pi/3)> #end rotate z*90 } texture { FineSteel } translate <RingW-.045,0,.045+I*.13> rotate z*T }
+   union { cylinder { 0, -x*.004, .021 } prism { linear_spline 0, .014, 7 #for (K,0,6) , <.014*cos(K*pi/3),.014*sin(K*pi/3)> #end
+    rotate z*90 } texture { FineSteel } translate <RingW-.045,0,.045+I*.13> rotate z*T }
   #end #end
   translate y*RingMid transform { RingAt(S-.055) }
  }

@@ -43,7 +43,8 @@ View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
 Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
 BagHall() BeltFinery() BeltLights()
 Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
-lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> } // from the ceiling
+// from the ceiling
+lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> }
 #declare LampColor = <1,.66,.30>; Shine(<-.9,2.6,3.4>, .62, 2.6)
 #declare LampColor = <1,.74,.42>; GlobeLamp(<3.1,2.38,9.2>, .13, 1.2)
 object { SearchCubicle() translate <-4,0,3.75> } object { SearchedCase() rotate y*28 translate <-.78,0,2.55> }

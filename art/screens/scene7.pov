@@ -7,8 +7,10 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare Current = 1;
 #include "tunnel_near.inc"
 // In this light the finest splinters would look like fur: the stone is broken coarser, and loose stones lie on it
-#declare CoarseBreak = normal { average normal_map { [1 crackle 2.2 turbulence .3 octaves 3 scale .48] [1.4 crackle 2.4 turbulence .25 octaves 3 scale .15] [.6 granite .8 scale .45] [.6 bumps .8 scale .02] } }
-#declare TroddenFloor = texture { MineFloor normal { average normal_map { [1.4 crackle 2.3 turbulence .3 octaves 3 scale .06] [.5 granite .8 scale .4] [.8 bumps .8 scale .018] } } }
+#declare CoarseBreak = normal { average normal_map { [1 crackle 2.2 turbulence .3 octaves 3 scale .48]
+ [1.4 crackle 2.4 turbulence .25 octaves 3 scale .15] [.6 granite .8 scale .45] [.6 bumps .8 scale .02] } }
+#declare TroddenFloor = texture { MineFloor
+ normal { average normal_map { [1.4 crackle 2.3 turbulence .3 octaves 3 scale .06] [.5 granite .8 scale .4] [.8 bumps .8 scale .018] } } }
 #declare CoarseRock = MineRockOf(CoarseBreak)
 #declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 CoarseRock] } })
 #declare DebrisBed = TunnelRock;
@@ -33,7 +35,8 @@ union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } objec
  scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
 #if (LampOn) light_source { <.3,1.5,8>, rgb <.14,.30,.62> fade_distance 4 fade_power 2 shadowless } #end // the dusk, from behind
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
-#if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.3 shadowless fade_distance 1.4 fade_power 2 } #end // the floor gives some back, or ledges are black from below
+// the floor gives some back, or ledges are black from below
+#if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.3 shadowless fade_distance 1.4 fade_power 2 } #end
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
 #declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
