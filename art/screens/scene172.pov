@@ -36,9 +36,10 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
 #declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end
  object { Label(24, .10, .135) rotate z*9 translate <.40,.80,10.083> } cylinder { <.425,.93,10.082>, <.496,.99,10.086>, .001 Matt(<.4,.3,.18>) } }
 #if (Bare) Fizz(Time) #else
- Neglect(.6, .2) Focus(.3, 1.3)
+ Neglect(.5, .2) Focus(.3, 1.3)
  GateHall() AtTheGate() object { OnPosts } #if (Padlocked=1) object { LockFace } #end
  WhiteTube(<0,HallTop-.06,8.1>, x, 0, .55) #declare LampColor = <1,.74,.44>; Gleam(ChainAt+<-.35,.35,-.5>, ChainAt-y*.12, 1.9, 30)
+ #if (LampOn) light_source { ChainAt+<.42,.10,-.34>, rgb <.62,.80,.66>*.40 shadowless fade_distance .35 fade_power 2 } #end // on the links that turn away
 #end
 Hotspot("scene172Padlock", box { ChainAt-<.11,.25,.06>, ChainAt+<.11,.10,-.06> })
 Hotspot("scene172_acidanim__sheet", box { ChainAt+<-.13,-.315,-.066>, ChainAt+<.13,.075,-.065> })

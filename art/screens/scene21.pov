@@ -17,4 +17,4 @@ union { // what the fitter left on the ground
 #declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)
 Neglect(.6, .5) AirGlow(Placed(WorkLampAt,TruckAt), .25, Warm*.35) LightPool(Placed(<1.1,.5,1.2>,TruckAt), .7, <1.25,1.12,.95>, <.6,.75,1>)
 HotspotGrown("scene21Rim", object { TruckRim transform TruckAt }, .01)
-HotspotGrown("scene21Radio", box { <-.12,0,-.04>, <.12,.19,.04> transform RadioAt transform TruckAt }, .01) // its aerial reaches over the bucket
+HotspotGrown("scene21Radio", box { <-.12,0,-.04>, <.12,.19,.04> transform RadioAt transform TruckAt }, .01)

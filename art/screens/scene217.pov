@@ -7,6 +7,16 @@ scene217_potassiumdichromate  on scene217  Granules=1
 #declare Powder = FullDrumAt+y*DichromateY;
 View(Powder+<.10,1.10,-.47>, Powder+<0,.10,-.005>, 60)
 Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
+#declare Dust = texture { // with grains in it
+ pigment {
+  average
+  pigment_map {
+   [1 cells scale .0022 turbulence .3 color_map { [0 rgb <.62,.13,.006>] [.8 rgb <.90,.21,.01>] [1 rgb <1.3,.42,.03>] }]
+   [1.6 bozo turbulence .7 octaves 4 scale .05 color_map { [.2 rgb <.66,.13,.005>] [.8 rgb <1.08,.27,.014>] }]
+  }
+ }
+ normal { granite .35 scale .03 } finish { diffuse .95 }
+}
 // From so near the heap is seen to be crystals
 #declare Crystal = mesh { // a slanting tablet with cut ends, about 2 long
  #local Ring = array[4] { <.55,-1.30,0>, <1,-.78,0>, <1,.78,0>, <.55,1.30,0> };
@@ -14,24 +24,24 @@ Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
  #for (K,0,5) #for (J,0,2) triangle { On(J,K), On(J+1,K), On(J+1,K+1) } triangle { On(J,K), On(J+1,K+1), On(J,K+1) } #end #end
  #for (K,1,4) triangle { On(0,0), On(0,K), On(0,K+1) } triangle { On(3,0), On(3,K), On(3,K+1) } #end
  inside_vector y }
-#declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> texture { Dichromate } }
- #for (I,1,330)
-  #local R = .23*sqrt(rand(S)); #local Size = .010+.022*pow(rand(S),2.2); #local C = <.66,.085+.075*rand(S),.0>;
-  object {
-   Crystal scale Size*<1,.7+.3*rand(S),1.1+.8*rand(S)> rotate <70*rand(S)-35,360*rand(S),50*rand(S)-25>
-   translate vrotate(<R,.010+.08*(1-R*R/.053),0>, y*I*137.5)
-   // clear: where one looks straight into them they glow, and their edges are dark
-   pigment { aoi color_map { [0 rgb C*1.2+<0,.055,0>] [.28 rgb C*.72] [.5 rgb C*C*.22] [.72 rgb C*.72] [1 rgb C*1.2+<0,.055,0>] } }
-   finish { diffuse .26 specular .5 roughness .03 metallic emission .50*(strcmp(Alone,"")=0) }
+#declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> texture { Dust } }
+ #for (I,1,380)
+  #local R = .235*sqrt(rand(S)); #local Size = .007+.026*pow(rand(S),3); #local C = <.66,.10+.10*rand(S),.003>;
+  object { // clear: the deeper one looks into them, the redder
+   Crystal pigment { rgb <1,.46,.07> filter .90 } normal { bumps .25 scale .3 }
+   finish { diffuse .21 specular .42 roughness .006 metallic reflection { .01,.14 metallic } }
+   interior { ior 1.32 fade_distance .016 fade_power 1001 fade_color C }
+   scale Size*<1,.7+.3*rand(S),1.1+.8*rand(S)> rotate <70*rand(S)-35,360*rand(S),50*rand(S)-25>
+   translate vrotate(<R,.010+.075*(1-R*R/.055),0>, y*I*137.5)
   }
  #end translate Powder+z*.04 }
 DrumRoom()
 // A scoop has furrowed the powder; it left rings on the wall as it sank, and dust on the rim
-#declare Furrows = function { .45*f_noise3d(x*7,y*7,1)+.12*f_noise3d(x*30,y*30,4)+.4*f_noise3d(x*4+y*3,y*16-x*9,7) }
+#declare Furrows = function { .45*f_noise3d(x*7,y*7,1)+.45*abs(f_noise3d(x*13,y*13,4)-.5)+.05*f_noise3d(x*60,y*60,4)+.4*f_noise3d(x*4+y*3,y*16-x*9,7) }
 height_field {
  function 200,200 { Furrows(x,y,0) } smooth translate <-.5,0,-.5> scale <2*DrumR,.05,2*DrumR>
  clipped_by { cylinder { -y, y, DrumR-.014 } }
- texture { Dichromate }
+ texture { Dust }
  texture { pigment { rgbt <.20,.03,0,.55> } } translate Powder
 }
 cylinder {

@@ -8,12 +8,19 @@ View(<.25,.171,-3.5>, <.25,.171,0>, 8.17)
 Neglect(.26, .2)
 object { FileFront(0, FileStart) } object { EdgeWear(.5, .31, 1) translate <.25,.165,-.0121> }
 object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } box { <-.1,-.1,.03>, <.6,.6,.04> pigment { rgb .005 } }
+// The crosses are cut into thick steel: light falls on their lower and left walls
+#for (I,0,7)
+ #for (Deep,0,1) union {
+  #for (K,0,3) union { box { <-.0058,-.0058,0>, <.0058,FileArm,.0001> } cylinder { 0, z*.0001, .0058 translate y*FileArm } rotate z*K*90 } #end
+  pigment { rgb #if (Deep) .006 #else <.105,.085,.055> #end } finish { diffuse .8 } no_shadow
+  translate FileKnobAt(I)+<.0016*Deep,.0016*Deep,-.00175-.0001*Deep> } #end
+#end
 // From near, each plate has a rim, and each cross a lip
 #for (I,0,7) union { #for (S,-1,1,2) cylinder { <-.05,S*.0385,0>, <.05,S*.0385,0>, .0016 } cylinder { <S*.05,-.0385,0>, <S*.05,.0385,0>, .0016 } #end
  #for (K,0,3)
   union {
    #for (S,-1,1,2) cylinder { <S*.0072,.0072,0>, <S*.0072,FileArm,0>, .0014 } #end
-   torus { .0072,.0014 clipped_by { plane { -z, 0 } } rotate -x*90 translate y*FileArm } rotate z*K*90
+   sphere { <.0072,.0072,0>, .0014 } torus { .0072,.0014 clipped_by { plane { -z, 0 } } rotate -x*90 translate y*FileArm } rotate z*K*90
   }
  #end
  texture { Brass } translate FileKnobAt(I)-z*.0014 } #end
@@ -31,10 +38,8 @@ union {
  texture { FineSteel } translate <.25,.042,-.012>
 }
 object { Engraving(18, .034, .028) translate <.455,.042,-.0125> }
-// Years of thumbs, all round every cross alike.
 #for (I,0,7)
  #for (K,0,3) object { Screw(.0022) translate FileKnobAt(I)+<(mod(K,2)-.5)*.088,(int(K/2)-.5)*.065,-.0007> } #end
- object { Fingered(.042) translate FileKnobAt(I)-z*.0009 }
 #end
 object { Fingered(.05) scale <2,.8,1> translate <.25,.04,-.0123> }
 box {

@@ -8,6 +8,8 @@ scene277_rebar_raised   BarsUp=1 RibJack=1
 #include "dark_section_hall.inc"
 View(<1.62,1.42,8.65>, <1.74,1.02,11.5>, 60)
 DarkSection() Barracks()
+// The frame of the gate that the soldiers had there
+union { #for (S,0,1) Block(<.76+S*1.80,0,12.54>, <.88+S*1.80,2.95,12.72>, .012) #end FinePaint(ArmyOlive*.7) }
 TorchLight(<1.75,.95,11.6>, 1.8)
 #if (LampOn) // what the passage and the room behind it give back
  light_source { <1.6,2.1,14.1>, rgb <1,.70,.38>*.85 shadowless fade_distance 1.5 fade_power 2 }

@@ -2,6 +2,7 @@
 scene350
 */
 // Screen 350: the great laboratory's door (354), and a light below it that no lamp makes.
+#declare SlateGrain = .22;
 #include "pipe_control.inc"
 View(<4.66,1.30,0>, <5.90,1.07,4.06>, 53) // past the cabinet, which may be open
 Neglect(.65, .8) LightPool(<5.2,.9,3.9>, 1.25, <1.15,1.05,1>, <.34,.42,.56>)
@@ -14,6 +15,15 @@ ControlRoom() ControlLamps()
 #end
 #for (I,0,2) union { // the risers have their cocks and dials
  union { #for (K,0,1) object { Flange(.05) rotate z*90 translate y*(.62+K*1.25+I*.06) } #end texture { Brass } }
- cylinder { y*(1.0+I*.25), <-.13,1.0+I*.25,-.08>, .012 texture { Brass } }
- object { #if (I=1) Gauge(.085, 60) #else Wheel(.09) #end rotate y*50 translate <-.14,1.0+I*.25,-.09> } translate <5.83,0,2.3-I*.2> } #end
+ union { // a valve's body, its neck and spindle; or a dial's neck
+  #if (I=1) cylinder { 0, -z*.13, .017 texture { Brass } } object { Gauge(.085, 60) translate -z*.13 }
+  #else
+   union {
+    sphere { 0, .082 scale <1,1.1,1> } cylinder { 0, -z*.115, .036 } cylinder { -z*.098, -z*.118, .048 }
+    #for (S,-1,1,2) object { Flange(.052) rotate z*90 translate y*S*.105 } #end texture { Brass }
+   }
+   cylinder { 0, -z*.19, .011 texture { Chrome } } object { Wheel(.09) translate -z*.175 }
+  #end rotate y*58 translate y*(1.0+I*.25)
+ } translate <5.83,0,2.3-I*.2> } #end
+union { #for (I,0,1) cylinder { <5.84,.22+I*.16,4.005>, <5.84,.22+I*.16,4.07>, .072 } #end texture { CastIron } } // where the low pipes enter the wall
 Hotspot("scene350to354", box { <0,0,-.02>, <ControlGreatW,ControlGreatH,0> transform ControlGreatAt })

@@ -17,6 +17,7 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#declare TunnelRock = RocksOf("tunnel.cave", CoarseStone)
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 // From the side one sees that the ice is a skin: it ran down, thick in front, and ends before the wall
 #declare IceBlock = union { #local NX = 150; #local NY = 110;
@@ -56,26 +57,23 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   }
  #end
  no_radiosity no_shadow }
+// Snow lies thick up to its edge, heaped against the ledge; what the wind carried further lies between rails and sleepers
 #declare Thin = function(x,z) { .55*f_noise3d(x*2.1,3,z*1.5)+.32*f_noise3d(x*5.5,1,z*4)+.13*f_noise3d(x*13,6,z*11) }
-#declare BlownIn = BlownSnow(pigment { // it thins out softly where it ends
- function { min(.99,max(0,.5+(y-.035)*16+1.5*(Thin(x,z)-.5))) }
- color_map { [.3 rgbt <.30,.42,.62,1>] [.62 rgbt <.30,.42,.62,0>] }
-})
-// What the wind carried further lies in flat patches between rails and sleepers
-#declare Lies = function(x,z) { 2.6*(Thin(x+3,z)-.54-.045*max(0,z-.2)) }
-#declare Powder = height_field { function 260, 330 { min(1,max(0,.15+.8*Lies(-1.7+3.4*x,3.8-4.6*y))) } smooth water_level .10
- translate -y*.15 scale <3.4,.085,4.6> translate <-1.7,.074,-.8>
- texture {
-  pigment { function { min(.99,max(0,.02+3.4*Lies(x,z))) } color_map { [.06 rgbt <.30,.42,.62,1>] [.75 rgbt <.30,.42,.62,.06>] } }
-  normal { average normal_map { [1 granite .2 scale .08] [1 bumps .5 scale .1] } } finish { Frosty specular .1 }
- }
- no_shadow
- #if (Far) no_image #end
+#declare Heaped = function(x,z) { .44*pow(max(0,1-pow((x-1.72)/.66,2)-pow((z-1.05)/1.05,2)),.8) }
+#declare Depth = function(x,z) {
+ max(sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085+.11*(Thin(x,z)-.5)-.08*max(0,1-pow(x/.8,4)), min(.0065,.25*(Thin(x+3,z)-.540-.045*max(0,z-.2))))
 }
+#declare Lip = function(d) { select(d, 0, .07*sqrt(1-pow(1-min(1,d/.045),2))+.9*max(0,d-.02)) } // round, like the edge of a cushion
+#declare BlownIn = height_field {
+ function 800, 1040 { min(1,Lip(Depth(x*4-2,4.4-5.2*y))*(1.15+.3*f_noise3d(x*30,y*16,4)+.10*f_noise3d(x*110,y*80,4))) } smooth
+ scale <4,1,5.2> translate <-2,-.03,-.8>
+ pigment { granite scale .012 color_map { [.3 rgb <.33,.43,.60>] [.7 rgb <.41,.50,.66>] } }
+ normal { average normal_map { [1 granite .3 scale .3] [.6 bumps .5 scale .010] } } finish { Frosty specular .1 }
+}
+#declare Powder = union { }
 #if (Bare) SparkShower(.45)
 #else
  Tunnel() TunnelMouth()
- sphere { 0, 1 scale <.60,.45,1.0> rotate y*-12 translate <1.66,-.02,1.05> Snowy(DriftBlue) } // up to the ledge
 #end
 Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)

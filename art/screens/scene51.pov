@@ -42,6 +42,7 @@ scene51_light2  on scene51  lamp table  *.5
 View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
 Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
 BagHall() BeltFinery() BeltLights()
+object { Streak(1.1, .27, <.34,.20,.045>) translate <.69,1.56,6.5652> } // down the sign
 Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
 // from the ceiling
 lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> }

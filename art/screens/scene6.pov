@@ -35,6 +35,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
  object { HungCoil(.14, texture { Sackcloth }) translate <-.49,.86,.06> } }
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
 #if (Bare) Torch(Ahead+<-.35,-.15,-.32>, Ahead, Time) #else Tunnel() object { Beside transform CabinetAt } #end
+#if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or the mist behind the ice would show the cabinet's outline
 RoadLamp(0, 1.7)
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
 Neglect(.45, .6) LightPool(Placed(<.55,.4,-.1>, CabinetAt), .95, <1.15,1.1,1.05>, <.80,.86,1>)

@@ -6,13 +6,7 @@ scene7_lights2   on scene7  lamp far  *.8
 // Screen 7: the lit passage; it bends towards the fork (8).
 #declare Current = 1;
 #include "tunnel_near.inc"
-// In this light the finest splinters would look like fur: the stone is broken coarser, and loose stones lie on it
-#declare CoarseBreak = normal { average normal_map { [1 crackle 2.2 turbulence .3 octaves 3 scale .48]
- [1.4 crackle 2.4 turbulence .25 octaves 3 scale .15] [.6 granite .8 scale .45] [.6 bumps .8 scale .02] } }
-#declare TroddenFloor = texture { MineFloor
- normal { average normal_map { [1.4 crackle 2.3 turbulence .3 octaves 3 scale .06] [.5 granite .8 scale .4] [.8 bumps .8 scale .018] } } }
-#declare CoarseRock = MineRockOf(CoarseBreak)
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 CoarseRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", CoarseStone)
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 Tunnel()

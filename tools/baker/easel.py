@@ -10,6 +10,7 @@ import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import flat, hud, light, mood
 from .render import HEIGHT, WIDTH, render
+from .model import own_names
 from .sources import BOXES, LANGUAGES, ROOT, Mistake
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
@@ -264,9 +265,16 @@ class Easel:
             return before and (now - then, then - now)
         return self.once(('news', p.name), make)
 
+    def _concerns(self, p):
+        """Whether the news are about what only this state shows, or shows otherwise than its base."""
+        def make():
+            changed = {name for lines in self._news(p) for line in lines for name in re.findall(r'^#\w+ (\w+)', line)}
+            return not changed.isdisjoint(own_names(self.sheet.used(p), self.sheet.used(p.base)))
+        return self.once(('concerns', p.name), make)
+
     def _differs(self, p):
         """Where it has changed, as a glance shows. The same news as in what it lies on look the same."""
-        if p.base and self._news(p) == self._news(p.base):
+        if p.base and self._news(p) == self._news(p.base) and not self._concerns(p):
             return self._differs(p.base)
         now, then = self._glance(p), self.earlier._glance(self._before(p))
         return (np.abs(now.picture - then.picture) > .001).any(2)  # less is rounding

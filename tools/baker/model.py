@@ -2,6 +2,7 @@
 
 A picture is stale as soon as this text changes. So a new state, a hotspot, a macro that nobody calls and a comment are no part of it."""
 import re
+from collections import Counter
 from functools import lru_cache
 
 BAKERS = {'Alone', 'Plain', 'Glance', 'Far', 'Language'}  # the baker sets these while it works
@@ -250,3 +251,21 @@ class Model:
                 found.update(*(words for _, words in chunks))
             todo = found
         return '\n'.join(filter(str.strip, texts + [read[name] for name in sorted(read)]))
+
+
+def own_names(text, base):
+    """All names that the text of a state needs for what its base has not: for what stands there only now, and for what a
+    switch turns or moves."""
+    words, needs = re.compile(r'[A-Za-z_]\w*'), {}
+    for line in text.split('\n'):
+        if declared := re.match(r'#\w+ (\w+)', line):
+            needs.setdefault(declared[1], set()).update(words.findall(line))
+    todo = set(Counter(words.findall(text)) - Counter(words.findall(base)))
+    for switch in re.findall(r'(?m)^(\w+)=', '\n'.join(set(text.split('\n')) - set(base.split('\n')))):
+        for thing in re.findall(rf'\w+ \( [^(){{}}]*\b{switch}\b|{{[^{{}}]*\b{switch}\b[^{{}}]*', text):
+            todo.update(words.findall(thing))
+    found = set()
+    while todo:
+        found |= todo
+        todo = set().union(*(needs.get(name, ()) for name in todo)) - found
+    return found
