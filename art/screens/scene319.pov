@@ -10,16 +10,21 @@ scene319_page2_*  on scene319_page2  Written=1
 #include "office.inc"
 View(Placed(<.165,.47,-.06>,NoteAt), Placed(<.172,0,.128>,NoteAt), 58)
 object { DeskBody transform DeskAt } object { OnDesk }
+object { // so near, the leather's grain is fine
+ Block(<.12,.78,.06>, <1.45,.7883,.70>, .002)
+ pigment { bozo turbulence .6 octaves 4 scale .12 color_map { [.2 rgb BottleGreen*.95] [.8 rgb BottleGreen*1.25] } }
+ normal { crackle .10 scale .0016 } finish { diffuse .85 specular .14 roughness .06 } transform DeskAt
+}
 #macro NotePage(Turn, Up) transform { translate <-.17,-.119,0> rotate x*90 rotate y*Turn translate <.17,Up,.119> transform NoteAt } #end
 #declare NoteSheet = box { // its stains show only faintly under the lamp
  0, <.34,.238,.0004>
  pigment {
   average
   pigment_map {
-   [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [5 rgb <.74,.66,.48>]
+   [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [2 rgb <.74,.66,.48>]
   }
  }
-  normal { wrinkles .025 scale .06 } }
+  normal { bumps .006 scale .09 } }
 #declare NoteEdges = union { // thumbed
  #for (I,0,1) box { <0,I*.2365,-.00002>, <.34,I*.2365+.0015,0> } box { <I*.3385,0,-.00002>, <I*.3385+.0015,.238,0> } #end
  pigment {

@@ -243,7 +243,7 @@ class Easel:
             return False
         if not p.base or p.lamp:
             change = self.renewal(p.base or p)
-            return change is not None and (bool(p.lamp) or not change.any())  # a lamp's share hardly depends on a few things
+            return change is not None and (change.mean() < .01 if p.lamp else not change.any())  # a lamp's share hardly depends on small things
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
         differs = self._differs(p)
