@@ -9,8 +9,8 @@ from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import flat, hud, light, mood
-from .render import HEIGHT, WIDTH, render
 from .model import own_names
+from .render import HEIGHT, WIDTH, render
 from .sources import BOXES, LANGUAGES, ROOT, Mistake
 
 LOOK = os.path.join(ROOT, 'art', '.work')  # pictures to look at, never committed
@@ -243,7 +243,8 @@ class Easel:
             return False
         if not p.base or p.lamp:
             change = self.renewal(p.base or p)
-            return change is not None and (change.mean() < .01 if p.lamp else not change.any())  # a lamp's share hardly depends on small things
+            # a lamp's share hardly depends on small things
+            return change is not None and (change.mean() < .01 if p.lamp else not change.any())
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
         differs = self._differs(p)
