@@ -8,7 +8,7 @@ scene236_light1       on scene236  lamp tube *.5
 // Screen 236: the shelf with the red box (237), and the bench with the oscilloscope (238).
 #include "engineering.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
-Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(ScopeBulb, .25, Warm*.35)
+Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(ScopeBulb, .18, Warm*.12)
 #macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim
  #for (I,0,1)
   object {
@@ -26,8 +26,8 @@ union {
  cylinder { <0,.08,-.012>, <0,1.9,-.012>, .009 texture { Zinc } }
  #for (I,0,2) object { Clamp(.009) rotate z*90 translate <0,.25+I*.35,-.014> } #end
  object { Socket(1) translate -x*.0425 }
- object { Hanging(<0,.04,-.03>, <.52,-.26,-.08>, .10, .005) texture { BlackRubber } }
- object { RustRun(.10, .75) translate <.02,.95,-.001> } rotate y*90 translate <2.6,1.07,3.80>
+ object { Hanging(<0,.04,-.03>, <.315,-.26,-.08>, .10, .005) texture { BlackRubber } }
+ object { RustRun(.10, .75) translate <.02,.95,-.001> } rotate y*90 translate <2.6,1.07,3.595>
  }
 #declare LampColor = <1,.78,.50>; Gleam(<.9,2.3,2.9>, Placed(<.17,0,.1>, BoxAt), .8, 20)
 ScopeScreen()
