@@ -51,7 +51,39 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
    Tubing(array[4] { <1.47,1.985,0>, <1.40,1.985,0>, <1.375,1.965,0>, <1.385,1.95,0> }, .004) texture { Brass } translate z*(Z0+.02+(L-.04)*I/4) }
  #end
 #end
+// Rubbed(LONG, WIDE, KIND): bare, pale wood along an edge that runs from the origin along x; it lies below, facing -z
+#macro Rubbed(L, W, Kind)
+ box {
+  <0,-W,-.0006>, <L,0,0>
+  pigment {
+   function { min(.99,max(0,-y/W*.55+1.1*f_noise3d(x*8,Kind*5,1)-.42+.4*f_noise3d(x*70,y*260,Kind))) }
+   color_map { [.28 rgbt <.44,.32,.20,.05>] [.42 rgbt <.36,.25,.15,.35>] [.55 rgbt <.30,.20,.12,1>] }
+  }
+  finish { diffuse .9 } no_shadow
+ }
+#end
+// Years of hands, ropes and other crates went over the edges of the cart's load
+#declare RubbedCrates = union {
+ union { // the upper one, .90 x .36 x .58
+  object { Rubbed(.908, .020, 1) translate <-.004,.364,-.0042> }
+  object { Rubbed(.908, .11, 2) rotate x*90 translate <-.004,.3642,-.004> }
+  object { Rubbed(.588, .05, 3) rotate x*90 rotate -y*90 translate <.904,.3644,-.004> }
+  object { Rubbed(.588, .020, 8) rotate -y*90 translate <.9042,.364,-.004> }
+  #for (I,0,1) object { Rubbed(.36, .024, 4+I) rotate z*90 scale <1-2*I,1,1> translate <.90*I,0,-.0162> } #end
+  #for (I,1,2) object { Rubbed(.77, .022, 6+I) translate <.065,.12*I-.002,-.0002> } #end
+  object { Label(25, .105, .105) rotate z*-4 translate <.68,.128,-.0012> }
+  rotate y*2 translate <.05,.68,.06>
+ }
+ union { // the lower one, .94 x .42 x .66
+  object { Rubbed(.948, .020, 11) translate <-.004,.424,-.0042> }
+  object { Rubbed(.42, .024, 12) rotate z*90 scale <-1,1,1> translate <.94,0,-.0162> }
+  #for (I,1,2) object { Rubbed(.81, .022, 13+I) translate <.065,.14*I-.002,-.0002> } #end
+  translate <.03,.26,.03>
+ }
+ transform CartAt
+}
 #declare Furnished = union {
+ object { RubbedCrates }
  Quilt(.6, 2.02, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
  object { TapedPicture(51, .20, .20, -6) translate <1.14,.86,DoorsZ-.043> } object { TapedPicture(46, .17, .14, 5) translate <1.34,1.02,DoorsZ-.043> } }
 #if (Leaf)
