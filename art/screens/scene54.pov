@@ -34,9 +34,12 @@ union { // somebody's scarf went in, and stuck between the strips
   object {
    Tubing(array[6] {
     <-.50,BeltY+.05,5.58+I*.012>, <-.32,BeltY+.016,5.56+I*.012>, <-.20+I*.004,BeltY+.016,5.50+I*.007>,
-     <-.17+I*.010,BeltY+.052,5.41>, <-.17+I*.012,BeltY-.03,5.355>, <-.18+I*.013,BeltY-.28-.014*mod(I,2),5.352>
-   }, .0095)
+     <-.17+I*.010,BeltY+.052,5.41>, <-.17+I*.012,BeltY-.03,5.355>, <-.18+I*.013,BeltY-.28,5.350-.009*sin(I*.8)>
+   }, .0075)
   }
+  #for (K,0,1) // its fringe
+   cylinder { <-.18+I*.013,BeltY-.28,5.350-.009*sin(I*.8)>, <-.183+I*.013+.007*K+.004*sin(I*5+K),BeltY-.325-.008*sin(I*3+K*2),5.347-.009*sin(I*.8+K)>, .0026 }
+  #end
  #end
  translate -y*.06 ScarfWool(<.36,.05,.035>) translate y*.06 }
 SpotShape("scene54Bag1", 1, .26, .34)
