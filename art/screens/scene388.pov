@@ -28,9 +28,29 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
   translate y*RingMid transform { RingAt(S-.055) }
  }
 #end
+#declare BurntPaint = texture { // so near one sees its edges: a pale undercoat, and scorched wall where it came off
+ pigment {
+  function {
+   min(.999,max(0,BurntHeat(x,y,z)*.9+.10*(f_noise3d(x*9,y*9,z*9)-.5)+.07*(f_noise3d(x*31,y*31,z*31)-.5)+.045*(f_noise3d(x*85,y*85,z*85)-.5)))
+  }
+  color_map { [0 rgb <.040,.15,.19>] [.27 rgb <.032,.115,.14>] [.306 rgb <.022,.070,.080>] [.306 rgb <.075,.068,.055>] [.313 rgb <.045,.040,.033>]
+   [.313 rgb <.020,.017,.015>] [.345 rgb <.035,.028,.022>] [.40 rgbt <.03,.025,.02,.55>] [.5 rgbt 1] }
+ }
+ finish { diffuse .8 }
+}
+#declare BoltPaint = FinePaint(<.36,.125,.016>)
+#declare BoltEnd = union { // as far as it stands out of the lattice: two rods in a shoe
+ object { Chamfered(<.050,BoltLow+.004,-.048>, <CornerAt.x+CellW*.1,BoltHigh-.004,0>, .010) }
+ object { Chamfered(<CornerAt.x-.050,BoltLow+.004,-.082>, <CornerAt.x+CellW*.1-.002,BoltHigh-.004,0>, .012) }
+ #for (I,0,1)
+  cylinder { <.055,BoltLow+CellH*(.56+.88*I),-.046>, <CornerAt.x-.02,BoltLow+CellH*(.56+.88*I),-.046>, .034 }
+ #end
+ #for (I,0,3) sphere { 0, .010 scale <1,1,.7> texture { FineSteel } translate <CornerAt.x-.021,BoltLow+.028+I*(2*CellH-.056)/3,-.082> } #end
+ texture { BoltPaint scale .2 }
+}
 BurningRing(5, 21) BurntTrim(8, 14) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
 union {
- union { FrontFinery() scale LidScale translate <0,-BoxH/2,-.053> rotate y*158*Open translate -x*BoxW/2 }
+ union { FrontFinery() object { BoltEnd } scale LidScale translate <0,-BoxH/2,-.053> rotate y*158*Open translate -x*BoxW/2 }
  // inside the lid
  #if (Open)
   union {
