@@ -7,6 +7,7 @@ scene155_light1   on scene155  lamp near
 */
 // Screen 155: before the bays 3 (158), 4 (159) and 5 (160).
 #include "bays_near.inc"
+#include "pedal_car_near.inc"
 View(<.05,2.45,-4.3>, <.05,.72,3.4>, 68)
 Neglect(.6, 1.2) LightPool(<1.4,.3,3.4>, 3.4, <1.30,1.22,1.10>, <.50,.62,.92>)
 #for (N,3,5) AirGlow(NeckLampAt(N)-y*.1, .4, <.10,.062,.025>) #end
