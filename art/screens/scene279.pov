@@ -5,6 +5,30 @@ scene279
 #include "dark_section.inc"
 View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 DarkSection()
+// The floor lies under water: a pale line where it meets wall and posts, and rings where drops fall
+#declare WaterY = .0455;
+#macro WaterLine(A, B) // round a box
+ difference {
+  box { <A.x-.007,WaterY,A.z-.007>, <B.x+.007,WaterY+.003,B.z+.007> }
+  box { <A.x,0,A.z>, <B.x,1,B.z> }
+ }
+#end
+#macro Rings(P, R) #local K = P.z;
+ disc {
+  0, y, R
+  pigment {
+   function { min(.99,max(0,(1-sqrt(x*x+z*z)/R)*pow(.5+.5*cos(sqrt(x*x+z*z)*115+7*f_noise3d(x*4,K,z*4)),4)*max(0,2.6*f_noise3d(x*4.5,K,z*4.5)-.85))) }
+   color_map { [.02 rgbt <.30,.37,.36,1>] [.7 rgbt <.30,.37,.36,.45>] }
+  }
+  finish { diffuse .9 } no_shadow translate <P.x,WaterY,P.z>
+ }
+#end
+union {
+ box { <-3.1,WaterY,12>, <-3.088,WaterY+.004,15.2> } box { <-3.1,WaterY,15.188>, <-2,WaterY+.004,15.2> }
+ #for (I,0,1) WaterLine(<-3.1,0,12.76+I*1.72>, <-2.97,0,12.86+I*1.72>) #end
+ pigment { bozo turbulence .8 octaves 4 scale <.16,1,.16> color_map { [.30 rgbt <.24,.29,.28,.85>] [.55 rgbt <.24,.29,.28,.35>] [.8 rgbt <.34,.40,.38,.1>] } } finish { diffuse .9 } no_shadow
+}
+Rings(<-2.45,0,13.55>, .62)
 TorchLight(<-2.8,.95,13.6>, 1.05)
 NightFill(<-1.7,1.2,14.2>, 2.2, 1.4)
 Neglect(.7, 1) LightPool(<-2.7,1.0,13.5>, 1.3, <1.25,1.12,.95>, <.95,1.1,1.3>)
