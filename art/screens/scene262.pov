@@ -6,8 +6,12 @@ scene262_light1       on scene262  lamp deep
 */
 // Screen 262: the basement's door and its keypad (274).
 #include "stair_fittings.inc"
+#undef Wide
+#macro Wide(A, B, N, M) // long shadows on bare walls: finer than elsewhere, or one sees their grain
+ #if (!Glance) area_light A, B, 9, #if (M>1) 9 #else 1 #end adaptive 2 #if (!Plain) jitter #end #if (M>1) circular orient #end #end
+#end
 View(<.86,Deep+1.45,7.72>, <1.14,Deep+1.0,DoorZ>, 66)
-Neglect(.8, .7) LightPool(<1.3,Deep+1.3,DoorZ>, 1, <1.9,1.5,1.3>, <1,1.35,2>) AirGlow(<1.61,Deep+1.8,DoorZ-.14>, .35, <.45,.27,.1>)
+Neglect(.8, .7) LightPool(<1.3,Deep+1.3,DoorZ>, 1, <1.9,1.5,1.3>, <1,1.35,2>) AirGlow(<1.61,Deep+1.8,DoorZ-.14>, .32, <.45,.27,.1>)
 CellarStairs() StairFittings()
 DeepTube() KeypadLamp()
 HotspotArea("scene262to264", <.40,Deep,DoorZ>, <.40+CellarW,Deep+2.06,DoorZ+.01>)
