@@ -17,6 +17,40 @@ AirBeam(<.68,2.9,BackZ-1>, ScreenAt, 11, ScreenLight*.22)
  pigment { spherical scale 2.7 color_map { [0 rgb <.10,.11,.13>] [.45 rgb <.62,.55,.40>] [.8 rgb <1,.88,.62>] } }
  finish { diffuse 0 emission 1 } translate ScreenAt } #end
 box { <-6,0,-2.5>, <7,HallTop+1,-2.4> Felted(<.012,.012,.016>) }
+#declare ScreenHangs = union { // laced into a black frame, on cords from the rafters
+ #local W = ScreenW/2; #local H = ScreenW*.35;
+ union {
+  #for (S,-1,1,2) object { Block(<S*(W+.035)-.035,-H-.012,-.03>, <S*(W+.035)+.035,H+.07,.035>, .008) } #end
+  object { Block(<-W-.07,H,-.03>, <W+.07,H+.07,.035>, .008) }
+  object { Block(<-W-.07,-H-.014,-.03>, <W+.07,-H-.001,.05>, .004) }
+  Matt(<.006,.006,.007>)
+ }
+ union {
+  #for (S,-1,1,2) box { <S*(W+.070),-H-.012,-.03>, <S*(W+.084),H+.084,.04> } #end
+  box { <-W-.084,H+.070,-.03>, <W+.084,H+.084,.04> }
+  Matt(<.075,.050,.032>)
+ }
+ #for (I,-2,2)
+  cylinder { <I*W*.46,H+.05,0>, <I*W*.46,H+1.6,0>, .007 Matt(<.30,.25,.17>) }
+  torus { .020,.006 rotate x*90 translate <I*W*.46,H+.102,0> texture { Brass } }
+ #end
+ #for (S,-1,1,2) // it stands on two feet
+  object { Block(<S*W*.8-.03,-H-.014,.0>, <S*W*.8+.03,-H+.004,.26>, .005) pigment { rgb <.030,.029,.031> } finish { diffuse .8 } }
+ #end
+ translate ScreenAt
+}
+object { ScreenHangs }
+// Soft waves in the cloth, while only the lamp is on it
+#if (!Slide)
+ box {
+  <-ScreenW/2,-ScreenW*.35,.011>, <ScreenW/2,ScreenW*.35,.012>
+  pigment {
+   function { min(.99,max(0,.5+.5*sin(x*5.2+.8*sin(y*1.9+x)+.35*y)*(.35+.65*abs(y)/1.2))) }
+   color_map { [0 rgbt <.05,.05,.07,.86>] [.6 rgbt <.05,.05,.07,1>] }
+  }
+  finish { diffuse 0 } no_shadow translate ScreenAt
+ }
+#end
 
 // Curtains tied back, and a pelmet in swags
 #declare TieY = 2.13; #declare Drape = array[29][97];
@@ -84,6 +118,17 @@ union {
  sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
 }
 object { StageBody }
+// Its front is panelled, each field with a gilt bead that was polished by many shoes
+#declare FrontField = union {
+ object { Block(<-.36,.10,0>, <.36,.62,.022>, .014) Varnished(<.20,.080,.042>) }
+ #for (S,-1,1,2)
+  cylinder { <-.40,.36+S*.30,.004>, <.40,.36+S*.30,.004>, .0085 }
+  cylinder { <S*.40,.06,.004>, <S*.40,.66,.004>, .0085 }
+ #end
+ #for (I,0,3) sphere { <.40*(2*mod(I,2)-1),.36+.30*(2*int(I/2)-1),.004>, .0085 } #end
+ pigment { bozo turbulence .8 octaves 4 scale .12 color_map { [.35 rgb <.34,.20,.06>] [.7 rgb <.16,.085,.030>] } } finish { diffuse .8 specular .5 roughness .04 }
+}
+#for (I,-4,4) object { FrontField translate <I*.90-.10,0,StageEdge> } #end
 // From the hall the footlights show the backs of their tin shells, and light along the rims
 #declare Shell = array[9][73];
 #for (J,0,8) #for (I,0,72) #local A = pi*(I/72*1.12-.06); #local Rib = abs(cos(I/72*pi*7)); #local R = J/8;
