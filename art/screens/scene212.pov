@@ -6,5 +6,38 @@ scene212
 View(Placed(<.14,.30,-.82>, ModelAt), Placed(<0,.17,0>, ModelAt), 48)
 StoreMood(Placed(<0,.17,0>, ModelAt), .4, .3) AirGlow(Placed(<.63,.92,.52>, DeskAt), .2, <.3,.16,.03>) Focus(.5, 1)
 JarRoom()
+// The balls were drilled for their rods, and went through many hands
+#declare BallsHandled = union {
+ #local Balls = array[6] {2,1,3,3,2,1};
+ #for (I,0,5)
+  #local P = <(mod(I,2)-.5)*1.12,3.3-1.12*int(I/2),0>; #local R = AtomRadius[Balls[I]]; #local Deep = sqrt(R*R-.0081);
+  union {
+   #if (mod(I,2)=0) torus { .086,.013 rotate z*90 translate x*Deep } #else torus { .086,.013 rotate z*90 translate -x*Deep } #end
+   #if (I<4) torus { .086,.013 translate -y*Deep } #end #if (I>1) torus { .086,.013 translate y*Deep } #end
+   pigment { rgb AtomColor[Balls[I]]*.22 } finish { diffuse .8 } translate P
+  }
+  sphere { // fine scratches, and dull where fingers held it
+   0, R*1.004
+   texture { pigment { rgb AtomColor[Balls[I]] } finish { diffuse .8 specular .8 roughness .012 reflection { .02, .12 fresnel off } } }
+   texture {
+    pigment {
+     bozo turbulence .12 octaves 3 scale <.55,.011,.55> rotate <I*40,I*25,24+I*53>
+     color_map { [.80 rgbt <.55,.50,.42,1>] [.86 rgbt <.55,.50,.42,.66>] }
+    }
+    finish { diffuse .7 }
+   }
+   texture {
+    pigment {
+     bozo turbulence .7 octaves 4 scale .34 translate I*3
+     color_map { [.60 rgbt <.30,.25,.19,1>] [.85 rgbt <.30,.25,.19,.80>] }
+    }
+    finish { diffuse .7 }
+   }
+   translate P
+  }
+ #end
+ no_shadow scale .082 transform ModelAt
+}
+object { BallsHandled }
 #declare LampColor = <1,.76,.46>; Gleam(Placed(<.5,.55,-.45>, ModelAt), Placed(<0,.12,0>, ModelAt), 1.5, 34)
 Hotspot("scene212Molecule", object { ModelThing })
