@@ -32,12 +32,18 @@ scene219_vanadium  on scene219  Powder=1
 #declare PoisonShelf1 = union { object { AnyShelf(1.30, 1.95, .40, 5, 0) }
  #for (J,1,3) #local Y = ShelfY(1.95,5,J);
   #for (I,0,7)
-   #if (J!=2 | I<3 | I>4)
+   #local At = <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04>;
+   #if ((J=1 & I=5) | (J=3 & I=1)) // somebody took it: its ring is left in the dust
+    object { CupRing(.046, <.27,.25,.17>) translate At+<.004,.0012,-.06> }
+   #else #if (J!=2 | I<3 | I>4)
     object {
-     #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21)
-     translate <.12+I*.148,Y,.17+.09*mod(I*2+J,3)/2+.04>
+     #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21+Chosen(array[5] {0,52,-8,-64,15}, I*3+J))
+     translate At+<.012*sin(I*5+J*3),0,.022*sin(I*3+J*4)>
     }
-   #end
+   #end #end
+  #end
+  #if (J=1) // and one fell over
+   object { Reagent(9) rotate y*160 rotate -x*90 rotate -y*58 translate <.812,Y+.046,.235> }
   #end
   #for (I,0,2)
    object { RustRun(.05, .034) translate <.25+I*.37+J*.05,Y,-.001> }
@@ -53,12 +59,22 @@ Neglect(.8, .6) LightPool(<-.22,1.15,1.8>, .7, <1.25,1.15,1>, <.6,.75,.9>) AirGl
 PoisonRoom()
 // One of them leaks, and what it let go of still hangs in the air
 #declare LeakAt = Placed(<.90,ShelfY(1.95,5,3),-.004>, PoisonShelf1At);
+#declare LandsAt = ShelfY(1.95,5,2)-ShelfY(1.95,5,3);
 union {
- object { Tubing(array[5] {<0,.012,.12>,<.006,.006,.02>,<.004,-.012,-.006>,<0,-.04,-.007>,<.002,-.075,-.006>}, .0065) }
- sphere { 0, .010 scale <1,1.35,1> translate <.002,-.078,-.006> }
- #for (I,0,2) sphere { 0, .0075-.001*I scale <1,1.5,1> translate <.002,-.125-.055*I,-.006> } #end
- object { Blot(.055, <.25,.62,.06>, .95, 3) translate <0,.0125,.13> } Glow(<.55,1.35,.16>) no_shadow translate LeakAt }
-AirGlow(LeakAt-y*.07, .22, <.28,.75,.10>*.5)
+ // from its stopper down the glass, over the shelf and round its edge
+ object { Tubing(array[6] {<-.036,.166,.246>,<-.028,.142,.232>,<-.022,.118,.2165>,<-.020,.075,.2150>,<-.023,.030,.2150>,<-.020,.004,.208>}, .0040) }
+ object { Tubing(array[7] {<-.020,.004,.208>,<-.008,.003,.13>,<.005,.003,.05>,<.003,.001,-.002>,<.002,-.020,-.004>,<.003,-.032,.004>,<.002,-.048,.010>}, .0050) }
+ sphere { 0, .0080 scale <1,1.5,1> translate <.002,-.054,.010> }
+ #for (I,0,3) sphere { 0, .0060-.0005*I scale <1,1.6,1> translate <.002,-.100-.045*I-.011*I*I,.010> } #end
+ object { Blot(.055, <.25,.62,.06>, .95, 3) translate <-.010,.0020,.16> }
+ // it gathers below, and goes on from there
+ sphere { 0, 1 scale <.062,.0035,.030> translate <.004,LandsAt+.001,.030> }
+ sphere { 0, 1 scale <.034,.0035,.022> translate <-.050,LandsAt+.001,.044> }
+ #for (I,0,4) sphere { 0, .0030+.0010*mod(I,2) translate <.085*sin(I*2.2+.5),LandsAt+.002,.034+.030*cos(I*2.9)> } #end
+ object { Tubing(array[5] {<.016,LandsAt+.002,.020>,<.018,LandsAt+.001,-.001>,<.018,LandsAt-.014,-.003>,<.016,LandsAt-.036,-.002>,<.017,LandsAt-.056,-.002>}, .0042) }
+ sphere { 0, .0062 scale <1,1.4,1> translate <.017,LandsAt-.058,-.002> }
+ pigment { rgb <.20,.50,.05> } finish { diffuse .6 emission .62*LampOn specular 1.2 roughness .006 } no_shadow translate LeakAt }
+AirGlow(LeakAt+LandsAt*y, .16, <.28,.75,.10>*.22) AirGlow(LeakAt-y*.05, .14, <.28,.75,.10>*.22)
 #if (LampOn) light_source { LeakAt-<0,.06,.06>, rgb <.35,1,.12>*1.4 shadowless fade_distance .08 fade_power 2 } #end
 // the side shelf is as full, and a lamp burns in its cage
 #for (J,1,2)
