@@ -42,6 +42,9 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   sphere_sweep { linear_spline 5, P, R*.8, P+Lies*L*.04, R, P+Lies*L*.35, R*(.68+.14*rand(S)), P+Lies*L*.7, R*.38, P+Lies*L, .0015 }
   #end
   pigment { rgb <.30,.46,.72> } normal { bumps .3 scale .02 } finish { Frosty specular 1 } }
+ union { // the rope's peg
+  cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 } sphere { <0,-.012,-.098>, .0175 }
+  texture { CastIron } translate <2.5,.02,.3> transform BoxAt }
 #end
 RoadLamp(0, 1.5)
 #if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
