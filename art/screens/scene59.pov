@@ -9,7 +9,8 @@ scene59_door_*  on scene59  Named=2
 View(<.90,1.36,13.25>, <.05,1.12,15.6>, 74)
 Neglect(.5, .7) LightPool(<.35,1.4,15.5>, 1.2, <1.1,1.04,.95>, <.65,.74,.86>) AirGlow(<.70,1.92,15.38>, .4, Warm*.25)
 WorksCorridor()
-object { Block(<.377,.856,15.5945>, <.443,1.204,15.6>, .002) texture { Brass } } // behind its handle
+object { Block(<.376,.846,15.584>, <.440,1.214,15.6>, .004) texture { Brass } } // behind its handle, over the band
+#for (I,0,1) object { Screw(.0055) translate <.408,.866+I*.328,15.584> } #end
 object { CornerWear(.96, 2.05, 1) translate <0,1.05,15.597> }
 light_source { <0,.06,15.35>, rgb <1,.30,.05>*1.5 fade_distance .4 fade_power 2 shadowless }
 #declare LampColor = <.50,.72,1>; Shine(<1.1,1.9,12.6>, .55, 2)
