@@ -11,10 +11,9 @@ scene8_lights4   on scene8  lamp far   *.8
 #include "clothes.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 Tunnel()
-#declare DebrisBed = TunnelRock;
+#declare DebrisBed = sphere { 0, 1 scale <.27,.100,.21> translate <-1.2,-.015,27.9> }
 union { // the signpost was dug in, and wedged with stones
- #local Foot = trace(TunnelRock, <-1.2,1,27.9>, -y);
- sphere { 0, 1 scale <.26,.060,.20> translate Foot-y*.015 texture { MineFloor } }
+ object { DebrisBed texture { MineFloor } }
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
 // Bulbs on a wire show both ways
