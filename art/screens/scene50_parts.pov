@@ -52,7 +52,13 @@ scene50_piece30_shadow  item 128x128
 // The jigsaw's pieces and their shadows. Each stands in the middle of a frame that nobody sees, so that all are painted equally large.
 #include "items/small.inc"
 #include "jigsaw.inc"
-#declare PieceInk = texture { PieceInk } texture { pigment { rgbf <1,.93,.80,1> } finish { diffuse 0 } } // in the light of the table's lamp
+#declare Cardboard = texture { pigment { granite scale .02 color_map { [0 rgb <.40,.32,.21>] [1 rgb <.66,.56,.40>] } } } // its cut edge
+#declare PieceInk = texture { PieceInk normal { granite .06 scale .007 } }
+texture { // the print is rubbed off here and there
+ pigment { granite scale .05 color_map { [.74 rgbt <.62,.53,.38,1>] [.88 rgbt <.62,.53,.38,.35>] } }
+ finish { diffuse .8 }
+}
+texture { pigment { rgbf <1,.93,.80,1> } finish { diffuse 0 } } // in the light of the table's lamp
 #declare Frame = box { <-.075,-.075,0>, <.075,.075,.0001> pigment { rgbt 1 } finish { diffuse 0 } no_shadow }
 #macro Loose(N) union { object { Piece(N) translate -CellAt(N) } object { Frame } } #end
 #macro Shadow(N) // softer at its edge
