@@ -70,7 +70,7 @@ Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.
 #declare EatenGlove = union { // limp; a drop went through its palm
  object {
   RubberGlove(0) scale <1.15,1.15,.7> transform Lying
-  Latex(<.045,.13,.095>)
+  Latex(<.045,.13,.095>) finish { diffuse .8 specular .14 roughness .06 } // old, and dull
   clipped_by {
    cylinder { <0,-1,.108>, <0,1,.108>, .016 inverse }
    cylinder { <.015,-1,.12>, <.015,1,.12>, .010 inverse }
