@@ -10,7 +10,7 @@ Neglect(.5, .7) LightPool(<.75,.62,0>, .7, <1.1,1.05,1>, <.5,.58,.75>)
 #for (N,1,12)
  union {
   #for (S,-1,1,2) object { Screw(.013) translate <0,S*.126,-.020> } #end
-  object { EdgeWear(.175, .315, N) translate -z*.012 } translate SlotAt12(N)-z*.0005
+  object { CornerWear(.175, .315, N) translate -z*.012 } translate SlotAt12(N)-z*.0005
  }
 #end
 #declare LampColor = <1,.82,.58>; Gleam(<.2,1.5,-1.5>, <.8,.55,0>, 1.5, 42) NightFill(<2,.2,-1>, 2, 2)
