@@ -18,6 +18,10 @@ union { // From so near: what ran down the tiles, a warning, the plumber's tag
  union { cylinder { 0, -y*.1, .002 texture { OldPaper } } object { Label(25, .07, .1) translate <-.035,-.2,0> } rotate z*8 translate <1.02,.4,-.17> }
  transform PierAt }
 object { Ripples(1.6, 1.1) rotate -y*90 translate <-3.25,0,5.5> }
+union { // rings round the chair that sinks there
+ #for (I,0,3) torus { .31+.085*I, .011-.002*I scale <1,.45,.62> translate <-1.42,Surface,8.06> } #end
+ texture { StillWater } no_shadow
+}
 PierLamp(1.0) ShelfLamp(1)
 Gleam(<-2.6,1.3,6.1>, <-2.8,.45,7>, .9, 24)
 #declare LampColor = <.4,.9,1>; Shine(<-3.0,.5,5.9>, .25, .9)
