@@ -51,7 +51,7 @@ Neglect(.5, .3) LightPool(ByBox(<.26,.12,0>), .5, <1.1,1.04,.95>, <.55,.62,.75>)
 #for (I,0,2) object { PinnedPaper(.15, .17, Chosen(array[3] {1,3,8}, I)) rotate y*90 translate <-2.935,1.1+.02*sin(I*4),6.75-I*.27> } #end
 Storage() union { object { BoxFinery } object { OnBench } transform BoxAt }
 #declare LampColor = <1,.80,.55>; Gleam(ByBox(<-.35,.85,-.65>), ByBox(<.26,.08,0>), 1.4, 55)
-#declare LampColor = <.86,.70,.62>; Shine(ByBox(<1.3,.7,-.1>), .75, 1)
+#declare LampColor = <.72,.68,.74>; Shine(ByBox(<1.3,.7,-.1>), .8, 1)
 Hotspot("scene129_toolboxanim_sheet", object { CoinDial translate DialAt transform BoxAt })
 Hotspot("scene129ToolBox", object { ToolBox transform BoxAt })
 HotspotGrown("scene129Screw", object { CoinDial translate DialAt transform BoxAt }, .02)
