@@ -18,7 +18,7 @@ JarRoom()
   }
   sphere { // fine scratches, and dull where fingers held it
    0, R*1.004
-   texture { pigment { rgb AtomColor[Balls[I]] } finish { diffuse .8 specular .8 roughness .012 reflection { .02, .12 fresnel off } } }
+   texture { pigment { rgb AtomColor[Balls[I]] } finish { diffuse .8 specular .8 roughness .012 reflection { .01, select(Balls[I]-3,.12,.035) fresnel off } } }
    texture {
     pigment {
      bozo turbulence .12 octaves 3 scale <.55,.011,.55> rotate <I*40,I*25,24+I*53>
@@ -39,5 +39,15 @@ JarRoom()
  no_shadow scale .082 transform ModelAt
 }
 object { BallsHandled }
+merge { // thick glass is dark towards its edge, and doesn't dissolve in the light behind it
+ object { Drum(.0443, .1283, .008) }
+ sphere { 0, .0432 scale <1,.6,1> translate y*.122 }
+ pigment { aoi color_map { [.29 rgbt <.008,.022,.070,1>] [.37 rgbt <.008,.022,.070,0>] [.63 rgbt <.008,.022,.070,0>] [.71 rgbt <.008,.022,.070,1>] } }
+ finish { diffuse .6 } no_shadow translate <.16,DeskTop,.59> transform DeskAt
+}
+union { // the flower stands in a holder
+ object { Drum(.015, .005, .002) } cone { y*.005, .008, y*.019, .005 }
+ texture { Brass } no_shadow translate <.004,.018,0> scale .8 translate <.12,DeskTop,.30> transform DeskAt
+}
 #declare LampColor = <1,.76,.46>; Gleam(Placed(<.5,.55,-.45>, ModelAt), Placed(<0,.12,0>, ModelAt), 1.5, 34)
 Hotspot("scene212Molecule", object { ModelThing })
