@@ -60,20 +60,37 @@ PoisonRoom()
 // One of them leaks, and what it let go of still hangs in the air
 #declare LeakAt = Placed(<.90,ShelfY(1.95,5,3),-.004>, PoisonShelf1At);
 #declare LandsAt = ShelfY(1.95,5,2)-ShelfY(1.95,5,3);
+#macro OnGlass(R, Turn, Y) (<-.034,Y,.280>+vrotate(-z*R, -y*Turn)) #end // of the bottle that leaks
+#macro Ooze(N, P, R) sphere_sweep { cubic_spline N+2, 2*P[0]-P[1], R[0] #for (I,0,N-1) , P[I], R[I] #end , 2*P[N-1]-P[N-2], R[N-1] tolerance .0005 } #end
+#macro DownGlass(Turn, Low, R) // out of the neck, over the shoulder and down
+ #local Way = array[7] {<.0270,.157>,<.0300,.149>,<.0285,.138>,<.0400,.131>,<.0455,.118>,<.0455,.090>,<.0460,.060>};
+ #local Thick = array[7] {.8,1,.9,1.15,1,.75,1.2}; #local P = array[7]; #local W = array[7];
+ #for (I,0,6) #local P[I] = OnGlass(Way[I].x, Turn, select(I-5,Way[I].y,(.118+Low)/2,Low)); #local W[I] = R*Thick[I]; #end
+ Ooze(7, P, W)
+#end
 union {
- // from its stopper down the glass, over the shelf and round its edge
- object { Tubing(array[6] {<-.036,.166,.246>,<-.028,.142,.232>,<-.022,.118,.2165>,<-.020,.075,.2150>,<-.023,.030,.2150>,<-.020,.004,.208>}, .0040) }
- object { Tubing(array[7] {<-.020,.004,.208>,<-.008,.003,.13>,<.005,.003,.05>,<.003,.001,-.002>,<.002,-.020,-.004>,<.003,-.032,.004>,<.002,-.048,.010>}, .0050) }
- sphere { 0, .0080 scale <1,1.5,1> translate <.002,-.054,.010> }
- #for (I,0,3) sphere { 0, .0060-.0005*I scale <1,1.6,1> translate <.002,-.100-.045*I-.011*I*I,.010> } #end
- object { Blot(.055, <.25,.62,.06>, .95, 3) translate <-.010,.0020,.16> }
- // it gathers below, and goes on from there
- sphere { 0, 1 scale <.062,.0035,.030> translate <.004,LandsAt+.001,.030> }
- sphere { 0, 1 scale <.034,.0035,.022> translate <-.050,LandsAt+.001,.044> }
- #for (I,0,4) sphere { 0, .0030+.0010*mod(I,2) translate <.085*sin(I*2.2+.5),LandsAt+.002,.034+.030*cos(I*2.9)> } #end
- object { Tubing(array[5] {<.016,LandsAt+.002,.020>,<.018,LandsAt+.001,-.001>,<.018,LandsAt-.014,-.003>,<.016,LandsAt-.036,-.002>,<.017,LandsAt-.056,-.002>}, .0042) }
- sphere { 0, .0062 scale <1,1.4,1> translate <.017,LandsAt-.058,-.002> }
- pigment { rgb <.20,.50,.05> } finish { diffuse .6 emission .62*LampOn specular 1.2 roughness .006 } no_shadow translate LeakAt }
+ union {
+  DownGlass(20, .006, .0080) DownGlass(-17, .078, .0058) DownGlass(50, .098, .0052)
+  // over the shelf's edge
+  Ooze(5, array[5] {<-.012,.003,.10>,<-.008,.002,.004>,<-.008,-.014,-.004>,<-.007,-.034,-.004>,<-.008,-.056,-.002>}, array[5] {.006,.0078,.0070,.0052,.0092})
+  #for (I,0,2) sphere { 0, .0068-.0006*I scale <1,1.35,1> translate <-.008,-.090-.032*I-.009*I*I,-.002> } #end
+  // it gathers below, and goes on from there
+  sphere { 0, 1 scale <.056,.010,.040> translate <-.006,LandsAt,.046> }
+  sphere { 0, 1 scale <.036,.008,.026> translate <-.050,LandsAt,.058> }
+  sphere { 0, 1 scale <.030,.008,.024> translate <.036,LandsAt,.034> }
+  Ooze(4, array[4] {<.018,LandsAt+.002,.020>,<.018,LandsAt-.003,-.003>,<.017,LandsAt-.026,-.004>,<.018,LandsAt-.050,-.002>}, array[4] {.007,.0075,.0048,.0080})
+  pigment { rgb <.13,.40,.03> } finish { diffuse .7 emission .36*LampOn specular 1.2 roughness .006 }
+ }
+ union { // it shines where the lamp finds it
+ #local Wet = array[4]; #for (I,0,3) #local Wet[I] = OnGlass(.0525-.0006*I, 15, .112-.024*I); #end
+  Ooze(4, Wet, array[4] {.0019,.0024,.0018,.0008})
+  sphere { 0, .0022 scale <1,1.5,1> translate <-.0105,-.052,-.0105> }
+  #for (I,0,2) sphere { 0, .0018 translate <-.0100,-.087-.032*I-.009*I*I,-.0075> } #end
+  sphere { 0, 1 scale <.022,.0012,.0045> translate <-.020,LandsAt+.0092,.042> }
+  sphere { 0, 1 scale <.005,.0012,.0035> translate <.012,LandsAt+.0090,.040> }
+  pigment { rgb <.62,.95,.40> } finish { diffuse .5 emission .5*LampOn }
+ }
+ no_shadow translate LeakAt }
 AirGlow(LeakAt+LandsAt*y, .16, <.28,.75,.10>*.22) AirGlow(LeakAt-y*.05, .14, <.28,.75,.10>*.22)
 #if (LampOn) light_source { LeakAt-<0,.06,.06>, rgb <.35,1,.12>*1.4 shadowless fade_distance .08 fade_power 2 } #end
 // the side shelf is as full, and a lamp burns in its cage
