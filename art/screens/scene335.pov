@@ -7,6 +7,31 @@ scene335_light1   on scene335  lamp bulkhead
 #include "ring_hall.inc"
 View(Placed(<-.35,1.5,-1.2>,BulkheadWayAt), Placed(<.10,1.30,BulkheadZ>,BulkheadWayAt), 60)
 object { Underfoot } BulkheadWay() BulkheadWayLamps()
+union {
+ #declare RingBow = 0;
+ difference { object { RingOval(4.64, 4.87, .02) } object { RingOval(4, 6, -.056) } FinePaint(<.16,.19,.20>) no_shadow } // the dead hoop is boarded up, from floor to floor
+ #for (S,-1,1,2) // where the pipes go into the door's frame
+  #for (I,0,1)
+   #local T = radians(90+S*(28+4.5*I)); #local R = .088-.036*I;
+   union {
+    cylinder { -z*.03, z*.01, R } cylinder { -z*.07, z*.01, R*.70 }
+    #for (K,0,5) sphere { <R*.84*cos(K*pi/3),R*.84*sin(K*pi/3),-.03>, R*.11 } #end
+    #if (I) texture { OldCopper } #else FinePaint(<.16,.21,.23>) #end
+    translate <(RingW-.10+.02*I)*cos(T),RingMid+(RingH-.10+.02*I)*sin(T),BulkheadZ>
+   }
+  #end
+ #end
+ difference { // stripes that run evenly round the door
+  cylinder { z*.082, z*.09, .981 } cylinder { -z, z, .799 }
+  pigment {
+   function { mod(atan2(y,x)*24/(2*pi)+4.3*sqrt(x*x+y*y)+100, 1) }
+   pigment_map { [.5 rgb .02] [.5 bozo turbulence 1 scale .7 color_map { [0 rgb <.62,.40,.05>] [.75 rgb <.5,.33,.06>] [.8 rgb <.2,.12,.06>] }] }
+  }
+  finish { diffuse .8 specular .2 roughness .05 }
+  translate <0,1.25,BulkheadZ>
+ }
+ transform BulkheadWayAt
+}
 Hotspot("scene335BulkheadDoor", object { SecondDoor translate z*BulkheadZ transform BulkheadWayAt })
 HotspotGrown("scene335Shoes", object { Shoes transform BulkheadWayAt }, .012)
 HotspotGrown("scene335to356", object { StandSign transform BulkheadWayAt }, .01)
