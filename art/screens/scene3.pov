@@ -19,6 +19,9 @@ SignalLamp()
 MouthLamp(4*Current)
 Lantern()
 Firs()
+// snow lies against the rock on the ridge, where one saw the sky below it
+#declare OnRidge = trace(Cliff, EyeAt, <.330,.362,.922>);
+sphere { 0, 1 scale <1.75,1.05,1.0> rotate -z*33 translate OnRidge+<.62,-.85,1.0> texture { FreshSnow } no_shadow }
 Evening() DuskAir()
 SnowFall(500)
 Hotspot("scene3Signal", box { SignalAt-<.35,.45,.1>, SignalAt+<.35,.45,.1> })
