@@ -7,6 +7,7 @@ scene157
 #include "cloth.inc"
 #include "coveralls.inc"
 #include "slumped_coat.inc"
+#declare Tarmac = texture { SplitTarmac }
 View(BayAt[2]+<.55,1.6,-.85>, BayAt[2]+<1.75,.22,2.35>, 62)
 Neglect(.7, 1) LightPool(BayAt[2]+<1.5,.3,2.9>, 1.9, <1.22,1.14,1.04>, <.58,.72,1.0>)
 AirBeam(NeckLampAt(2)-y*.05, NeckLampAt(2)-y*1.1, 42, <.16,.10,.045>)
