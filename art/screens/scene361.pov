@@ -9,4 +9,40 @@ View(<2.22,1.50,3.60>, <2.00,1.47,4.58>, 62)
 Neglect(.45, .35) AirGlow(LastCageAt-z*.08, .25, Warm*.16)
 LastCorridor(.22) LastTube(.7)
 object { EdgeWear(.36, .46, 1) translate -z*.0015 transform LastLabelAt1 }
+// Where a tile fell: combed mortar, deep in the shadow of the tiles above, and a corner that held
+union {
+ box {
+  <.001,.001,-.0028>, <.159,.080,0>
+  pigment { function { min(.99,max(0,(.080-y)/.03-.25*f_noise3d(x*60,y*60,1))) } color_map { [.15 rgb .006] [.75 rgb <.052,.050,.044>] } }
+  normal { bumps .8 scale .003 }
+ }
+ #for (I,0,6)
+  object {
+   Tubing(array[5] { <.004,0,0>, <.040,.0016*sin(I*3),0>, <.082,-.0012*sin(I*2),-.0006>, <.120,.0014*cos(I*4),0>, <.156,0,.0008> }, .0026)
+   translate <0,.009+I*.0096,-.0026>
+   pigment { granite scale .03 color_map { [.2 rgb <.085,.080,.068>] [.8 rgb <.15,.145,.125>] } } normal { granite .5 scale .02 }
+  }
+ #end
+ prism {
+  linear_spline -.0095, 0, 8, <.158,.002>, <.158,.046>, <.149,.043>, <.146,.034>, <.134,.029>, <.128,.014>, <.115,.002>, <.158,.002> rotate -x*90 scale <1,1,-1>
+  pigment { rgb <.19,.28,.245> } finish { specular TileShine roughness .008 }
+ }
+ translate <LastHalf+.32,1.511,4.6>
+}
+// The mask hangs by flat straps of rubber
+#for (S,-1,1,2)
+ #declare StrapAt = array[9][2];
+ #for (J,0,8)
+  #local T = J/8; #local P = <S*(.001+.061*T+.0035*sin(pi*T)),.010-.162*T,-.0420-.005*T>;
+  #for (I,0,1) #declare StrapAt[J][I] = P+(I-.5)*.019*<.94,S*.34,0>; #end
+ #end
+ union {
+  object { Net(StrapAt, 8, 1) texture { BlackRubber } }
+  union {
+   #for (I,0,1) Block(<-.012,-.008+I*.013,-.0035>, <.012,-.005+I*.013,.001>, .001) Block(<-.012+I*.021,-.008,-.0035>, <-.009+I*.021,.008,.001>, .001) #end
+   texture { Brass } rotate z*S*20 translate <S*.0345,-.071,-.0450>
+  }
+  translate <2.36,1.80,4.59>
+ }
+#end
 HotspotArea("scene361Mask", <2.24,1.45,4.45>, <2.49,1.82,4.60>)
