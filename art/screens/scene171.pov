@@ -7,6 +7,20 @@ scene171_light1  on scene171  lamp lobby
 // Screen 171: the gate, its chain (172), and two chairs.
 #declare Stitches = 1;
 #include "gate_hall_near.inc"
+// From here one must see that the chain goes round both posts, and that the padlock joins its ends
+#declare WoundChain = union {
+ #macro ChainCurve(T) (<.084*cos(T*2*pi),-.018-.036*T,-.050*sin(T*2*pi)>) #end LinksAlong(0, 1.5)
+ #macro ChainCurve(T) (<.086-.076*T,-.036-.066*pow(T,1.3),-.058-.012*T>) #end LinksAlong(0, 1)
+ #macro ChainCurve(T) (<-.086+.078*T,-.074-.030*sin(T*pi/2),-.050-.020*T>) #end LinksAlong(0, 1)
+ texture { ChainSteel }
+}
+#macro GateChain()
+ union {
+  #if (Chained) object { WoundChain } #else object { Chains(0) } #end
+  #if (Padlocked) object { Lock(0) translate <0,-.092,-.066> } #end
+  translate ChainAt
+ }
+#end
 View(<1.35,1.35,6.3>, <-.12,1.2,10>, 62) Neglect(.65, 1)
 LightPool(<.2,1,10>, 1.5, <1.05,1,.92>, <.4,.52,.62>)
 TidyLock() GateHall() object { GatePlaster } AtTheGate()
