@@ -11,8 +11,24 @@ scene308_card  on scene308_closed  Card4=1
  object { CardTable clipped_by { box { <.02,.010,.25>, <.22,.13,.46> inverse } } }
  object { CoffeePot rotate y*118 translate <.155,0,.20> }
 }
+// Its aerial is pushed in, clear of the washing
+#declare FieldRadio = union {
+ object { FieldRadio clipped_by { plane { y, 1.58 } } }
+ sphere { <.4023,1.58,.3241>, .0075 texture { Chrome } }
+}
+// The tin's spoons are too thin for a clean shadow: these cast it
+#declare SpoonShades = union {
+ #for (I,0,5)
+  union {
+   cone { 0, .006, y*.17, .006 }
+   sphere { 0, .021 scale <1,1.5,.6> translate y*.185 } rotate x*(14+4*I) rotate y*I*61 translate y*.02
+  }
+ #end
+ cylinder { y*.20, y*1.1, .006 }
+ pigment { rgb 0 } no_image no_reflection no_radiosity translate SpoonsAt
+}
 View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
-WatchWallBetween() WatchBack()
+WatchWallBetween() WatchBack() object { SpoonShades }
 #declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
 Hotspot("scene308to310", object { ToolCabinet transform CabinetAt })
