@@ -16,7 +16,8 @@ scene308_card  on scene308_closed  Card4=1
  object { FieldRadio clipped_by { plane { y, 1.58 } } }
  sphere { <.4023,1.58,.3241>, .0075 texture { Chrome } }
 }
-// The tin's spoons are too thin for a clean shadow: these cast it
+View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
+// The tin's spoons are too thin for a clean shadow: these, nearer to the wall in the same light, cast it
 #declare SpoonShades = union {
  #for (I,0,5)
   union {
@@ -26,8 +27,8 @@ scene308_card  on scene308_closed  Card4=1
  #end
  cylinder { y*.20, y*1.1, .006 }
  pigment { rgb 0 } no_image no_reflection no_radiosity translate SpoonsAt
+ #local Hand = EyeAt+EyeX*TorchSide-EyeY*.16+EyeZ*.05; translate -Hand scale 1.3 translate Hand
 }
-View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 WatchWallBetween() WatchBack() object { SpoonShades }
 #declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
