@@ -10,6 +10,27 @@ scene243_light2        on scene243  lamp bed *.6
 */
 // Screen 243: the ward, with the surgery's door (251), the light box and the medicine cabinet (246), and Pavo's bed (249).
 #include "ward.inc"
+// The stretcher's last strap is thin: it lies on the mattress, and hangs down free
+#declare StrapZ = .41;
+#declare Stretcher = object {
+ Stretcher clipped_by { union { box { <-.4,.639,.36>, <.5,.77,.47> } box { <.3185,0,.36>, <.5,.8,.50> } inverse } }
+}
+#declare LooseStrap = union {
+ #declare StrapOn = array[39][2];
+ #for (J,0,38)
+  #local A = pi/2*(1-max(0,min(J,30)-20)/10); #local Out = <cos(A),sin(A),0>; // across, round the edge, and down
+  #local Hit = trace(StretcherBedding, <-.29+.0255*min(J,20),.69,StrapZ>+Out, -Out)+Out*.003;
+  #if (J>30) #local Hit = <.325+.010*sin((J-30)*.55),.675-.036*(J-30),StrapZ+.004*(J-30)>; #end
+  #for (I,0,1) #declare StrapOn[J][I] = Hit+z*(I-.5)*.052; #end
+ #end
+ object { Net(StrapOn, 38, 1) Hide(<.13,.06,.03>) }
+ union {
+  #for (I,0,1) Block(<-.004,-.036+I*.030,-.033>, <.004,-.030+I*.030,.033>, .002) Block(<-.004,-.036,-.033+I*.060>, <.004,0,-.027+I*.060>, .002) #end
+  cylinder { <.003,-.004,0>, <.005,-.036,0>, .0025 }
+  texture { Brass } translate <.318,.386,StrapZ+.032>
+ }
+}
+#declare StretcherBedding = union { object { StretcherBedding } object { LooseStrap } }
 View(<.80,1.52,8.45>, <1.80,1.10,13>, 72)
 Neglect(.35, 1)
 LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>)
