@@ -22,8 +22,25 @@ object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
- object { Suitcase(.66, .44, .17, <.12,.05,.03>) rotate x*82 rotate y*-28 translate <.8,.18,13.4> }
+ #local Foot = <.66,1,13.02>; #local A = trace(TunnelRock, Foot, -y); // it lies flat on the slope
+ #local B = trace(TunnelRock, Foot+vrotate(x*.66, -y*28), -y); #local C = trace(TunnelRock, Foot+vrotate(z*.44, -y*28), -y);
+ object {
+  Suitcase(.66, .44, .17, <.12,.05,.03>) rotate x*(90-degrees(atan2(C.y-A.y,.44))) rotate z*degrees(atan2(B.y-A.y,.66)) rotate -y*28
+  translate A+y*.18
+ }
  object { Papers(<.3,.04,13.2>, <1.1,.04,13.9>, 4, 5) } }
+// stones in the gaps below the right wall's ledges, and gravel over the rails' ends; SEEN takes places in the picture, from left and top
+#macro Seen(U, V) trace(TunnelRock, EyeAt, <-.0212,-.069,.9974>+(2*U-1)*.7536*<.9998,0,.0213>+(1-2*V)*.471*<-.0015,.9976,.069>) #end
+union {
+ #local S = seed(9);
+ #for (I,0,79)
+  #local Size = .07+.15*pow(rand(S),2); #local Row = int(I/40);
+  object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S), .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
+ #end
+ pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+}
+#local Ends = Seen(.432, .562)-z*.50; #local Gravel = sphere { 0, 1 scale <1.0,.19,.75> translate Ends-y*.01 texture { TroddenFloor } } object { Gravel }
+object { Strewn(Gravel, Ends-<.9,0,.65>, Ends+<.9,.3,.65>, 130, .11, 0) }
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
 union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } object { Label(23, .29, .29) translate <.005,.005,-.001> } // points to the mouth
  scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
