@@ -37,7 +37,7 @@ scene299_dial2  twin on scene299  Needle=1
 }
 #include "waste_bin_near.inc"
 #declare SuitLid = 1;
-#declare CounterAt = transform { scale 1.12 rotate y*-8 translate <1.17,.95,9.39> }
+#declare CounterAt = transform { scale 1.12 rotate y*-8 translate <1.17,.95,9.414> }
 #declare MaskAt = transform { scale 1.1 rotate <14,26,-9> translate <.965,1.105,.22> transform SuitBinAt }
 View(<1.20,1.235,8.72>, <1.285,1.065,9.5>, 52)
 
