@@ -14,6 +14,7 @@ scene194_suctioncups      on scene194_off  Cups=1
 // Close-up 194: the tray for the slides, and the window beyond it. The eye looks straight ahead, so that the slot's edge is level.
 #ifndef (Raised) #declare Raised = 0; #end // the tray, which the game moves by itself
 #declare Dusty = 0; #declare Empty = 1; #declare SeatsLower = .17; // so that the stage's dark front stands between them and the footlights
+#declare TrayFine = 150;
 #include "projector_near.inc"
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 #macro Beam(From, To, R1, R2, C) #end // from behind one would only see its end, as a grey disc
