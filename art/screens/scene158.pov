@@ -27,6 +27,11 @@ union { // the lunch box was never emptied
  #for (S,-1,1,2) object { Block(<.38+S*.065-.012,.055,-.078>, <.38+S*.065+.012,.100,-.068>, .003) texture { Chrome } } #end
  scale 1.2 translate BayAt[3]+<.16,0,3.3>
 }
+#if (LampOn) // the lamp burns before the pipe, and warms it, the ledge and the wall
+ light_source {
+  NeckLampAt(3)+<0,.05,-.62>, rgb <1,.70,.40>*2.6 shadowless spotlight point_at NeckLampAt(3)+<0,-.42,.55> radius 8 falloff 48 fade_distance .8 fade_power 2
+ }
+#end
 #if (LampOn) // else the flange's shadow looks like a gap in the pipe
  light_source {
   <-2.6,1.5,3.9>, rgb <.40,.52,.62> shadowless spotlight point_at <-1.78,.80,5.2> radius 5 falloff 17
