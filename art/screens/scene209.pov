@@ -16,10 +16,10 @@ JarRoom()
   JarGlass(<.98,.80,.42>, .070, .20)
   cylinder {
    y*.008, y*.195, .066
-   pigment { gradient y color_map { [0 rgbt <1,.50,.12,.60>] [1 rgbt <1,.70,.28,.93>] } scale .2 }
-   finish { diffuse 0 emission .45*LampOn }
+   pigment { gradient y color_map { [0 rgbt <1,.56,.18,.82>] [1 rgbt <1,.74,.34,.96>] } scale .2 }
+   finish { diffuse 0 emission .30*LampOn }
   }
-  #for (I,0,11) sphere { <.045*sin(I*2.3),.02+.014*I,.045*cos(I*1.7)>, .006 Glow(<2.3,1.35,.40>) } #end
+  #for (I,0,11) Spark(<.045*sin(I*2.3),.02+.014*I,.045*cos(I*1.7)>, .0046, 1) #end
   torus { .070,.0045 translate y*.2 pigment { rgb <.9,.7,.4> } finish { emission .2*LampOn specular .9 roughness .01 } } // its lip
   rotate z*76 rotate y*-46 translate <.12,.03,.06> }
  object { Drum(.074, .026, .005) rotate <38,0,-64> translate <-.13,-.20,-.07> texture { Brass } }
