@@ -6,6 +6,8 @@ scene276_sign_*      on scene276  WingNamed=1
 // Screen 276: two ways, one past the pipes (278), one hanging full of bars (277). What that one led to lies in the rubble before it.
 #include "dark_section.inc"
 #include "dark_section_hall.inc"
+// The sign hangs further left here, clear of the frame that one looks past
+#declare WasteSignAt = transform { scale <1.17,1.17,1> rotate <-11,0,-2> translate <-1.95,2.22,16.79> }
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
 DarkSection()
 #declare TorchBeam = 38;
