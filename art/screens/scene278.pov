@@ -7,7 +7,7 @@ scene278_sign_*  on scene278  WingNamed=1
 // so near by, somebody's coat dries on the pipe instead
 #declare HungMask = union {
  union { torus { .0475,.0035 rotate x*90 translate x*.01 } cylinder { <-.02,-.04,0>, <-.05,-.15,0>, .0035 } texture { Chrome } }
- object { Greatcoat(.80, <.085,.094,.054>) translate z*.07 rotate y*48 translate <-.05,-.03,0> }
+ object { LongCoat(ArmyWool(<.085,.094,.054>), <.040,.029,.017>) scale <1,.91/1.10,1> translate z*.07 rotate y*48 translate <-.05,-.03,0> }
  rotate y*-72
 }
 View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
