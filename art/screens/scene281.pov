@@ -11,11 +11,19 @@ scene281_dial2  twin on scene281  Needle=1
 View(<.98,1.17,-1.06>, <1.46,1.09,-.2>, 56)
 NearPipes() box { <-1,-1,.3>, <4,3,.4> texture { SoakedWall } }
 union { GeigerCounter(4*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
-union { #for (S,-1,1,2) // its strap, slung over the pipe above
-  cylinder { Placed(GeigerTop+<S*.038,.01,0>, CounterAt), <1.28,1.62,-.175>, .0055 }
-  torus { .0125,.005 rotate z*90 translate GeigerTop+x*S*.038 transform CounterAt }
-  #end
- Hide(<.20,.09,.04>) }
+#macro StrapEnd(S) // a flat strap, folded round the handle and riveted to itself
+ #local StrapFoot = Placed(GeigerTop+x*S*.034, CounterAt); #local Rise = vnormalize(<1.28,1.62,-.175>-StrapFoot);
+ #local HandleWay = vnormalize(Placed(GeigerTop+x, CounterAt)-Placed(GeigerTop, CounterAt)); #local Front = vnormalize(vcross(HandleWay, Rise)); #local Breadth = vcross(Rise, Front);
+ union {
+  cylinder { -x*.0078, x*.0078, .0155 }
+  prism { linear_spline -.0078, .0078, 5, <-.0155,0>, <.0155,0>, <.0035,.040>, <-.0035,.040>, <-.0155,0> matrix <0,0,1, 1,0,0, 0,1,0, 0,0,0> }
+  Block(<-.0078,.036,-.0032>, <.0078,.41,.0012>, .001)
+  #for (K,-1,1,2) cylinder { <K*.0062,.038,-.0032>, <K*.0062,.41,-.0032>, .0004 pigment { rgb <.30,.18,.09> } } #end // its seams
+  sphere { 0, .0052 scale <1,1,.5> translate <0,.050,-.0035> texture { Brass } }
+  matrix <Breadth.x,Breadth.y,Breadth.z, Rise.x,Rise.y,Rise.z, Front.x,Front.y,Front.z, StrapFoot.x,StrapFoot.y,StrapFoot.z>
+ }
+#end
+union { StrapEnd(-1) StrapEnd(1) Hide(<.20,.09,.04>) }
 #declare TorchDust = 8; #declare TorchSide = -.25; #declare TorchBeam = 40;
 TorchLight(<1.42,1.08,-.22>, 1.0)
 ColdGleam(<2.7,1.0,-.8>, <1.9,1.1,0>, .8, 55)
