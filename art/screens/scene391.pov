@@ -1,5 +1,5 @@
 /* bake
-scene391
+scene391         Calm=1
 scene391_time    on scene391  Clock=1
 scene391_nohatch on scene391  Lid=0
 scene391_spark   on scene391  lamp spark unlit  Spark=1
