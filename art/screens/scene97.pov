@@ -18,5 +18,5 @@ WorksCorridor() StreetLamps()
   object { SpannerBadge(.13) translate <.5,1.71,-.0385> } pigment { rgb <.55,.50,.38> } no_shadow transform WorksDoorAt } #end
 Hotspot("scene97Map", box { <-1.36,1.02,7.7>, <-1.28,2.1,9.1> })
 HotspotArea("scene97to58", <-.9,.2,12>, <1.2,2.4,12.1>)
-Hotspot("scene97Cart", box { <.28,.05,8.95>, <1.15,.85,10.2> })
+Hotspot("scene97Cart", box { <-.03,.05,8.95>, <.90,.85,10.2> })
 HotspotArea("scene97Doorway", <-1.35,0,11.1>, <-1.25,2.2,12.3>)
