@@ -105,10 +105,7 @@ static void scene342Sign(Screen& s) {
 static void loadScene342(Screen& s) {
     hearSteam(s, "1");
     s.background();
-    auto& steam = s.sprite("steam", "scene341_smoke2_anim_sheet", {Sequence::range(1, 20, 2400ms, 0)},
-                           "scene342_steam");
-    steam.whenNot(shutOff, "1").play();
-    steam.alpha = .7;
+    showSteam(s, "steam", "scene342_steam", 2400ms, "1", .7);
     s.words("text", "scene342_text_");  // stays legible
     s.hotspot("scene342Sign", scene342Sign);
 }
