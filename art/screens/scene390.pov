@@ -6,6 +6,13 @@ scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Tim
 // Screen 390: what stands behind the torn wall.
 #ifndef (Words) #declare Words = 0; #end // stand on the sign
 #include "burning_ring_near.inc"
+// From near by the stones are black, and the fire shows in their cracks
+#declare EmberCracks = function { pattern { crackle turbulence .35 octaves 3 scale .085 } }
+#undef EmberGlow
+#declare EmberGlow = function(x,y,z,heat) {
+ min(.999,max(0,(f_noise3d(x*3.5,y*3.5,z*3.5)*2.3-1.35+heat)*(1.25*pow(max(0,1-5.5*EmberCracks(x,y,z)),1.5)+.10*f_noise3d(x*40,y*40,z*40))))
+}
+#declare Smoulder = Ember(.72)
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
 #if (Bare) TearGlow()
 #else
