@@ -19,6 +19,25 @@ Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1
   finish { diffuse 0 emission .5*LampOn }
   }
 #declare CabinetBody = object { CabinetKeeps }
+#declare Microscope = union { // its brass arm holds the tube
+ union { object { Drum(.05, .016, .005) } Block(<-.035,.070,-.045>, <.035,.080,.060>, .002) cylinder { <0,.01,.040>, <0,.09,.052>, .013 } Bakelite(<.02,.02,.02>) }
+ union {
+  object { Tubing(array[5] {<0,.08,.050>,<0,.125,.070>,<0,.175,.076>,<0,.215,.058>,<0,.222,.020>}, .0105) }
+  cylinder { <-.028,.150,.075>, <.028,.150,.075>, .014 }
+  cylinder { <0,.135,-.009>, <0,.262,.032>, .015 }
+  cylinder { <0,.205,.0135>, <0,.235,.0232>, .020 }
+  cylinder { <0,.098,-.021>, <0,.300,.044>, .0085 }
+  cylinder { <0,.292,.0415>, <0,.304,.0454>, .012 }
+  texture { TrackBrass }
+ }
+}
+#macro Surface(At, R, C) // of what a vessel keeps: lighter, with a rim where it climbs the glass
+ union { disc { 0, y, R } torus { R, .0014 } pigment { rgbt <C.x*.55,C.y*.55,C.z*.55,.35> } finish { diffuse .7 emission C*.12*(strcmp(Alone,"")=0) }
+  no_shadow translate At+y*.0006 transform CabinetAt }
+#end
+Surface(<.46,1.020,.34>, .062, <.85,.52,.18>) Surface(<1.12,.9228,.24>, .064, <.25,.66,.72>) Surface(<1.32,.960,.16>, .041, <.72,.20,.20>)
+Surface(<.24,1.482,.24>, .066, <.25,.58,.32>) Surface(<.45,1.4375,.20>, .056, <.90,.62,.20>) Surface(<1.02,1.431,.22>, .084, <.78,.28,.32>)
+Surface(<1.22,1.5084,.30>, .068, <.20,.50,.70>)
 GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
 #if (LampOn) light_source { Placed(<.27,.965,.255>, CabinetAt), rgb <1,.52,.18>*1.5 shadowless fade_distance .085 fade_power 2 } // of the flame that was kept
  light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
