@@ -27,8 +27,7 @@ union { // what fell from the cart, and what was set down for a moment
  object {
   Suitcase(.66, .44, .17, <.12,.05,.03>) rotate x*(90-degrees(atan2(C.y-A.y,.44))) rotate z*degrees(atan2(B.y-A.y,.66)) rotate -y*28
   translate A+y*.18
- }
- object { Papers(<.3,.04,13.2>, <1.1,.04,13.9>, 4, 5) } }
+ } }
 // stones in the gaps below the right wall's ledges, and gravel over the rails' ends; SEEN takes places in the picture, from left and top
 #macro Seen(U, V) trace(TunnelRock, EyeAt, <-.0212,-.069,.9974>+(2*U-1)*.7536*<.9998,0,.0213>+(1-2*V)*.471*<-.0015,.9976,.069>) #end
 union {
@@ -37,8 +36,14 @@ union {
   #local Size = .07+.15*pow(rand(S),2); #local Row = int(I/40);
   object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S), .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
  #end
+ // in the slit below the right ledge
+ #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
  pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
+#for (I,0,3) // nor are the ledges' undersides black
+ #local Gap = Chosen(array[4] { <.700,.536,0>, <.736,.584,0>, <.848,.542,0>, <.940,.562,0> }, I); #local At = Seen(Gap.x,Gap.y);
+ #if (LampOn) light_source { At+.26*vnormalize(EyeAt-At)-y*.16, rgb LampGlow*.16 shadowless fade_distance .2 fade_power 3 } #end
+#end
 #local Ends = Seen(.432, .562)-z*.50; #local Gravel = sphere { 0, 1 scale <1.0,.19,.75> translate Ends-y*.01 texture { TroddenFloor } } object { Gravel }
 object { Strewn(Gravel, Ends-<.9,0,.65>, Ends+<.9,.3,.65>, 130, .11, 0) }
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
