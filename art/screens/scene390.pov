@@ -10,7 +10,8 @@ scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Tim
 #declare EmberCracks = function { pattern { crackle turbulence .35 octaves 3 scale .085 } }
 #undef EmberGlow
 #declare EmberGlow = function(x,y,z,heat) {
- min(.999,max(0,(f_noise3d(x*3.5,y*3.5,z*3.5)*2.3-1.35+heat)*(1.25*pow(max(0,1-5.5*EmberCracks(x,y,z)),1.5)+.10*f_noise3d(x*40,y*40,z*40))))
+ min(.999,max(0,min(1.1,f_noise3d(x*3.5,y*3.5,z*3.5)*2.3-1.35+heat)*(2.6*pow(f_noise3d(x*9,y*9,z*9),1.6)*pow(max(0,1-6.5*EmberCracks(x,y,z)),1.5)
+  +.08*f_noise3d(x*40,y*40,z*40))))
 }
 #declare Smoulder = Ember(.72)
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
