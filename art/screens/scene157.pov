@@ -5,7 +5,7 @@ scene157
 #include "bays_near.inc"
 #include "soft.inc"
 #include "cloth.inc"
-#include "coveralls.inc"
+#include "garments.inc"
 #include "slumped_coat.inc"
 #declare Tarmac = texture { SplitTarmac }
 View(BayAt[2]+<.55,1.6,-.85>, BayAt[2]+<1.75,.22,2.35>, 62)

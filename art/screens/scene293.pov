@@ -4,7 +4,7 @@ scene293_lid_open   on scene293  BinLid=1
 */
 // Screen 293: laboratory 8. A bin of lead (294), a notice (296), and on the right the way to the showers (297).
 #include "waste_lab.inc"
-#include "coveralls.inc"
+#include "garments.inc"
 #undef Oilskin
 #macro Oilskin(C) // rubbed dull; dirt stays where it folds
  texture {
