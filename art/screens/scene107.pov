@@ -12,7 +12,8 @@ AirGlow(<1.62,6.0,2.3>, .5, Warm*.25)
 AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.16)
 UpperLanding() UpperLights()
 // the deep, through the rails: a broad light, so that shadows melt into the wall
-#if (LampOn) light_source { <3.75,3.55,3.95>, rgb GlowBelow*1.3 fade_distance .9 fade_power 2 #if (!Glance) area_light x*.8, z*.8, 7, 7 adaptive 3 circular orient #end } #end
+#if (LampOn) light_source { <3.75,3.55,3.95>, rgb GlowBelow*1.3 fade_distance .9 fade_power 2 #if (!Glance)
+ area_light x*.8, z*.8, 7, 7 adaptive 3 circular orient #end } #end
 LampDone()
 // Whoever painted the number left in a hurry: it ran, and the brush dried on its tin
 #declare SignPaint = texture { pigment { rgb <.58,.085,.018> } finish { diffuse .8 specular .5 roughness .03 } }

@@ -126,7 +126,8 @@ object { StageBody }
   cylinder { <S*.40,.06,.004>, <S*.40,.66,.004>, .0085 }
  #end
  #for (I,0,3) sphere { <.40*(2*mod(I,2)-1),.36+.30*(2*int(I/2)-1),.004>, .0085 } #end
- pigment { bozo turbulence .8 octaves 4 scale .12 color_map { [.35 rgb <.34,.20,.06>] [.7 rgb <.16,.085,.030>] } } finish { diffuse .8 specular .5 roughness .04 }
+ pigment { bozo turbulence .8 octaves 4 scale .12 color_map { [.35 rgb <.34,.20,.06>] [.7 rgb <.16,.085,.030>] } }
+  finish { diffuse .8 specular .5 roughness .04 }
 }
 #for (I,-4,4) object { FrontField translate <I*.90-.10,0,StageEdge> } #end
 // From the hall the footlights show the backs of their tin shells, and light along the rims

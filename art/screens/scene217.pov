@@ -28,7 +28,8 @@ Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
  #for (I,1,380)
   #local R = .235*sqrt(rand(S)); #local Size = .007+.026*pow(rand(S),3); #local C = <.66,.10+.10*rand(S),.003>;
   object { // clear: the deeper one looks into them, the redder
-   Crystal pigment { slope <-.45,.85,-.25> color_map { [.45 rgb <.86,.15,.006> filter .88] [.72 rgb <1,.33,.03> filter .90] [.97 rgb <1,.66,.18> filter .90] } } normal { bumps .25 scale .3 }
+   Crystal pigment { slope <-.45,.85,-.25> color_map { [.45 rgb <.86,.15,.006> filter .88] [.72 rgb <1,.33,.03> filter .90]
+    [.97 rgb <1,.66,.18> filter .90] } } normal { bumps .25 scale .3 }
    finish { diffuse .26 specular .42 roughness .006 metallic reflection { 0,.08 metallic } }
    interior { ior 1.32 fade_distance .016 fade_power 1001 fade_color C }
    scale Size*<1,.7+.3*rand(S),1.1+.8*rand(S)> rotate <70*rand(S)-35,360*rand(S),50*rand(S)-25>

@@ -31,7 +31,9 @@ union {
  }
 #declare LampColor = <1,.78,.50>; Gleam(<.9,2.3,2.9>, Placed(<.17,0,.1>, BoxAt), .8, 20)
 ScopeScreen()
-#if (LampOn) light_source { ScopeBulb-y*.03, rgb <1,.60,.28>*3.4 spotlight point_at ScopeBulb-<.16,.365,.10> radius 22 falloff 58 fade_distance .34 fade_power 2 } #end // the desk lamp's pool
+// the desk lamp's pool
+#if (LampOn) light_source { ScopeBulb-y*.03, rgb <1,.60,.28>*3.4 spotlight point_at ScopeBulb-<.16,.365,.10> radius 22 falloff 58
+ fade_distance .34 fade_power 2 } #end
 Wash(ScopeBulb+<.02,.02,.05>, <1,.50,.20>*1.1, .22)
 Hotspot("scene236Shelf", object { ShelfThing })
 HotspotGrown("scene236to237", object { BoxShell transform BoxAt }, .03)

@@ -12,7 +12,8 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
 #macro Fibre(P, Way, L, S)
  #local A = P; #local D = vnormalize(Way); #local Curl = 34*(rand(S)-.5);
  #for (J,1,16)
-  #local D = vnormalize(vrotate(D, z*(Curl+46*(rand(S)-.5)))+<0,-.16,.10*(rand(S)-.5)>); #local B = A+D*L/16; #local W = vnormalize(<-D.y,D.x,.0001>)*.00042*(1.15-J/16);
+  #local D = vnormalize(vrotate(D, z*(Curl+46*(rand(S)-.5)))+<0,-.16,.10*(rand(S)-.5)>); #local B = A+D*L/16;
+   #local W = vnormalize(<-D.y,D.x,.0001>)*.00042*(1.15-J/16);
   triangle { A-W, A+W, B+W } triangle { A-W, B+W, B-W }
   #local A = B;
  #end
@@ -57,7 +58,8 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
  translate IntakeAt }
 #declare CardDust = difference { // on the slide's white card
  box { <-.0245,.0005,-.00165>, <.0245,.0495,-.00155> } box { <-.018,.010,-1>, <.018,.040,1> }
- pigment { bozo turbulence .7 octaves 4 scale .012 color_map { [.2 rgbt <.17,.145,.10,.34>] [.8 rgbt <.17,.145,.10,.56>] } } finish { diffuse .8 } no_shadow scale 2.1
+ pigment { bozo turbulence .7 octaves 4 scale .012 color_map { [.2 rgbt <.17,.145,.10,.34>] [.8 rgbt <.17,.145,.10,.56>] } }
+  finish { diffuse .8 } no_shadow scale 2.1
 }
 #declare SlideInside = union { object { SlideInside } object { CardDust rotate <24,-9,0> translate IntakeAt+<.34,.004,.098> } }
 #declare SlideOutside = union { object { SlideOutside } object { CardDust rotate <14,0,-7> translate IntakeAt+<.36,.006,-.050> } }

@@ -26,7 +26,8 @@ DarkSection()
 union {
  box { <-3.1,WaterY,12>, <-3.088,WaterY+.004,15.2> } box { <-3.1,WaterY,15.188>, <-2,WaterY+.004,15.2> }
  #for (I,0,1) WaterLine(<-3.1,0,12.76+I*1.72>, <-2.97,0,12.86+I*1.72>) #end
- pigment { bozo turbulence .8 octaves 4 scale <.16,1,.16> color_map { [.30 rgbt <.24,.29,.28,.85>] [.55 rgbt <.24,.29,.28,.35>] [.8 rgbt <.34,.40,.38,.1>] } } finish { diffuse .9 } no_shadow
+ pigment { bozo turbulence .8 octaves 4 scale <.16,1,.16> color_map { [.30 rgbt <.24,.29,.28,.85>] [.55 rgbt <.24,.29,.28,.35>]
+  [.8 rgbt <.34,.40,.38,.1>] } } finish { diffuse .9 } no_shadow
 }
 Rings(<-2.45,0,13.55>, .62)
 TorchLight(<-2.8,.95,13.6>, 1.05)

@@ -13,7 +13,8 @@ NearPipes() box { <-1,-1,.3>, <4,3,.4> texture { SoakedWall } }
 union { GeigerCounter(4*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
 #macro StrapEnd(S) // a flat strap, folded round the handle and riveted to itself
  #local StrapFoot = Placed(GeigerTop+x*S*.034, CounterAt); #local Rise = vnormalize(<1.28,1.62,-.175>-StrapFoot);
- #local HandleWay = vnormalize(Placed(GeigerTop+x, CounterAt)-Placed(GeigerTop, CounterAt)); #local Front = vnormalize(vcross(HandleWay, Rise)); #local Breadth = vcross(Rise, Front);
+ #local HandleWay = vnormalize(Placed(GeigerTop+x, CounterAt)-Placed(GeigerTop, CounterAt));
+  #local Front = vnormalize(vcross(HandleWay, Rise)); #local Breadth = vcross(Rise, Front);
  union {
   cylinder { -x*.0078, x*.0078, .0155 }
   prism { linear_spline -.0078, .0078, 5, <-.0155,0>, <.0155,0>, <.0035,.040>, <-.0035,.040>, <-.0155,0> matrix <0,0,1, 1,0,0, 0,1,0, 0,0,0> }

@@ -9,7 +9,8 @@ View(Placed(<-.35,1.5,-1.2>,BulkheadWayAt), Placed(<.10,1.30,BulkheadZ>,Bulkhead
 object { Underfoot } BulkheadWay() BulkheadWayLamps()
 union {
  #declare RingBow = 0;
- difference { object { RingOval(4.64, 4.87, .02) } object { RingOval(4, 6, -.056) } FinePaint(<.16,.19,.20>) no_shadow } // the dead hoop is boarded up, from floor to floor
+ // the dead hoop is boarded up, from floor to floor
+ difference { object { RingOval(4.64, 4.87, .02) } object { RingOval(4, 6, -.056) } FinePaint(<.16,.19,.20>) no_shadow }
  #for (S,-1,1,2) // where the pipes go into the door's frame
   #for (I,0,1)
    #local T = radians(90+S*(28+4.5*I)); #local R = .088-.036*I;

@@ -20,7 +20,8 @@ Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1
   }
 #declare CabinetBody = object { CabinetKeeps }
 #declare Microscope = union { // its brass arm holds the tube
- union { object { Drum(.05, .016, .005) } Block(<-.035,.070,-.045>, <.035,.080,.060>, .002) cylinder { <0,.01,.040>, <0,.09,.052>, .013 } Bakelite(<.02,.02,.02>) }
+ union { object { Drum(.05, .016, .005) } Block(<-.035,.070,-.045>, <.035,.080,.060>, .002) cylinder { <0,.01,.040>, <0,.09,.052>, .013 }
+  Bakelite(<.02,.02,.02>) }
  union {
   object { Tubing(array[5] {<0,.08,.050>,<0,.125,.070>,<0,.175,.076>,<0,.215,.058>,<0,.222,.020>}, .0105) }
   cylinder { <-.028,.150,.075>, <.028,.150,.075>, .014 }

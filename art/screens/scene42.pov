@@ -12,7 +12,8 @@ AirBeam(Placed(<1.02,1.19,.42>,DeskAt), Placed(<1.0,.7,.40>,DeskAt), 42, <1,.65,
 #declare LetterThing = union { // from near by: its writing, and a corner that curls up
  object { Drawing("letter_near.svg", .30, .261) rotate x*90 clipped_by { plane { <.743,0,-.669>, .1895 } } }
  mesh {
-  #for (I,0,5) #for (K,0,1) #local T = I+K; #local A = <.255,.001,0>+<-.0047,0,.0447>*T/6+y*.010*sin(T/6*pi/1.5); #local B = <.300,.001,.050>+<-.0497,0,-.0053>*T/6+y*.010*sin(T/6*pi/1.5);
+  #for (I,0,5) #for (K,0,1) #local T = I+K; #local A = <.255,.001,0>+<-.0047,0,.0447>*T/6+y*.010*sin(T/6*pi/1.5);
+   #local B = <.300,.001,.050>+<-.0497,0,-.0053>*T/6+y*.010*sin(T/6*pi/1.5);
    #if (K=0) #local A0 = A; #local B0 = B; #else triangle { A0, B0, A } triangle { B0, A, B } #end #end #end
   pigment { rgb <.50,.42,.26> } finish { diffuse .9 }
  }

@@ -34,7 +34,8 @@ union {
  #local S = seed(9);
  #for (I,0,79)
   #local Size = .07+.15*pow(rand(S),2); #local Row = int(I/40);
-  object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S), .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
+  object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S),
+   .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
  #end
  // in the slit below the right ledge
  #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
