@@ -7,6 +7,7 @@ scene46_base        on scene46_background  Plate=1
 #include "kit.inc"
 #include "mechanism.inc"
 #ifndef (Plate) #declare Plate = 0; #end
+#macro Shade(W, H) triangle { <-W,H,0>, <W,H,0>, 0 pigment { rgbt <0,0,0,.68> } } #end // under what lies on the plate, which casts none
 View(<.5,-.3125,-2.836>, <.5,-.3125,0>, 20)
 // Behind the wheels: the loose gear's axle in its bearing, and the works that it drove
 #declare Greasy = texture {
@@ -40,7 +41,17 @@ polygon { 5, <-.1,-.7>, <1.1,-.7>, <1.1,.1>, <-.1,.1>, <-.1,-.7> pigment { rgb 0
   translate -z*.012 clipped_by { object { Openings inverse } }
   }
  #for (I,0,4) #for (S,0,1) sphere { 0, .007 scale <1,1,.6> translate <.035+.93*S,-.1275-I*.0925,-.012> texture { Iron } } #end #end
- #for (I,0,2) object { Pointer(.012, .036) translate y*(WheelR[I]+.012) rotate -z*MarkAt[I] translate WheelAt[I]-z*.017 } #end no_shadow } #end
+ #for (I,0,2) union {
+   object { Pointer(.012*MarkSize[I], .036*MarkSize[I]) translate y*(WheelR[I]+.025) rotate -z*MarkAt[I] translate -z*.0148 }
+   #for (K,1,3) object { Shade(.012*MarkSize[I]+K*.0011, .036*MarkSize[I]+K*.0016) translate y*(WheelR[I]+.025-K*.001) rotate -z*MarkAt[I] translate <.0028,-.0035,-.0138+K*.0001> } #end
+   translate WheelAt[I]
+  } #end
+ union { // the locksmith's plate lies on another of brass
+  object { Drawing("maker.svg", .10, .05) translate <.145,-.115,-.0178> }
+  object { Block(<.146,-.114,-.0176>, <.244,-.066,-.012>, .0015) texture { RubbedBrass } }
+  #for (I,0,3) sphere { 0, .0024 scale <1,1,.7> translate <.195+(mod(I,2)*2-1)*.041,-.090+(int(I/2)*2-1)*.016,-.0182> texture { FineSteel } } #end
+  #for (K,1,3) box { <.147-K*.001,-.117-K*.0012,-.0126+K*.0001>, <.246+K*.0012,-.07,-.0125+K*.0001> pigment { rgbt <0,0,0,.68> } } #end }
+ no_shadow } #end
 // What stands on the plate is there without it too, or its shadows would hide the wheels
 union {
  union { #for (I,0,3) torus { WheelR[I]+.016, .0065 rotate x*90 translate WheelAt[I] } #end texture { RubbedBrass }
@@ -53,7 +64,7 @@ union {
   cylinder { 0, y*.055, .021 pigment { gradient y color_map { [.6 rgb <.5,.2,.01>] [.62 rgb <.06,.06,.04>] } scale .06 } finish { specular 1 roughness .005 } }
   texture { RubbedBrass } translate <.485,-.542,-.026> }
  object { Gauge(.046, -50) translate <.9,-.205,-.03> }
- object { Engraving(17, .07, .07) translate <.81,-.485,0> }
+ object { Engraving(17, .07, .07) translate <.832,-.503,0> }
  union { // the frame that the hatch slides in
   #for (S,0,1) Block(<-.03+S*1.005,-.7,-.035>, <.025+S*1.005,.1,0>, .006) #end Block(<-.1,-.7,-.04>, <1.1,-.598,0>, .006)
   #for (I,0,10) sphere { <.05+I*.09,-.612,-.04>, .007 texture { Iron } } #end FinePaint(<.36,.23,.04>) }
