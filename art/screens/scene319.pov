@@ -16,15 +16,9 @@ object { // so near, the leather's grain is fine
  normal { crackle .10 scale .0016 } finish { diffuse .85 specular .14 roughness .06 } transform DeskAt
 }
 #macro NotePage(Turn, Up) transform { translate <-.17,-.119,0> rotate x*90 rotate y*Turn translate <.17,Up,.119> transform NoteAt } #end
-#declare NoteSheet = box { // its stains show only faintly under the lamp
- 0, <.34,.238,.0004>
- pigment {
-  average
-  pigment_map {
-   [1 image_map { png concat("note_paper.svg",".png") interpolate 2 } scale <.3401,.2381,1>] [2 rgb <.74,.66,.48>]
-  }
- }
-  normal { bumps .006 scale .09 } }
+#declare NoteSheet = box {
+ 0, <.34,.238,.0004> pigment { image_map { png concat("note_near.svg",".png") interpolate 2 } scale <.3401,.2381,1> } normal { bumps .006 scale .09 }
+}
 #declare NoteEdges = union { // thumbed
  #for (I,0,1) box { <0,I*.2365,-.00002>, <.34,I*.2365+.0015,0> } box { <I*.3385,0,-.00002>, <I*.3385+.0015,.238,0> } #end
  pigment {
@@ -39,8 +33,9 @@ union { object { NoteSheet }
  #if (Written) object { Decal(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
  NotePage(select(Page-1.5,-1,1.5), .006) }
 union { // she was marking: her spectacles, her tea, chalk, and a picture that she was given
- object { WireSpectacles() rotate y*-62 translate <.405,0,.12> }
- object { ChippedMug(<.45,.40,.30>) scale .9 rotate y*20 translate <.40,0,.26> } object { CupRing(.034, <.01,.008,.004>) translate <.41,0,.02> }
+ object { WireSpectacles() rotate y*-62 translate <.405,0,.105> }
+ object { ChippedMug(<.45,.40,.30>) scale .9 rotate y*20 translate <.412,0,.222> }
+ object { Decal("cup_ring.svg", .085, .085) rotate x*90 translate <.40,.0015,.0> }
  object { Pencil(<.5,.04,.025>) rotate y*4 translate <.10,0,-.028> } object { PlaneCurls(.03, 6, 2) scale .6 translate <.29,0,-.04> }
  #for (I,0,2) object { Block(<-.17,I*.007,-.02>, <-.012,I*.007+.006,.2>, .002) Cloth(Covers[I]) rotate y*(I*5-9) translate -x*.02 } #end
  object { Picture(35, .13, .13) rotate x*90 rotate y*14 translate <.02,0,.235> }
