@@ -50,7 +50,7 @@ bool Leads::isSolved() const {
 
 constexpr double firstPlug = .171, toNextPlug = .1308, upperRow = .154, lowerRow = .863;
 constexpr double leadWidth = .085, leadHeight = 1.795 * leadWidth;  // both in widths
-constexpr double wireFromLead = .05, heightOfWidth = 1 / 1.6;
+constexpr double wireFromLead = .054, heightOfWidth = 1 / 1.6;
 constexpr Box reachAbove{.1355, .1506, .7122, .1205}, reachBelow{.1357, .7611, .7128, .1092};
 
 static Point placeOfPlug(int plug) {
@@ -156,13 +156,16 @@ static stage::Colour paintOf(const Screen& s, Leads::Colour colour, double brigh
 }
 
 // Strokes make a round wire: each is thinner than the one before, brighter, and nearer to the lamp at the
-// upper left.
+// upper left. The first ones darken what the wire lies on.
 struct Stroke {
-    double thick, bright, aside;
+    double thick, bright, aside, opaque = 1;
 };
-constexpr Stroke onWire[] = {
-    {1, .30, 0}, {.84, .58, .05}, {.62, .86, .11}, {.38, 1.12, .17}, {.13, 1.5, .22}};
-constexpr Stroke onJoint[] = {{1.75, .018, 0}, {1.35, .05, .12}, {.42, .12, .36}};
+constexpr Stroke onPanel[] = {{1.5, 0, 0, .22}, {1.25, 0, 0, .28}, {.95, 0, 0, .32}};
+constexpr Stroke onWire[] = {{1.5, 0, -.22, .22}, {1.22, 0, -.12, .35}, {1, .26, 0},     {.91, .42, .02},
+                             {.80, .58, .05},     {.67, .74, .08},      {.52, .90, .12}, {.36, 1.06, .155},
+                             {.20, 1.28, .19},    {.08, 1.65, .21}};
+constexpr Stroke onJoint[] = {{1.75, .012, 0}, {1.55, .025, .05}, {1.25, .045, .14},
+                              {.90, .07, .24}, {.50, .11, .33},   {.16, .20, .38}};
 constexpr double wireThickness = .0135;  // in widths
 
 void ProjectorWires::addWires(Leads::Colour colour) {
@@ -170,25 +173,23 @@ void ProjectorWires::addWires(Leads::Colour colour) {
     const auto first = wires.size();
     for (int lead = 1; lead <= Leads::count; ++lead)
         if (Leads::colourOf(lead) == colour && hasWire(lead)) wires.push_back({.lead = lead});
-    const auto draw = [](stage::Group& on, double thick, stage::Colour paint) {
-        return &on.add<stage::Line>(std::vector<Point>{}, thick, paint);
+    const auto draw = [&](stage::Group& on, const Stroke& stroke) {
+        auto paint = paintOf(s, colour, stroke.bright);
+        paint.alpha = stroke.opaque;
+        return &on.add<stage::Line>(std::vector<Point>{}, stroke.thick * thickness, paint);
     };
-    for (auto i = first; i < wires.size(); ++i)
-        wires[i].shadow = draw(*shadows, 1.35 * thickness, {0, 0, 0, .62});
-    for (std::size_t k = 0; k < std::size(onWire); ++k)
-        for (auto i = first; i < wires.size(); ++i)
-            wires[i].strokes[k] =
-                draw(s.group, onWire[k].thick * thickness, paintOf(s, colour, onWire[k].bright));
+    for (const Stroke& stroke : onPanel)
+        for (auto i = first; i < wires.size(); ++i) wires[i].shadow.push_back(draw(*shadows, stroke));
+    for (const Stroke& stroke : onWire)
+        for (auto i = first; i < wires.size(); ++i) wires[i].strokes.push_back(draw(s.group, stroke));
 }
 
 void ProjectorWires::addJoint(Leads::Colour colour) {
     Joint& joint = joints.emplace_back(Joint{.colour = colour});
-    for (std::size_t k = 0; k < std::size(onJoint); ++k) {
-        const double grey = onJoint[k].bright;
-        joint.strokes[k] =
-            &s.group.add<stage::Line>(std::vector<Point>{}, onJoint[k].thick * wireThickness * s.inner.width,
-                                      stage::Colour{grey, grey, grey, 1});
-    }
+    for (const auto& [thick, grey, aside, opaque] : onJoint)
+        joint.strokes.push_back(&s.group.add<stage::Line>(std::vector<Point>{},
+                                                          thick * wireThickness * s.inner.width,
+                                                          stage::Colour{grey, grey, grey, opaque}));
 }
 
 void ProjectorWires::addLead(int lead) {
@@ -256,15 +257,16 @@ void ProjectorWires::show() {
     for (const Wire& wire : wires) {
         auto curve = wireOf(middles, wire.lead);
         for (Point& point : curve) point = s.inner.at(point);
-        wire.shadow->points = shadowOf(curve, unit);
+        for (auto* line : wire.shadow) line->points = shadowOf(curve, unit);
         for (std::size_t k = 0; k < std::size(onWire); ++k)
             wire.strokes[k]->points = towardsLamp(curve, onWire[k].aside * wireThickness * unit);
     }
     for (const Joint& joint : joints) {
         const Point knot = s.inner.at(knotOf(middles, joint.colour)), half{0, .017 * unit};
-        for (std::size_t k = 0; k < std::size(onJoint); ++k)
-            joint.strokes[k]->points =
-                towardsLamp({knot - half, knot + half}, onJoint[k].aside * wireThickness * unit);
+        for (std::size_t k = 0; k < std::size(onJoint); ++k) {
+            const Point aside{.7 * onJoint[k].aside * wireThickness * unit, 0};
+            joint.strokes[k]->points = {knot - half - aside, knot + half - aside};
+        }
     }
     for (int lead = 1; lead <= Leads::count; ++lead) {
         const Point at = s.inner.at(middles[lead]);

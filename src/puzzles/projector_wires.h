@@ -35,12 +35,11 @@ class ProjectorWires : public CloseUp {
   private:
     struct Wire {
         int lead;
-        stage::Line* shadow;
-        std::array<stage::Line*, 5> strokes;  // from its dark edge to the light on it
+        std::vector<stage::Line*> shadow, strokes;
     };
     struct Joint {  // a rubber sleeve, where the wires of a colour become one
         ProjectorLeads::Colour colour;
-        std::array<stage::Line*, 3> strokes;
+        std::vector<stage::Line*> strokes;
     };
     void addWires(ProjectorLeads::Colour colour);
     void addJoint(ProjectorLeads::Colour colour);
