@@ -7,8 +7,14 @@ scene81_light1        on scene81  lamp cage
 #include "works_corridor.inc"
 View(<1.75,1.42,3.10>, <4.4,1.02,4.2>, 78)
 Neglect(.7, .8) LightPool(<4.0,.6,3.8>, 1.1, <1.15,1.02,.85>, <.5,.6,.75>)
+AirGlow(<3.42,1.88,3.72>, .24, Warm*.55)
 SupplyRoom()
 #declare LampColor = <1,.80,.52>; Called("cage") Pendant(<3.42,1.90,3.72>, <.40,.14,.03>, 0, 1.7)
+lathe { // its shade is white inside, and bright
+ linear_spline 4, <.032,.103>, <.052,.100>, <.163,.038>, <.198,-.0195>
+ pigment { rgb <.75,.62,.42> } finish { diffuse .6 emission Burns(1)*<.95,.58,.24> } no_shadow translate <3.42,1.90,3.72>
+}
+LampDone()
 union { // on the back wall: the masons' plan, their rope and a cable for the lamp
  object { TapedPicture(49, .42, .42, -4) translate <-4.35,1.80,0> } object { TapedPicture(25, .2, .26, 6) translate <-3.92,1.70,0> }
  object { HungCoil(.16, Sackcloth) translate <-2.72,1.85,0> } object { WallRun(<-5.7,2.25,0>, <-2.4,2.25,0>, 1) }
