@@ -116,12 +116,35 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  }
  texture { BottleRed }
  scale <-1.45,1.45,.75> translate <CornerAt.x+7.05*CellW,.17,.032> }
-// their feet are below the picture; low where they would hide bars
+// Flames in tongues that never tear off, each with a bright core. Their feet are below the picture; low where they would hide bars
+#declare TongueHeat = function(x,y,go,kind) {
+ 1.1-.98*y-abs(x-1.5*y*(FlameNoise(kind,y,go,3)-.5)-.5*y*(FlameNoise(kind+x*.3,y,go,9)-.5))/(.02+.85*pow(max(0,1-y),.9)*(.45+1.1*FlameNoise(kind+x*.4,y,go,7)))
+}
+#macro LidFlame(X, W, H, Kind)
+ #local T = Time+Kind*.37;
+ box {
+  <-1,0,0>, <1,1,.0001>
+  pigment {
+   function { min(.999,max(0,TongueHeat(x,y,T,Kind*1.7))) }
+   color_map {
+    [.04 rgbt <.8,.07,.006,1>] [.12 rgbt <.9,.10,.008,.62>] [.34 rgbt <1,.22,.016,.35>] [.52 rgbt <1.1,.42,.04,.12>]
+    [.74 rgbt <1.4,.85,.20,0>] [1 rgbt <1.6,1.2,.55,0>]
+   }
+  }
+  finish { diffuse 0 emission 1.15 } no_shadow no_radiosity scale <W*(1-2*mod(Kind,2)),H,1> translate <X,-.12,-.5-Kind*.002>
+ }
+#end
 #if (Bare)
- #for (I,0,10)
-  #local Out = abs(I/5-1);
-  RootedFlame(<.02+I*.156,-.17,-.5-I*.002>, .24+.16*Out, .24+.04*mod(I*4,3)+.42*pow(Out,2.2), I)
+ #local S = seed(5);
+ #for (I,0,23)
+  #local Out = abs(I/11.5-1);
+  LidFlame(I*.0696+.03*(rand(S)-.5), .085+.05*rand(S)+.05*Out*rand(S), .18+.07*rand(S)+(.10+.30*rand(S))*pow(Out,2.2), I)
  #end
+ box { // their light on what is near
+  <-.1,-.1,-.4>, <1.7,.40,-.3999>
+  pigment { function { .5*pow(max(0,1-max(0,y)/.38),2)*(.35+.65*pow(x/.8-1,2)) } color_map { [0 rgbt <.5,.13,.02,1>] [1 rgbt <.5,.13,.02,.5>] } }
+  finish { diffuse 0 emission .5 } no_shadow no_radiosity
+ }
 #else
  object { LidBack(<-1,-1,0>, <3,2,0>) } #if (!Front) object { Behind } #end // its glare would widen the hole
  #if (!Front)
