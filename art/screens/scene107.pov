@@ -38,6 +38,10 @@ union {
   cylinder { <0,.122-I*.02,0>, <0,.07-.012*I,0>, .004 translate vrotate(x*.0625, y*(150+I*23)) texture { SignPaint } }
  #end rotate y*25 translate <1.80,3.6,3.00>
  }
+union { // the foot of the lamp's cage, which all of its bars run into
+ cylinder { 0, y*.053, .118 } torus { .104,.011 translate y*.055 } #for (I,0,2) sphere { <.109,.053,0>, .008 rotate y*(I*120+20) texture { Iron } } #end
+ pigment { rgb <.030,.034,.030> } finish { diffuse .6 specular .35 roughness .04 } no_shadow rotate -z*90 translate <1.5,6.0,2.3>
+}
 Hotspot("scene107to108", object { UpperDoor })
 HotspotGrown("scene107Sign", object { LevelSign }, -.01)
 HotspotArea("scene107Board", <1.72,4.72,4.43>, <2.58,5.33,4.45>)
