@@ -8,7 +8,6 @@ scene254_text_*   on scene254_clean  Written=1
 #include "surgery_near.inc"
 #include "whiteboard_near.inc"
 #include "surgery_pane_near.inc"
-#include "observation_chairs.inc"
 View(PaneAt+<.02,.52,-1.50>, PaneAt+<.93,.36,0>, 62)
 Neglect(.6, .5) LightPool(PaneAt+<.9,.3,0>, 1.0, <1.4,1.28,1.15>, <.58,.70,.98>)
 Surgery()
