@@ -20,6 +20,9 @@ Neglect(.5, .25) Focus(.3, 1.05) LightPool(Placed(<0,TrayTop,0>, TrolleyAt), .4,
  #end
  texture { DullSteel }
  scale 1.15 rotate x*90 rotate y*14 translate <-.012,TrayTop+.006,-.070> transform TrolleyAt }
+#declare OpTable = union { object { OpTable } // its cloth reaches over the end, and has a hem
+ union { object { GreenSheet(.90, .966, .8012, .0414) translate y*.0006 } #for (J,0,139) cylinder { SheetAt(.966, J*.01), SheetAt(.966, J*.01+.01), .0022 } sphere { SheetAt(.966, J*.01), .0022 } #end
+  texture { GreenCloth } translate OpTableAt } }
 Surgery()
 #declare LampColor = <1,.80,.60>; Gleam(Placed(<.55,1.25,.05>, TrolleyAt), Placed(<0,TrayTop,0>, TrolleyAt), 1.2, 34)
 // A cloth lines the tray, so that steel makes no noise on it.
