@@ -3,11 +3,13 @@ import numpy as np
 from .cave import _noise
 
 REACH = .07, .22, .6  # metres: seams, corners of things, corners of rooms
+STEP = 3 * 8 / 65535  # metres: three of the steps in which near distances come
 
 
 def aged(far, eye, here=np.s_[:, :]):
     """What to multiply a picture's light with, or a part of it. `far` in metres; `eye` is the half angle's tangent, place and axes."""
     half, at, axes = eye[0], eye[1:4], eye[4:].reshape(3, 3)
+    far = _even(far)
     high, wide = far.shape
     y, x = (np.mgrid[0:high, 0:wide].astype(np.float32) + .5 - np.float32([high / 2, wide / 2])[:, None, None]) * half * 2 / wide
     z = far / np.sqrt(1 + x * x + y * y)
@@ -28,6 +30,19 @@ def shade(light, age):
     """Lamps shine through their dirt."""
     lamp = np.minimum(light.max(2, keepdims=True) / 1.2, 1) ** 4
     return light * (age + (1 - age) * lamp)
+
+
+def _even(far):
+    """Distances without their steps: on what is flat and near they are wider than a pixel, and would be seen as rings."""
+    for axis in (0, 1):
+        total, weight = far.copy(), np.ones_like(far)
+        for by in range(1, 5):
+            sides = np.roll(far, by, axis), np.roll(far, -by, axis)
+            level = np.maximum(*(np.abs(side - far) for side in sides)) < STEP * np.exp(far / 8)
+            total += level * sum(sides)
+            weight += level * 2
+        far = total / weight
+    return far
 
 
 def _shape(place, metre, here):
