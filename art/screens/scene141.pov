@@ -8,6 +8,16 @@ scene141_keycard_sheet  on scene141  sprite 15 300x330  Card=0..1
 #include "director_near.inc"
 View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
 
+// Its front is brushed lengthways. Behind it stands the computer's side, which breathes through slots
+#declare Brushed = box { <-.0499,.0282,-.03612>, <.0499,.0564,-.036>
+ pigment { bozo scale <.09,.0011,1> color_map { [.2 rgb <.195,.212,.222>] [.8 rgb <.245,.265,.275>] } }
+ finish { specular .5 roughness .03 }
+ translate -z*.032 transform ReaderAt }
+#declare CaseSide = union {
+ #for (I,0,13) box { <.2490,.040,0>, <.2503,.094,.0055> translate z*(.010+I*.0125) } #end
+ box { <.2490,.1120,-.212>, <.2503,.1138,.192> }
+ pigment { rgb <.030,.026,.018> } transform ComputerAt }
+
 // Its two lamps are nothing but light, and so lie rightly on the reader with the card as without it
 #if (Bare) #local C = Chosen(array[2] {<1,.42,.03>,<.1,1,.25>}, Pilot); #local P = <.039-.015*Pilot,.0385,-.0685>;
  union {
@@ -20,7 +30,7 @@ View(Placed(<-.10,.175,-.39>, ReaderAt), Placed(<.008,.078,-.03>, ReaderAt), 54)
  }
 #else
  Neglect(.35, .12) Focus(.2, .62)
- DirectorOffice() object { DeskEnd }
+ DirectorOffice() object { DeskEnd } object { Brushed } object { CaseSide }
  #declare LampColor = <1,.80,.54>; Gleam(Placed(<.30,.42,-.36>, ReaderAt), Placed(<.02,.05,0>, ReaderAt), 1.9, 34)
  #if (LampOn) light_source { Placed(<-.2,.25,-.05>, ReaderAt), rgb <.25,.9,.7>*.9 shadowless fade_distance .22 fade_power 2 } #end // the monitor
 #end
