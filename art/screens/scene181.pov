@@ -1,6 +1,6 @@
 /* bake
 scene181
-scene181_light_blink  on scene181  lamp blink
+scene181_light_blink  on scene181  lamp blink *.6
 scene181_light1       on scene181  lamp corner *.5
 */
 // Screen 181: the way to the second laboratory (182), past the coats.
@@ -9,6 +9,7 @@ View(<-.6,1.5,-.2>, <.45,1.12,7>, 74)
 LabMood(<.8,1.2,4.5>, 3)
 AirGlow(<1.6,1.7,6.2>, 1.5, <.22,.05,.02>)
 CoatsHall() Called("blink") LabTube(<.2,2.5,3.2>, z, .85)
+#for (S,-1,1,2) object { Block(<-.04,-.07,-.035>, <.04,.04,.035>, .012) Enamelled(<.35,.38,.36>) no_shadow translate <.2,2.5,3.2+S*.59> } #end // hold the tube
 #declare LampColor = <1,.28,.14>; Called("corner") Shine(<3.4,2.0,6.2>, 7, 1.3)
 #declare LampColor = <.5,.78,1>; Shine(<-.5,2.2,1.6>, .3, 1.2)
 Hotspot("scene181Coats", box { <1.1,.65,1.2>, <1.5,1.85,4.75> })
