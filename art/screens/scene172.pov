@@ -32,9 +32,43 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
   color_map { [.38 rgbt <.26,.12,.05,1>] [.95 rgbt <.20,.085,.035,.35>] }
  }
  finish { diffuse .8 } no_shadow no_radiosity #if (Far) no_image #end }
-// On both posts; and a letter that was pushed through it
+// From so near one sees that the chain holds: twice round both posts, its ends come forward and the padlock's bow goes through both
+#if (Chained)
+ #macro Linked(P, Q, Turn)
+  #local W = vnormalize(Q-P); object { ChainLink rotate x*Turn rotate z*degrees(asin(W.y)) rotate -y*degrees(atan2(W.z,W.x)) translate (P+Q)/2 }
+ #end
+ #macro Strand(Way, Hooked)
+  #local T = 0; #local K = 0; #local P = Way(0);
+  #while (T<1)
+   #local Q = P; #while (T<1 & vlength(Q-P)<.0305) #local T = T+.001; #local Q = Way(T); #end
+   #if (T<1) Linked(P, Q, 90*mod(K+1,2)+45-select(Hooked-.5,0,45-15*min(3,K))) #end #local P = Q; #local K = K+1;
+  #end
+ #end
+ #declare BowMiddle = <0,-.114,-.066>; #declare ToRight = <.53,.848,0>; #declare ToLeft = <-.978,.208,0>;
+ #declare RightEnd = spline {
+  cubic_spline -.1, BowMiddle, 0, BowMiddle+ToRight*.0175, .16, BowMiddle+ToRight*.048, .36, <.052,-.040,-.064>, .52, <.076,-.012,-.042>,
+   .66, <.090,.002,-.006>, .80, <.080,.008,.028>, 1, <.035,.014,.050>, 1.1, <0,.016,.052>
+ }
+ #declare LeftEnd = spline {
+  cubic_spline -.1, BowMiddle, 0, BowMiddle+ToLeft*.0175, .2, BowMiddle+ToLeft*.048, .42, <-.078,-.094,-.050>,
+   .60, <-.092,-.086,-.010>, .78, <-.082,-.078,.026>, 1, <-.035,-.072,.050>, 1.1, <0,-.068,.052>
+ }
+ #declare Turns = spline {
+  cubic_spline
+  #for (I,-1,49) #local A = (I/24-.25)*2*pi; I/48, <.088*cos(A),.0195-.0135*A/pi+.036*cos(A)+.004*sin(A),-.050*sin(A)> #end
+ }
+ #macro Chains(Locked) union { Strand(Turns, 0) Strand(RightEnd, 1) Strand(LeftEnd, 1) texture { ChainSteel } } #end
+#end
+// On both posts; and a letter that hangs by its string from a bar
 #declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end
- object { Label(24, .10, .135) rotate z*9 translate <.40,.80,10.083> } cylinder { <.425,.93,10.082>, <.496,.99,10.086>, .001 Matt(<.4,.3,.18>) } }
+ object { Label(24, .10, .135) translate <-.05,-.135,0> rotate z*2 translate <.496,.890,10.082> }
+ union {
+  #for (I,0,1) torus { .0140,.0013 rotate z*(4-7*I) translate <.496,.948+I*.0022,10.1> } #end
+  sphere { <.496,.947,10.0850>, .0028 }
+  #for (S,-1,1,2) cylinder { <.496,.947,10.0845>, <.496+S*.004,.884,10.0812>, .0009 } cylinder { <.496,.947,10.0845>, <.496+S*.011,.927+S*.003,10.0835>, .0009 } #end
+  Matt(<.4,.3,.18>)
+ }
+}
 #if (Bare) Fizz(Time) #else
  Neglect(.5, .2) Focus(.3, 1.3)
  GateHall() AtTheGate() object { OnPosts } #if (Padlocked=1) object { LockFace } #end
