@@ -60,8 +60,14 @@ scene113_coin  on scene113  Dollar=1
  object { Label(25, .09, .03) rotate x*90 rotate -y*4 translate <.008,.0050,.024> }
 }
 // Struck flat, as money is
-#declare CoinThing = object {
- Item_dollarcoin1 translate -y*.0135 rotate x*90 scale <1,.42,1> rotate y*62 scale 1.25
+#declare CoinThing = union {
+ object { Item_dollarcoin1 translate -y*.0135 }
+ cylinder { -z*.0032, 0, .0104 // tarnished between the figures, which thumbs kept bright
+  pigment { bozo turbulence .8 octaves 4 scale .004 color_map { [.2 rgb <.085,.048,.012>] [.8 rgb <.20,.115,.028>] } }
+  finish { diffuse .7 specular .5 roughness .05 metallic }
+ }
+ object { Letters("$1", .0112, .0030) translate -z*.0047 pigment { rgb <.86,.60,.20> } finish { diffuse .75 specular .9 roughness .03 metallic } }
+ rotate x*90 scale <1,.42,1> rotate y*-5 scale 1.25
  translate <.054,SkinY(.054,-.012)+.0012,-.012>
 }
 View(Placed(<.02,.25,-.25>,WalletAt), Placed(<.012,0,.03>,WalletAt), 54)
@@ -86,8 +92,9 @@ union {
  object { Decal("cup_ring.svg", .08, .08) rotate z*140 rotate x*90 translate <-.15,.0006,.09> }
  #local S = seed(5);
  #for (I,0,60)
-  object {
-   Chunk(mod(I,8)) scale .001+.005*pow(rand(S),3) rotate y*360*rand(S)
+  union { // torn, not cut
+   #for (K,0,4) sphere { .55*<rand(S)-.5,rand(S)*.7,rand(S)-.5>*1.6, .22+.24*rand(S) scale <1,.6+.4*rand(S),1> } #end
+   normal { granite .6 scale .5 } scale .0009+.0040*pow(rand(S),3) rotate y*360*rand(S)
    translate <.02,.001,.085>+<.2*(rand(S)-rand(S)),0,.06*(rand(S)-rand(S))>
    pigment { rgb <.55,.36,.15>*(.6+.6*rand(S)) }
   }
@@ -115,9 +122,17 @@ union { // whoever sat opposite folded a napkin and bit off a corner of the brea
     normal { granite .4 scale .02 }
    }
   }
-  #for (I,0,2)
-   cylinder { <-.058+I*.017,-1,-.012-I*.017>, <-.058+I*.017,1,-.012-I*.017>, .0145 pigment { rgb <.55,.43,.26> } }
-  #end rotate y*-20 translate <.0,.0049,.005>
+  #local S = seed(8);
+  union { // three bites, torn at their edges, and the corner that went with them
+   cylinder { <-.055,-1,-.052>, <-.055,1,-.052>, .0245 }
+   #for (I,0,2)
+    #local P = <-.060+I*.018,0,-.010-I*.0175>;
+    cylinder { P-y, P+y, .0125 }
+    #for (K,0,17) #local Q = P+vrotate(x*(.0105+.0022*rand(S)), y*(K*20+9*rand(S))); cylinder { Q-y+z*.05*(rand(S)-.5), Q+y, .0016+.0030*rand(S) } #end
+   #end
+   pigment { granite scale .008 color_map { [.25 rgb <.30,.20,.09>] [.45 rgb <.58,.46,.28>] [.8 rgb <.70,.58,.38>] } } normal { granite .9 scale .006 } finish { diffuse .9 }
+  }
+  rotate y*-20 translate <.0,.0049,.005>
   }
  rotate y*-14 translate <-1.545,TableY+.0003,6.715> }
 #declare LampColor = <1,.76,.48>; Called("table") Shine(Placed(<-.5,.34,.10>,WalletAt), 2.1, .6)
