@@ -30,9 +30,36 @@ texture { // where the cloth went
  }
  finish { diffuse .8 }
 }
+// Trodden dull, or the machines next door would lie as a pane of glass under the table
+#undef FloorTiles
+#macro FloorTiles(A, B, Size)
+ texture {
+  pigment {
+   function { JointFun(x,z,0) }
+   pigment_map {
+    [.965 checker pigment { bozo turbulence 1 octaves 6 scale 4 color_map { [.3 rgb A] [.8 rgb A*.55] } }
+     pigment { bozo turbulence 1 octaves 6 scale 4 color_map { [.3 rgb B] [.8 rgb B*.55] } } translate y*.5]
+    [.975 rgb <.05,.047,.042>]
+   } scale Size
+  }
+  finish { diffuse .82 reflection { .0, .012 fresnel off } }
+ }
+#end
 View(<-2.72,1.42,4.75>, <-2.0,.84,8>, 66)
 Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.76,.80,.98>) AirBeam(<-1.6,1.78,7.0>, <-1.6,.7,7.0>, 52, Warm*.10)
 MessHall() SupperWalls() FoodStore() VendingRoom() VendingGlow()
+#if (!Plain & !Far) object { Steam(10) translate <-1.87,TableY+.06,6.766> } #end // the fullest bowl
+// Where the wall was dark: a picture of the old harbour, and the small lamp that somebody gave it
+#declare HarbourAt = <1.72,1.26,FarZ>;
+object { Framed(47, .74, .56, 1) translate HarbourAt }
+union {
+ cylinder { <.37,.70,0>, <.37,.70,-.020>, .030 } Tubing(array[4] {<.37,.70,-.01>,<.37,.74,-.07>,<.37,.74,-.13>,<.37,.70,-.16>}, .007)
+ cylinder { <.22,.69,-.16>, <.52,.69,-.16>, .024 clipped_by { plane { -y, -.685 } } } texture { Brass } translate HarbourAt
+}
+cylinder { <.24,.684,-.16>, <.50,.684,-.16>, .012 Glow(<1.5,1.05,.55>) no_shadow translate HarbourAt }
+#if (LampOn)
+ #for (I,0,2) light_source { HarbourAt+<.25+I*.12,.62,-.24>, rgb <1,.66,.34>*.16 fade_distance .26 fade_power 2 shadowless } #end
+#end
 #declare LampColor = <1,.70,.38>;
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.5)

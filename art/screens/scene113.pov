@@ -127,7 +127,7 @@ union { // whoever sat opposite folded a napkin and bit off a corner of the brea
    cylinder { <-.055,-1,-.052>, <-.055,1,-.052>, .0245 }
    #for (I,0,2)
     #local P = <-.060+I*.018,0,-.010-I*.0175>;
-    cylinder { P-y, P+y, .0125 }
+    cylinder { P-y, P+y, .0142 }
     #for (K,0,17) #local Q = P+vrotate(x*(.0105+.0022*rand(S)), y*(K*20+9*rand(S))); cylinder { Q-y+z*.05*(rand(S)-.5), Q+y, .0016+.0030*rand(S) } #end
    #end
    pigment { granite scale .008 color_map { [.25 rgb <.30,.20,.09>] [.45 rgb <.58,.46,.28>] [.8 rgb <.70,.58,.38>] } } normal { granite .9 scale .006 } finish { diffuse .9 }
