@@ -5,6 +5,7 @@ scene193_switch2_off    on scene193_lid_off  Lever=1
 scene193_switch2_on     on scene193_lid_off  Lever=1 Shining=1
 */
 // Screen 193: the back of the machine: a switch, and a lid with the wires behind it (230).
+#declare Dusty = 0; // a beam before what is blurred would keep it sharp
 #include "projector.inc"
 View(<-.40,1.30,-1.38>, <.0,1.115,BackFace>, 54) BoothMood(.3) Focus(.3, 1.5)
 // From so near the film has pictures and holes, and the lever a turned knob
@@ -33,11 +34,14 @@ object {
  union {
   cylinder { 0, -z*.075, .009 texture { Chrome } }
   cylinder { -z*.066, -z*.073, .0125 texture { Brass } }
-  superellipsoid { <.72,.62> scale <.026,.016,.0225> translate -z*.0925 Bakelite(<.42,.045,.025>) } rotate x*(-38+76*Up)
+  sphere { -z*.091, .0215 Bakelite(<.42,.045,.025>) } rotate x*(-38+76*Up)
   translate SwitchAt
  }
 #end
 ProjectionRoom()
+#if (Lid) // its hinges are screwed on
+ #for (I,0,3) object { Screw(.0042) translate <PanelX-.1535,PanelY-.126+.028*mod(I,2)+.23*int(I/2),BackFace-.043> } #end
+#end
 #declare PanelX = PanelX+.0105; // the game spreads its wires without perspective: from this side they would miss their plugs
 WireField()
 HotspotGrown("scene193to230", object { LidThing }, .005)
