@@ -13,7 +13,7 @@ object { WallCrack(.5, .9, 1) translate <-1.18,2.2,LastZ> } object { WallCrack(.
 // the red lamps rake the steel, and the cables above
 #if (LampOn) #for (S,-1,1,2)
  light_source { <S*.84,2.34,LastZ-.29>, rgb <1,.07,.022>*3.4 spotlight point_at <S*.18,1.93,LastZ-.12> radius 14 falloff 34 fade_distance
- .45 fade_power 2 }
+ .45 fade_power 2 Wide(x*.13, y*.13, 4, 4) }
  light_source { <S*.78,2.56,LastZ-.46>, rgb <1,.07,.022>*.8 spotlight point_at <S*.28,2.80,LastZ-.08> radius 5 falloff 50 fade_distance
- .45 fade_power 2 } #end #end
+ .45 fade_power 2 Wide(x*.10, y*.10, 4, 4) } #end #end
 Hotspot("scene374Hazmat", object { LastSign })
