@@ -58,7 +58,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #if (Columns>Rows)
    RoundBar(Columns*CellW, CellH, <.44,.50,.56>)
   #else
-   RoundBar(Rows*CellH, CellW, <.40,.27,.13>) rotate z*90
+   RoundBar(Rows*CellH, CellW, <.28,.225,.115>) rotate z*90
   #end translate <Columns*CellW,-Rows*CellH,0>/2
  }
 #end
@@ -173,7 +173,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*select(Front-.5,1.55,1.15)
    #if (Front) Wide(x*.2, y*.2, 4, 4) #else shadowless #end
   }
-  light_source { <2.2,-1.8,-.9>, rgb <1,.33,.07>*1.7 shadowless }
+  light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32> shadowless } // hardly like fire, or steel would turn as orange as the bolt
   light_source { <3,1,-2>, rgb TornPearl*.16 shadowless }
  #end
 #end

@@ -68,6 +68,10 @@ union {
    texture { Brass }
   }
   sphere { -z*.07, .014 texture { Chrome } }
+  union { // its striker
+   cylinder { <-.045,-.165,-.030>, <-.086,-.112,-.030>, .006 } sphere { <-.094,-.101,-.030>, .019 } cylinder { <-.045,-.165,-.038>, <-.045,-.165,.02>, .010 }
+   texture { Chrome }
+  }
   object { Block(<-.06,-.2,0>, <.06,0,.1>, .008) FinePaint(BoxRed*.6) } translate <.47,BoxH/2+.19,.0> }
  object { Conduit(array[4] {<.5,BoxH/2+.05,.05>,<.80,BoxH/2+.05,.05>,<.80,-.6,.05>,<.80,-1.3,-.35>}) }
  // the fire has brought the cables down: some still hang from their box, others tore
