@@ -7,7 +7,7 @@ scene235_text_*      on scene235  Named=1
 */
 // Screen 235: the laser box (210). How its mirrors stand is not seen from here.
 #include "laser_box_near.inc"
-// Pulses(KIND, SIZE, C): what is seen in the jar of this kind, pressed against its glass
+// Pulses(KIND, SIZE, C): what is seen in the jar of this kind, and its glass before it, which is darker at the sides and mirrors a lamp
 #macro Pulses(Kind, Size, C)
  #local Look = mod(Kind,3); #local R = .032+.012*Look; #local H = .09+.035*Look;
  #local S = seed(Kind+3); #local Full = H*(.55+.3*rand(S)); #local Rows = int(Full/(Size*1.55)); #local N = int(2*pi*R/(Size*2));
@@ -22,6 +22,15 @@ scene235_text_*      on scene235  Named=1
     }
    #end
   #end
+  difference {
+   Drum(R+.0035, H+.002, .002)
+   cylinder { -y, y, R+.0028 }
+   pigment {
+    function { min(1,max(0,.4-.4*pow(abs(sin(atan2(x,-z)-.35)),14)+.6*exp(-pow((atan2(x,-z)+.20)/.075,2)))) }
+    color_map { [0 rgbt <.05,.08,.07,.35>] [.4 rgbt <.5,.6,.57,.93>] [1 rgbt <1,.97,.90,.48>] }
+   }
+   finish { diffuse .5 emission .35*LampOn } no_shadow
+  }
   finish { diffuse .8 specular .5 roughness .01 }
  }
 #end
