@@ -13,7 +13,7 @@ Neglect(.45, .3) LightPool(BoxPoint(<.7,.5,0>), .36, <1,.97,.95>, <.3,.38,.58>)
 #declare ColourBoxThing = union { object { ColourCase }
  union { object { ColourLid } object { LidPainting } translate -y*LidHigh.y rotate x*148*BoxOpen translate y*LidHigh.y }
  #if (BoxOpen) object { BreadBoxInside } #end transform BoxAt }
-Kitchenette()
+Kitchenette() object { TileBorder }
 union { // the last breakfast was made here
  InBreadBox(object { GlazedMug(<.08,.22,.3>) rotate -y*20 }, <1.80,.02,-.1>) InBreadBox(AnyJar(10), <1.86,.02,.4>) InBreadBox(AnyJar(4), <-.17,.02,.15>)
  object { Block(<0,.02,0>, <.7,.06,.3>, .015) Varnished(<.40,.24,.1>) rotate y*7 translate <-.2,0,-.48> }

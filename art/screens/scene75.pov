@@ -7,7 +7,7 @@ scene75_water_sheet    on scene75  lamp water bare  sprite 24 227x314  Stream=0.
 // Screen 75: the sink from above.
 #include "kitchenette_near.inc"
 View(<1.60,1.62,2.40>, <1.61,.98,2.90>, 66)
-Neglect(.35, .3) LightPool(<1.6,.85,2.92>, .40, <1.08,1.03,.95>, <.68,.74,.86>)
+Neglect(.35, .3) LightPool(<1.6,.85,2.92>, .40, <1.14,1.17,1.24>, <.72,.79,.94>)
 #if (Bare) object { Pouring } #else KitchenetteNear() #end
 Hotspot("scene75_faucet_sheet", box { HandleAt-<.075,.01,.075>, HandleAt+<.075,.06,.075> })
 Hotspot("scene75_water_sheet", box { <BowlAt.x-.10,BowlAt.y-.17,BowlAt.z-.12>, <BowlAt.x+.10,BowlAt.y+.19,BowlAt.z+.12> })
