@@ -7,6 +7,7 @@ scene392_time             on scene392  Clock=1
 scene392_spark            on scene392  lamp spark unlit  Flash=1
 */
 // Screen 392: the front of the bomb: its clock, a hatch (316), buttons, and the lever that begins it.
+#declare Ashes = 0;
 #include "core_near.inc"
 View(<.06,.98,4.78>, <.02,.61,6.5>, 54)
 Neglect(.7, .4) LightPool(<0,.62,CoreFront>, .75, <1.05,1,.95>, <.6,.62,.8>)
