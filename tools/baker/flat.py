@@ -107,7 +107,7 @@ class Words:
     def fill(self, element, letters):
         """Puts the words in place of {name}. Lines become lines; data-wrap breaks them after so many letters,
         data-fit makes the letters smaller when the text is wider than so many pixels, data-gap sets words
-        this many spaces apart."""
+        this many spaces apart, data-letters="ab xy" draws x for a and y for b, where a hand has them clearer."""
         if not element.text or '{' not in element.text:
             return
         text = re.sub(r'\{(\w+)\}', self.find, element.text)
@@ -116,6 +116,8 @@ class Words:
             lines = [part for line in lines for part in wrap(line, float(element.get('data-wrap')))]
         if element.get('data-gap'):
             lines = [line.replace(' ', '\u00a0' * int(element.get('data-gap'))) for line in lines]
+        if element.get('data-letters'):
+            lines = [line.translate(str.maketrans(*element.get('data-letters').split())) for line in lines]
         if element.get('data-fit'):
             scale = min(1, float(element.get('data-fit')) / max(breadth(line, letters) for line in lines))
             for size in letters.keys() & {'font-size', 'letter-spacing'}:
