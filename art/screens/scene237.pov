@@ -36,7 +36,8 @@ scene237_slides  on scene237  Specimens=1
    #local P = <.012+.316*mod(I,2),0,.012+.206*int(I/2)>;
    difference { object { Block(P-<.0135,0,.0135>, P+<.0135,.087,.0135>, .002) } box { <.012,0,.012>, <.328,1,.218> } }
   #end
-  Block(<.148,.045,-.003>, <.192,.082,0>, .0015)
+  Block(<.142,.038,-.003>, <.198,.083,0>, .0015)
+  torus { .0098,.0014 rotate x*90 translate <.17,.0595,-.0032> } // round its keyhole
   #for (I,0,3)
    union { // a spring clip that holds the glass by its end
     Block(<-.0045,0,-.010>, <-.0030,.0056,.010>, .0005) Block(<-.0045,.0046,-.010>, <.0066,.0056,.010>, .0004) sphere { <.0046,.0052,0>, .0013 }
@@ -45,11 +46,17 @@ scene237_slides  on scene237  Specimens=1
   #end
   texture { OldBrass }
   }
- #for (S,-1,1,2) object { Screw(.0035) translate <.17+S*.013,.055,-.003> } #end object { Scores(<.04,.03,-.0007>, <.30,.078,-.0007>, 26, .018, 2) } }
+ union { cylinder { <.17,.0635,-.0033>, <.17,.0635,0>, .0036 } prism { linear_spline 0, .0033, 5, <-.0014,0>, <.0014,0>, <.0027,-.0105>, <-.0027,-.0105>, <-.0014,0> rotate -x*90 translate <.17,.0625,0> }
+  pigment { rgb .004 } finish { diffuse .2 } }
+ #for (I,0,3) object { Screw(.0027) translate <.1475+.045*mod(I,2),.0435+.034*int(I/2),-.003> } #end object { Scores(<.04,.03,-.0007>, <.30,.078,-.0007>, 26, .018, 2) } }
 #declare BoxLid = union {
  object { BoxLid }
  object { Block(<.012,-.004,-.218>, <.328,.002,-.012>, .003) texture { Lining scale .4 } }
- object { Label(25, .13, .12) finish { diffuse .4 } rotate -x*90 translate <.105,-.0046,-.025> }
+ object { // the list of what belongs in it, on pins
+  Block(<.1066,-.0062,-.1436>, <.2334,-.0056,-.0264>, .0002) Paper(<.40,.36,.26>)
+ }
+ object { Label(25, .13, .12) finish { diffuse .4 } rotate -x*90 translate <.105,-.0064,-.025> }
+ #for (I,0,3) sphere { 0, .0034 scale <1,.6,1> translate <.1125+.115*mod(I,2),-.0075,-.0315-.107*int(I/2)> texture { OldBrass } } #end
 }
 #declare TwoSlides = union {
  object { FineSlide(3) scale 1.95 rotate y*2 translate <.17,.0445,.077> }
