@@ -9,6 +9,7 @@ scene243_light1        on scene243  lamp xray *.3
 scene243_light2        on scene243  lamp bed *.6
 */
 // Screen 243: the ward, with the surgery's door (251), the light box and the medicine cabinet (246), and Pavo's bed (249).
+#declare WiredGlass = 0;
 #include "ward.inc"
 // The stretcher's last strap is thin: it lies on the mattress, and hangs down free
 #declare StrapZ = .41;
@@ -37,6 +38,20 @@ LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>)
 AirGlow(<1.36,1.72,12.55>, .5, XrayBlue*.07)
 AirGlow(Placed(y*.3, LampAt), .35, WardAmber*.12)
 Ward(4)
+union { // a clean back for the medicine cabinet, and a reflection in its glass
+ object { Block(<.013,.013,-.019>, <MedCabinetSize.x-.013,MedCabinetSize.y-.013,-.010>, .001) pigment { rgb <.40,.47,.40> } finish { diffuse .85 } }
+ #if (!Medicine)
+  box {
+   <.046,.046,-.2140>, <MedCabinetSize.x-.046,MedCabinetSize.y-.046,-.2139>
+   pigment {
+    function { exp(-pow((x+.55*y-.40)/.050,2))+.7*exp(-pow((x+.55*y-.54)/.016,2)) }
+    color_map { [0 rgb <.55,.75,.74> transmit 1] [1 rgb <.55,.75,.74> transmit .86] }
+   }
+   finish { diffuse 0 emission .8 } no_shadow no_radiosity
+  }
+ #end
+ transform MedAt
+}
 HotspotArea("scene243Collapse", <3.30,.3,12.6>, <4.6,2.7,13>)
 Hotspot("scene243to246", union { object { XrayThing() } box { 0, MedCabinetSize*<1,1,-1> transform MedAt } })
 Hotspot("scene243to251", object { SurgeryDoorThing })
