@@ -13,7 +13,21 @@ View(<.2,1.68,-.45>, <0,.54,.5>, 66)
 #declare CarLit = 1;
 object { Car(<.20,.04,.03>, 1, 0) }
 plane { y, 0 texture { Snow } }
-#declare JumperCable = object { Item_jumpercable scale 1.12 rotate y*12 translate <.15,.475,.485> }
+#macro WoundWire(R, Kind, Clamp) // thrown in as it was wound by hand: three turns, no two alike; it ends in its clamp at CLAMP
+ #local N = 360; #local Ring = array[N+1][11];
+ #local Wound = spline { natural_spline
+  #for (I,0,36) #local A = I*pi/6; #local Out = R+.014*sin(A*.42+Kind*2.3)+.009*sin(A*1.31+Kind)+.006*sin(A*2.2+Kind*4);
+   I, <Out*cos(A)*1.06,.0075+.0105*I/12+.005*Kind+.004*sin(A*.9+Kind),-Out*sin(A)*.96> #end
+  37.3, Clamp+<.004,.003,.045> 38.5, Clamp };
+ #for (J,0,N) #local T = 38.5*J/N; #local P = Wound(T)+<0,0,0>; #local Ahead = vnormalize(Wound(min(38.5,T+.05))-Wound(max(0,T-.05))+<0,0,0>); #local Aside = vnormalize(vcross(Ahead, y));
+  #for (K,0,10) #local Ring[J][K] = P+.0062*(Aside*cos(K*pi/5)+vcross(Aside, Ahead)*sin(K*pi/5)); #end #end
+ Net(Ring, N, 10)
+#end
+#declare JumperCable = union {
+ union { object { WoundWire(.134, 0, <.130,.040,-.075>) } Plastic(CableRed) } union { object { WoundWire(.112, 1, <.050,.042,-.085>) } Plastic(CableBlack) }
+ object { CableClamp(CableRed) rotate -x*90 rotate y*-12 translate <.130,.040,-.070> }
+ object { CableClamp(CableBlack) rotate -x*90 rotate y*14 translate <.050,.042,-.080> }
+ scale 1.12 rotate y*12 translate <.15,.472,.485> }
 #if (Cable) object { JumperCable } #end
 // What is in it, from near: a ribbed mat between pressed sides, the spare wheel, a rug and a flask for the night
 union {
@@ -78,22 +92,22 @@ union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
  // what the lid let slide: a soft heap on the sill, already melting
  #local Heaped = function(x,z) { .62-x*x-.5*z*z-9*pow(max(0,abs(z)-.62),2)+1.3*(f_noise3d(x*2.3+4,z*1.1,3)-.5)+.42*(f_noise3d(x*6,z*2.4,7)-.5) }
- #macro Slid(Grown, High) // GROWN larger all round, HIGH in its middle; its rim is round and sinks into the sill
+ #macro Slid(Grown, High) // GROWN larger all round, HIGH in its middle; it thins out towards its rim, and sinks into the sill
   #local N = 110; #local M = 34; #local P = array[M+1][N+1];
   #for (J,0,M) #for (I,0,N)
    #local X = 2.2*I/N-1.1; #local Z = 2.2*J/M-1.1; #local H = Heaped(X/Grown,Z/Grown);
-   #local P[J][I] = <-.3+.175*X, .766+select(H,.03*H,High*pow(H,.5)*(.45+.85*f_noise3d(X*4.5,Z*2,5)+.30*f_noise3d(X*13,Z*5,2))), .040+.024*Z>;
+   #local P[J][I] = <-.3+.175*X, .766+select(H,.03*H,High*1.4*pow(H,.95)*(.45+.85*f_noise3d(X*4.5,Z*2,5)+.30*f_noise3d(X*13,Z*5,2))), .040+.024*Z>;
   #end #end
   Net(P, M, N)
  #end
  object { Slid(1, .0165) texture { Snow } }
- union { // melt water round it, and drops that run off
-  object { Slid(1.09, .0022) }
+ union { // drops that run off
   #local S = seed(6);
   #for (I,0,15) #local R = .0022+.0035*rand(S)*rand(S); sphere { 0, R scale <1.2,.5,1> translate <-.47+.36*rand(S),.7665,.018+.045*rand(S)> } #end
   pigment { rgbt <.10,.09,.10,.62> } finish { diffuse .3 specular 1 roughness .004 reflection .08 } no_shadow
  }
 }
+object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
 // warm from the drive
 union {
  #for (I,0,1)
