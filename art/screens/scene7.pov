@@ -22,12 +22,7 @@ object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
- #local Foot = <.66,1,13.02>; #local A = trace(TunnelRock, Foot, -y); // it lies flat on the slope
- #local B = trace(TunnelRock, Foot+vrotate(x*.66, -y*28), -y); #local C = trace(TunnelRock, Foot+vrotate(z*.44, -y*28), -y);
- object {
-  Suitcase(.66, .44, .17, <.12,.05,.03>) rotate x*(90-degrees(atan2(C.y-A.y,.44))) rotate z*degrees(atan2(B.y-A.y,.66)) rotate -y*28
-  translate A+y*.18
- } }
+}
 // stones in the gaps below the right wall's ledges, and gravel over the rails' ends; SEEN takes places in the picture, from left and top
 #macro Seen(U, V) trace(TunnelRock, EyeAt, <-.0212,-.069,.9974>+(2*U-1)*.7536*<.9998,0,.0213>+(1-2*V)*.471*<-.0015,.9976,.069>) #end
 union {
@@ -45,8 +40,18 @@ union {
  #local Gap = Chosen(array[4] { <.700,.536,0>, <.736,.584,0>, <.848,.542,0>, <.940,.562,0> }, I); #local At = Seen(Gap.x,Gap.y);
  #if (LampOn) light_source { At+.26*vnormalize(EyeAt-At)-y*.16, rgb LampGlow*.16 shadowless fade_distance .2 fade_power 3 } #end
 #end
-#local Ends = Seen(.432, .562)-z*.50; #local Gravel = sphere { 0, 1 scale <1.0,.19,.75> translate Ends-y*.01 texture { TroddenFloor } } object { Gravel }
-object { Strewn(Gravel, Ends-<.9,0,.65>, Ends+<.9,.3,.65>, 130, .11, 0) }
+#local Ends = trace(TunnelRock, <-1.38,1.2,20.35>, -y); // where they would bend, the heap begins
+#local Gravel = sphere { 0, 1 scale <1.05,.24,1.45> translate Ends-y*.01 texture { TroddenFloor } } object { Gravel }
+object { Strewn(Gravel, Ends-<.9,0,1.3>, Ends+<.9,.3,1.3>, 190, .12, 0) }
+union { // the cart's near corner came down on the wheel that it lost
+ #local Up = y; #local Foot = Placed(<.46,.3,-.70>, transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> });
+ #local At = trace(TunnelRock, Foot, -y, Up); #local Up = vnormalize(Up+y*2); #local Level = vnormalize(vcross(Up, z)); #local Along = vcross(Level, Up);
+ cylinder { y*-.02, y*.018, .172 } cylinder { 0, y*.052, .148 } torus { .136,.013 translate y*.052 } cylinder { 0, y*.078, .046 } torus { .034,.010 translate y*.078 }
+ cylinder { y*.07, y*.0795, .026 texture { Dark } }
+ #for (I,0,4) cylinder { y*.05, y*.0526, .027 translate x*.088 rotate y*I*72 texture { Dark } } #end
+ pigment { granite scale .2 color_map { [.3 rgb <.085,.055,.04>] [.7 rgb <.16,.085,.05>] } } finish { diffuse .9 specular .3 roughness .04 }
+ matrix <Level.x,Level.y,Level.z, Up.x,Up.y,Up.z, Along.x,Along.y,Along.z, At.x,At.y+.004,At.z>
+}
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
 union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } object { Label(23, .29, .29) translate <.005,.005,-.001> } // points to the mouth
  scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
