@@ -10,8 +10,51 @@ scene333_light3              on scene333  lamp steam
 #include "ring_hall.inc"
 #include "round_room_near.inc"
 View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
+#for (K,0,15) AirGlow(Placed(vrotate(x*2.1,y*K*22.5)+y*(RoundTop-.10),RoundAt), .42, RingCold*.05) #end // of the great ring lamp
+#macro RodEnds(S) // the pipes under a way's roof come out of it and go back into it
+ union {
+  #for (I,0,3)
+   #local T = radians(Chosen(array[4] {62,118,57.5,122.5}, I)); #local R = select(I-1.5,.045,.022); #local In = select(I-1.5,.10,.08);
+   #local Out = <cos(T),sin(T),0>; #local P = <(RingW-In)*cos(T),RingMid+(RingH-In)*sin(T),0>;
+   union {
+    sphere { P, R*1.25 } cylinder { P, P+Out*In, R*1.15 } cylinder { P+Out*(In-.030), P+Out*In, R*2.1 }
+    #if (I<2) FinePaint(<.16,.21,.23>) #else texture { OldCopper } #end
+   }
+  #end
+  transform { RingAt(S) }
+ }
+#end
+#macro WayNotes() // beside the laboratory's door, written so large that one sees from here what they are
+ #for (I,0,5)
+  box {
+   0, <.15,.20,.001>
+   pigment { gradient y scale .05 color_map { [.30 rgb <.10,.11,.13>] [.34 rgb <.62,.58,.46>] [1 rgb <.62,.58,.46>] } }
+   finish { diffuse .9 } rotate z*9*sin(I*2.2) translate <-1.62+mod(I,3)*.175+.04*int(I/3),1.30+int(I/3)*.25,3.965-.003*mod(I,2)>
+  }
+ #end
+ #if (!LabOpen) // and its pane is darker above, where nothing shines behind it
+  box {
+   <-.239,1.377,4.0150>, <.239,1.848,4.0174>
+   pigment {
+    function { min(.99,max(0,.85*(y-1.42)/.42+.5*select(abs(x+.10)-.07,1,0)*select(y-1.66,1,0))) }
+    color_map { [0 rgbt <.02,.08,.10,1>] [1 rgbt <.012,.06,.08,.18>] }
+   }
+   finish { diffuse .3 } no_shadow
+  }
+ #end
+#end
 #if (Bare) Plume(Placed(LeakAt,SteamWayAt), Placed(LeakAt+<-1.0,.45,-.8>,SteamWayAt), .50, <.42,.40,.39>, Steam)
-#else RingWalls(14, 18.1) object { Underfoot } object { FallenShades transform RoundAt } RingRound() RoundLamps() #end
+#else RingWalls(14, 18.1) object { Underfoot } object { FallenShades transform RoundAt } RingRound() RoundLamps()
+ #declare RingBow = 0; union { RodEnds(.05) RodEnds(LabWayLong-.05) WayNotes() transform LabWayAt } object { RodEnds(.05) transform BulkheadWayAt }
+ #declare RingBow = 1/9; object { RodEnds(.05) transform SteamWayAt } #declare RingBow = 1/16;
+ Called("round") // it shines on the ribs and birds round it, too
+ #if (LampOn)
+  #for (K,0,7)
+   light_source { Placed(vrotate(x*2.2,y*(K*45+22.5))+y*(RoundTop-.45),RoundAt), rgb RingCold*.7 shadowless fade_distance .55 fade_power 4 }
+  #end
+ #end
+ LampDone()
+#end
 HotspotArea("scene333_smoke1anim__sheet", Placed(LeakAt+<-1.5,-.45,0>,SteamWayAt), Placed(LeakAt+<.35,1.05,-.8>,SteamWayAt))
 HotspotArea("scene333to335", Placed(<-1.8,.1,0>,BulkheadWayAt), Placed(<1.8,3.1,.1>,BulkheadWayAt))
 HotspotArea("scene333to340", Placed(<-1.9,.1,0>,SteamWayAt), Placed(<1.9,3.1,.1>,SteamWayAt))
