@@ -57,6 +57,10 @@ object { ScreenHangs }
 #macro DrapeX(T, Y) #local Near = exp(-abs(Y-TieY)*1.1); #local Tight = exp(-pow((Y-TieY)/.34,2)); (.55*Near+(1.45-.20*Tight-.55*Near)*T) #end
 #for (J,0,28) #for (I,0,96) #local Y = StageY+3.5*J/28; #local Deep = .08+.025*exp(-pow((Y-TieY)/.5,2));
  #declare Drape[J][I] = <DrapeX(I/96, Y), Y, Deep*sin(I*.45+sin(I*.115)+.25*sin(Y*1.7))+.1>; #end #end
+#declare SideDrape = array[9][241]; // hangs freely, in folds of its own
+#for (J,0,8) #for (I,0,240)
+ #declare SideDrape[J][I] = <3.2*I/240, StageY+4*J/8, (.125-.04*J/8)*sin(I*.26+1.2*sin(I*.063)+.5*sin(J*.35+I*.021))+.02*sin(I*.11+J*.2)>;
+#end #end
 #declare Swag = array[25][13];
 #for (J,0,24) #for (I,0,12) #declare Swag[J][I] = <I/12-.5, -J/24*(.22+.34*sin(pi*I/12)), .035*sin(J*1.3)*sin(pi*I/12)>; #end #end
 #declare Braid = texture { pigment { rgb <.50,.30,.06> } finish { specular .4 roughness .05 } }
@@ -84,7 +88,9 @@ object { ScreenHangs }
  #end
  texture { Braid } }
 union {
- #for (S,-1,1,2) union { object { Net(Drape, 28, 96) texture { Plush } } object { Curtain(3.2, 4, 9) translate <1.1,4.7,-.15> }
+ #for (S,-1,1,2) union { object { Net(Drape, 28, 96) texture { Plush } } object { Net(SideDrape, 8, 240) texture { Plush } // dark between its folds
+   texture { pigment { gradient z scale .30 translate -z*.16 color_map { [.08 rgbt <.012,.001,.001,.12>] [.62 rgbt <.012,.001,.001,1>] } } finish { diffuse .8 } }
+   translate <1.1,0,-.10> }
   object { TieBack }
   translate x*(ScreenW/2+.02) scale <S,1,1> } #end
  #for (I,-4,4)
@@ -112,10 +118,14 @@ union {
   object { Block(<-.38,0,-.27>, <.38,.045,-.24>, .01) }
   Varnished(<.15,.062,.032>) rotate -x*16 translate y*1.08
  }
+ union { #for (S,-1,1,2) box { <S*.3795,-.013,-.262>, <S*.3812,.013,.242> } #end Matt(<.085,.034,.018>) rotate -x*16 translate y*1.08 }
  union { #for (I,1,3) torus { .045*I,.007 rotate x*90 } #end sphere { 0, .016 } translate <0,.55,.163> texture { Brass } }
- object { Tubing(array[4] {<.25,1.12,.14>,<.26,1.24,.15>,<.22,1.35,.08>,<.18,1.39,.0>}, .007) texture { Chrome } }
- cylinder { <.18,1.39,0>, <.16,1.40,-.075>, .021 texture { Dark } }
- sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
+ union { // the footlights would throw it onto the pelmet
+  object { Tubing(array[4] {<.25,1.12,.14>,<.26,1.24,.15>,<.22,1.35,.08>,<.18,1.39,.0>}, .007) texture { Chrome } }
+  cylinder { <.18,1.39,0>, <.16,1.40,-.075>, .021 texture { Dark } }
+  sphere { <.16,1.40,-.075>, .026 texture { FineSteel } }
+  no_shadow
+ }
 }
 object { StageBody }
 // Its front is panelled, each field with a gilt bead that was polished by many shoes
@@ -151,6 +161,9 @@ object { PanelledLectern rotate y*12 translate <2.15,StageY,.1> }
 object { Papers(<.4,StageY+.008,-.4>, <1.8,StageY+.008,.8>, 7, 2) } object { CableOn(<-1.25,StageY+.014,.3>, <-3,StageY+.014,-.8>, .009, 2) }
 object { AnyChair(<.2,.03,.02>, 0) rotate y*160 translate <3.5,StageY,-.3> no_shadow } // its slats would be torn to pieces by the folds behind
 object { Blot(.34, <.012,.006,.004>, .75, 2) translate <3.5,StageY+.0055,-.3> }
+#for (J,0,1) // matt arms between the seats: varnish would mirror the white screen
+ #for (I,-1,6) object { Block(<-.062,.600,-.234>, <.062,.653,.224>, .014) Matt(<.050,.021,.011>) translate <.15+.08*mod(J,2)+I*.60,0,2.6+J*.98> } #end
+#end
 object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,.028>) }
 
 // The screen lights the hall, the footlights the curtains
