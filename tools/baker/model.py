@@ -255,14 +255,14 @@ class Model:
 
 def own_names(text, base):
     """All names that the text of a state needs for what its base has not: for what stands there only now, and for what a
-    switch turns or moves."""
+    switch shows, turns or moves."""
     words, needs = re.compile(r'[A-Za-z_]\w*'), {}
     for line in text.split('\n'):
         if declared := re.match(r'#\w+ (\w+)', line):
             needs.setdefault(declared[1], set()).update(words.findall(line))
     todo = set(Counter(words.findall(text)) - Counter(words.findall(base)))
     for switch in re.findall(r'(?m)^(\w+)=', '\n'.join(set(text.split('\n')) - set(base.split('\n')))):
-        for thing in re.findall(rf'\w+ \( [^(){{}}]*\b{switch}\b|{{[^{{}}]*\b{switch}\b[^{{}}]*', text):
+        for thing in re.findall(rf'#if [^#]*\b{switch}\b[^#]*|\w+ \( [^(){{}}]*\b{switch}\b|{{[^{{}}]*\b{switch}\b[^{{}}]*', text):
             todo.update(words.findall(thing))
     found = set()
     while todo:
