@@ -10,14 +10,6 @@ View(<1.62,1.42,8.65>, <1.74,1.02,11.5>, 60)
 DarkSection() Barracks()
 object { SoldiersGate }
 object { SoldiersSill }
-// The walls are scraped off where the beam is wedged between them, and as far as it was lifted
-#macro ScrapedAt(A, OnRight) <.784+OnRight*1.872,
- .76+.35*BarsUp+(.33+.35*BarsUp)*sin(A)*(.75+.5*f_noise3d(cos(A)*2+OnRight*9,sin(A)*2,2)+.22*f_noise3d(cos(A)*9,sin(A)*9,OnRight)),
- 11.47+.36*cos(A)*(.75+.5*f_noise3d(cos(A)*2+OnRight*9,sin(A)*2,2)+.22*f_noise3d(cos(A)*9,sin(A)*9,OnRight))> #end
-mesh {
- #for (OnRight,0,1) #for (I,0,89) triangle { <.784+OnRight*1.872,.76+.35*BarsUp,11.47>, ScrapedAt(I*pi/45, OnRight), ScrapedAt((I+1)*pi/45, OnRight) } #end #end
- texture { WetBreak }
-}
 TorchLight(<1.75,.95,11.6>, 1.8)
 #if (LampOn) // what the passage and the room behind it give back
  light_source { <1.6,2.1,14.1>, rgb <1,.70,.38>*.85 shadowless fade_distance 1.5 fade_power 2 }
