@@ -11,24 +11,16 @@ scene275_rail  on scene275  Rail=1
 View(<0,-.035,-7>, <0,-.035,0>, 8.17)
 LightPool(<0,-.10,0>, .7, <.86,.84,.80>, <.36,.46,.54>)
 box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.3, .9, 1) translate z*.059 }
-object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity }
- // A soft shadow on what hangs below it, or the bright glass would shine round its edges
- union {
-  #for (K,0,2)
-   #local R = .0015+.0015*K;
-   box { <-.468-R,.180-R,-.0010-.0002*K>, <.468+R,.200+R,-.0009-.0002*K> }
-   #for (I,0,3) box { <XraySlots[I]-.032-R,.164-R,-.0018-.0002*K>, <XraySlots[I]+.032+R,.206+R,-.0017-.0002*K> } #end
-  #end
-  pigment { rgbt <.01,.025,.035,.52> } finish { diffuse .3 } no_shadow no_radiosity #if (Far) no_image #end } #end
+#declare Patch = 1; object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity }
+ // A soft shadow on what hangs below it
+ #local Off = function(X,Y) { min(max(abs(X)-.468,abs(Y-.188)-.010) #for (I,0,3) , max(abs(X-XraySlots[I])-.030,abs(Y-.183)-.018) #end ) }
+ polygon {
+  4, <-.49,.14>, <.49,.14>, <.49,.22>, <-.49,.22>
+  pigment { function { pow(max(0,1-max(0,Off(x,y))/.011),2) } color_map { [0 rgbt <.01,.025,.035,1>] [1 rgbt <.01,.025,.035,.45>] } }
+  finish { diffuse .3 } translate -z*.0012 no_shadow no_radiosity #if (Far) no_image #end
+ } #end
 object { EdgeWear(1, .09, 0) translate <0,-.196,-.034> } #for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
-// Dead flies behind the glass; and on the shelf, what else was at hand
-#local S = seed(3);
-#for (I,1,26)
- sphere {
-  0, .002 scale <1.8,1,.2> rotate z*180*rand(S) translate <.9*rand(S)-.45,-.147+.02*pow(rand(S),4),-.001>
-  texture { Dark } no_shadow
- }
-#end
+// On the shelf, what else was at hand
 union {
  #for (I,0,1) object { AnyBottle(2+5*I) scale .62 translate <-.42+I*.055,0,-.06> } #end
  object { KidneyDish scale .7 translate <-.21,0,-.06> }
