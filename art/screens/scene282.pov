@@ -6,18 +6,26 @@ scene282_sign_*   on scene282  Named=1
 #include "waste.inc"
 View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
 // Underfoot it is dry concrete by now, but for where it never dries
-#declare WasteFloor = texture {
+#declare DryFloor = texture {
+ pigment {
+  average pigment_map {
+   [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.060,.061,.060>] [.8 rgb <.115,.113,.105>] }]
+   [.6 granite scale .12 color_map { [.1 rgb <.050,.050,.048>] [.9 rgb <.125,.122,.112>] }]
+  }
+ }
+ normal { granite .10 scale .3 } finish { diffuse .85 specular .05 roughness .08 }
+}
+#declare DampFloor = texture {
  bozo turbulence .45 octaves 3 scale <1.3,1,1.9> translate <.35,0,.9>
  texture_map {
-  [.52 pigment {
-   average pigment_map {
-    [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.060,.061,.060>] [.8 rgb <.115,.113,.105>] }]
-    [.6 granite scale .12 color_map { [.1 rgb <.050,.050,.048>] [.9 rgb <.125,.122,.112>] }]
-   }
-  } normal { granite .10 scale .3 } finish { diffuse .85 specular .05 roughness .08 }]
+  [.52 DryFloor]
   [.58 pigment { bozo scale .5 color_map { [0 rgb <.030,.032,.032>] [1 rgb <.042,.043,.041>] } }
    normal { bumps .03 scale .18 } finish { diffuse .8 specular .5 roughness .01 reflection { 0, .24 fresnel off } }]
  }
+}
+#declare WasteFloor = texture { // dry, too, beside the barrel, or shreds of the far door would lie there
+ function { exp(-pow((x+.25)/.42,2)-pow((z-4.42)/.55,2)) }
+ texture_map { [.25 DampFloor] [.42 DryFloor] }
 }
 WasteHall() WasteDropped()
 #if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end

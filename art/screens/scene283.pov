@@ -23,6 +23,13 @@ union {
 }
 sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> }
  finish { specular .25 roughness .03 } }
+// An empty pallet leans on the wall
+#local WoodTint = <.40,.40,.39>;
+union {
+ #for (I,0,2) Board(<0,0,I*.38>, <.80,.075,.07+I*.38>) #end
+ #for (I,0,4) Board(<I*.172,.075,-.02>, <.115+I*.172,.095,.85>) #end
+ rotate x*-79 rotate z*1.5 translate <-1.08,.01,12.165>
+}
 TorchLight(<-1.3,.9,11.2>, 1.4)
 NightFill(<-2.6,2.0,10.2>, 1.0, 2) NightFill(<.9,1.3,9.4>, 1.5, 1.4)
 Hotspot("scene283to304", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform StoreDoorAt })

@@ -6,6 +6,15 @@ scene284
 #include "soft.inc"
 #include "waste_near.inc"
 View(<-.95,1.25,8.35>, <-2.05,.58,10.2>, 66)
+#declare WasteFloor = texture { // dry and trodden, stained by what stood there
+ pigment {
+  average pigment_map {
+   [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.055,.057,.058>] [.8 rgb <.112,.110,.103>] }]
+   [.6 granite scale .12 color_map { [.1 rgb <.050,.050,.048>] [.9 rgb <.120,.117,.108>] }]
+  }
+ }
+ normal { granite .08 scale .3 } finish { diffuse .85 specular .05 roughness .08 }
+}
 WasteHall() WasteBarrels()
 HotMess()
 #declare TorchBeam = 34; #declare TorchSide = .45;
