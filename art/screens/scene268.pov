@@ -25,6 +25,9 @@ object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } 
  #end
  texture { Brass } translate FileKnobAt(I)-z*.0014 } #end
 object { Label(31, .034, .034) rotate z*-3 translate <.314,.2825,-.0131> }
+union { // a magnet holds it
+ object { Drum(.0034, .0022, .0008) rotate -x*90 } Plastic(<.30,.035,.022>) translate <.3322,.3128,-.0131>
+}
 // The handle, on two feet that are screwed on
 union {
  #for (S,-1,1,2)
@@ -41,13 +44,12 @@ object { Engraving(18, .034, .028) translate <.455,.042,-.0125> }
 #for (I,0,7)
  #for (K,0,3) object { Screw(.0022) translate FileKnobAt(I)+<(mod(K,2)-.5)*.088,(int(K/2)-.5)*.065,-.0007> } #end
 #end
-object { Fingered(.05) scale <2,.8,1> translate <.25,.04,-.0123> }
 box {
  <0,0,-.01215>, <.5,.318,-.0121>
  texture { Scratches scale .6 } no_shadow
 }
-// Rust ran down from the upper edge, where it is chipped, and from some of the screws
-#for (I,0,8) object { RustRun(.0012+.0011*mod(I*3,4), .026+.016*mod(I*5,4)) translate <.024+I*.054+.016*sin(I*4.1),.314,-.01224-I*.00002> } #end
+// Rust ran down from the gap above, and from some of the screws
+#for (I,0,8) object { RustRun(.0012+.0011*mod(I*3,4), .026+.016*mod(I*5,4)) translate <.024+I*.054+.016*sin(I*4.1),.3188,-.01224-I*.00002> } #end
 #for (I,0,6) object { RustRun(.0011+.0005*mod(I,3), .016+.012*mod(I*2,3)) translate FileKnobAt(mod(I*3,8))+<(mod(I,2)-.5)*.088,-.0335,-.0009-I*.00002> } #end
 #declare LampColor = <1,.72,.42>; Gleam(<.60,.36,-.24>, <.30,.18,0>, 1.5, 44) #declare LampColor = <.3,.65,1>; Shine(<-.15,.1,-.2>, .7, .3)
 #for (I,0,7) HotspotFlat(concat("cross",str(I+1,0,0)), FileKnobAt(I)-<FileArm,FileArm,0>, FileKnobAt(I)+<FileArm,FileArm,0>) #end
