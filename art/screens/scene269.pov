@@ -35,7 +35,16 @@ View(<.51,1.42,BackZ-.60>, <.615,1.368,BackZ-.04>, 56)
 #end
 #declare MapBoard = union {
  object { Block(<-.15,-.02,-.012>, <.15,.27,0>, .005) GrainedBoard(<.20,.10,.046>, 7) }
+ #for (S,-1,1,2) // its edges are faced with a strip
+  object { Block(<S*.1485-.0035,-.0205,-.0128>, <S*.1485+.0035,.2705,.0005>, .0018)
+   pigment { function { f_noise3d(x*420,y*9,2) } color_map { [.2 rgb <.105,.050,.022>] [.8 rgb <.150,.074,.033>] } }
+   finish { diffuse .8 specular .22 roughness .04 } }
+ #end
  object { Block(<-.05,.235,-.026>, <.05,.262,-.01>, .004) texture { Chrome } }
+}
+union { // nails
+ #for (I,0,5) #for (J,0,3) sphere { <.14+.19*I+.15*mod(J,2),1.232+.298*int(J/2)+.003*sin(I*5+J),BackZ+.0005>, .0036 } #end #end
+ texture { CastIron }
 }
 PadCorner() object { MapBoard transform MapBoardAt }
 #declare LampColor = <.95,.9,.8>; Gleam(<.3,1.6,BackZ-.4>, <.6,1.39,BackZ>, .8, 26)
@@ -61,7 +70,18 @@ union {
  #for (S,-1,1,2) object { Screw(.004) translate <S*.035,.244,-.026> } #end
  texture { Brass } transform MapBoardAt
 }
-object { Receiver() Bakelite(<.13,.028,.018>) rotate z*86 rotate -y*20 translate <.395,1.37,BackZ-.05> }
+union { object { Receiver() }
+ #for (S,-1,1,2) // caps to hear and to speak through
+  union {
+   torus { .0240,.0026 translate y*.005 } cylinder { 0, y*.005, .0262 }
+   difference {
+    sphere { 0, 1 scale <.0262,.0095,.0262> }
+    #for (I,0,6) cylinder { -y, y*.001, .0021 translate x*.0115*(I>0) rotate y*I*60 pigment { rgb .004 } } #end
+   }
+   rotate z*S*7 translate <S*.0862,-.0375,0>
+  }
+ #end
+ Bakelite(<.13,.028,.018>) rotate z*86 rotate -y*20 translate <.395,1.37,BackZ-.05> }
 union {
  #for (I,0,35) torus { .006,.0016 rotate z*12 translate <.405-.0003*I,1.47+I*.005,BackZ-.05> } #end
  cone { <.417,1.452,BackZ-.042>, .0095, <.405,1.474,BackZ-.05>, .0055 }
