@@ -29,7 +29,7 @@ union { // what the children dropped, and what came down after them
   object { TapedPicture(21, .2, .2, 4) translate <-3.84,1.42,0> } rotate y*90 translate x*1.2
  }
  }
-#if (!Open) object { LockStaple transform LockOnDoor } #end
+#if (!Open) union { object { LockStaple } object { LockKeeper } transform LockOnDoor } #end
 #declare LampColor = <1,.74,.40>; Called("door") Gleam(<.2,2.05,2.75>, <.1,0,3.1>, .7, 50)
 #declare LampColor = GlowBelow*<.6,.9,1.1>; Called("below") Shine(<.2,-.6,7.4>, 2.4, 1.8)
 Hotspot("scene67to68", union { object { DoorCase(.9, 2.05, .14) } box { 0, <.9,2.05,.1> } transform StairsDoorAt })

@@ -8,7 +8,7 @@ scene68_lock3     on scene68  Stage=3
 View(<-.42,1.42,1.50>, <1.05,1.20,3.42>, 64)
 Neglect(.7, .7) LightPool(<1.2,1.15,2.95>, 1.1, <1.15,1.06,.92>, <.62,.78,.85>)
 Hallway() FarRooms() HallLights()
-object { LockStaple transform LockOnDoor }
+union { object { LockStaple } object { LockKeeper } transform LockOnDoor }
 #declare LampColor = <1,.76,.44>; Gleam(<.55,2.3,2.2>, <1.2,1.1,2.9>, 1.3, 30)
 #declare LampColor = GlowBelow*<.6,.9,1.1>; Shine(<.3,-.3,5.6>, 2.2, 1.2)
 union { // the hook that holds the flags, and the wear round the door
