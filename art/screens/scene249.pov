@@ -10,13 +10,43 @@ Neglect(.6, .7) LightPool(<3.4,.8,10.7>, 1.1, <1.15,1.08,.98>, <.62,.76,.90>) Ai
 Ward(4)
 #local Mound = object { Heap(.75, .75, 0) translate <4.1,0,12.5> } // broken tiles and concrete lie on what came down
 Strewn(Mound, <3.4,0,11.8>, <4.6,1,13>, 210, .16, 3)
+#macro RoughPiece(Kind) // broken along a few planes, and rough on them
+ #local S = seed(Kind*7+3); #local F = 11; #local Way = array[F]; #local Far = array[F]; #local N = 30; #local M = 16; #local P = array[M+1][N];
+ #for (K,0,F-1) #local Way[K] = vnormalize(<rand(S)-.5,rand(S)-.5,rand(S)-.5>); #local Far[K] = .34+.20*rand(S); #end
+ #for (J,0,M)
+  #for (I,0,N-1)
+   #local D = vrotate(vrotate(y, x*180*J/M), y*360*(I*(J>0 & J<M))/N); #local R = .62;
+   #for (K,0,F-1) #local C = vdot(D, Way[K]); #if (C>.05) #local R = min(R, Far[K]/C); #end #end
+   #local P[J][I] = D*R*(.95+.08*f_noise3d(D.x*4+Kind,D.y*4,D.z*4)+.09*f_noise3d(D.x*11,D.y*11+Kind,D.z*11));
+  #end
+ #end
+ mesh { #for (J,0,M-1) #for (I,0,N-1) #local K = mod(I+1,N);
+  #if (J>0) triangle { P[J][I], P[J][K], P[J+1][I] } #end #if (J<M-1) triangle { P[J][K], P[J+1][K], P[J+1][I] } #end #end #end }
+#end
+#declare Pieces = array[7]; #for (I,0,6) #declare Pieces[I] = RoughPiece(I) #end
 union {
  #local S = seed(11);
- #for (I,0,43)
-  object { Chunk(mod(I,8)) scale (.035+.10*pow(rand(S),2))*<1,.7,1> rotate <20*rand(S),360*rand(S),0> translate <.62*(rand(S)-.5),.085,.62*(rand(S)-.5)> }
+ #for (I,0,95)
+  object { Pieces[mod(I,7)] scale (.030+.19*pow(rand(S),4))*<1.1,.75,1> rotate <30*rand(S),360*rand(S),0> translate <.66*(rand(S)-.5),.080,.66*(rand(S)-.5)> }
  #end
  rotate z*24 rotate y*-25 translate <3.68,.42,12.42>
- texture { Concrete }
+ texture { RawConcrete }
+ texture { pigment { slope { y } color_map { [.60 rgb <.30,.29,.27> transmit 1] [.95 rgb <.30,.29,.27> transmit .45] } } finish { diffuse .9 } } // dust
+}
+// The lamp's shade glows from within, most in its middle, and keeps some of the light from the wall
+#declare ShadeAt = Placed(y*.33, LampAt); #declare ToEye = vnormalize(EyeAt-ShadeAt);
+#macro ShadeGlow(C) slope { ToEye } color_map { [.50 rgb C*<.40,.26,.16>] [.72 rgb C*<.74,.56,.38>] [1 rgb C*<1.25,1.22,1.15>] } #end
+Called("bed")
+union {
+ cone { y*.238, .1415, y*.422, .0905 open }
+ scale .9 transform LampAt
+ pigment { gradient y pigment_map { [0 ShadeGlow(<.62,.32,.10>)] [.5 ShadeGlow(<1.05,.70,.32>)] [1 ShadeGlow(<.70,.40,.14>)] } scale .166 translate y*.914 }
+ finish { diffuse .1 emission LampOn } no_shadow no_radiosity
+}
+LampDone()
+disc {
+ 0, x, .26 pigment { spherical scale .26 color_map { [0 rgb 0 transmit 1] [.35 rgb 0 transmit .72] [.75 rgb 0 transmit .45] } }
+ finish { diffuse 0 } no_image no_reflection no_radiosity translate ShadeAt+x*.14
 }
 HotspotArea("scene249Bed", <2.45,.35,10.63>, <4.45,.80,11.55>)
 HotspotGrown("scene249Cup", object { FallingCup }, .01)
