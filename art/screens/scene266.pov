@@ -58,7 +58,7 @@ View(Middle+<-.36,.17,-1.02>, Middle+<.02,.0,0>, 56)
  translate IntakeAt }
 #declare CardDust = difference { // on the slide's white card
  box { <-.0245,.0005,-.00165>, <.0245,.0495,-.00155> } box { <-.018,.010,-1>, <.018,.040,1> }
- pigment { bozo turbulence .7 octaves 4 scale .012 color_map { [.2 rgbt <.17,.145,.10,.34>] [.8 rgbt <.17,.145,.10,.56>] } }
+ pigment { bozo turbulence .7 octaves 4 scale .012 color_map { [.2 rgbt <.17,.145,.10,.55>] [.8 rgbt <.17,.145,.10,.85>] } }
   finish { diffuse .8 } no_shadow scale 2.1
 }
 #declare SlideInside = union { object { SlideInside } object { CardDust rotate <24,-9,0> translate IntakeAt+<.34,.004,.098> } }
