@@ -16,5 +16,5 @@ Neglect(.4, 1) LightPool(<0,1,2.8>, 2.4, <1.4,1.4,1.45>, <.9,1,1.3>) AirGlow(Obs
 ObservationRoom()
 Hotspot("scene256Chairs", object { ObsChairs })
 HotspotGrown("scene256Slippers", object { ObsTheirSlippers }, .02)
-HotspotGrown("scene256to257", union { object { ObsDesk } object { WhiteboardFrame transform ObsBoardAt } }, 0)
+HotspotGrown("scene256to257", union { object { ObsDesk } object { ObsBooks } object { WhiteboardFrame transform ObsBoardAt } }, 0)
 HotspotGrown("scene256to258", union { object { TapeShelf } object { HungTapes } }, 0)
