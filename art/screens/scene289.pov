@@ -4,16 +4,10 @@ scene289_card             on scene289  Card=1
 scene289_echoanim__sheet  on scene289  lamp echo *2 bare  sprite 24 400x270  Echo=0..1
 */
 // Screen 289: where the soldiers slept; a game of chess (291), a card on a bed (292), a door that nobody will open.
-#declare ChessLamp = .55;
 #include "barracks.inc"
 View(<1.30,1.50,20.25>, <1.52,.80,24>, 70)
 #if (Bare) EchoLight(<1.0,2.3,22.3>) ChessEcho(Echo) EchoHides(box { <.59,.70,22.54>, <1.37,.745,23.16> })
-#else
- lathe { // the lamp's shade glows inside
-  linear_spline 4, <.035,.100>, <.100,.072>, <.163,.037>, <.198,-.019>
-  pigment { rgb <1,.66,.30> } finish { diffuse .1 emission .55*LampOn } no_shadow translate <.98,1.80,22.85>
- }
- SleepingRoom() TorchLight(<1.60,.8,23.2>, 1.45) NightFill(<1.2,2.3,22.2>, .9, 2) #end
+#else SleepingRoom() TorchLight(<1.60,.8,23.2>, 1.45) NightFill(<1.2,2.3,22.2>, .9, 2) #end
 Neglect(.6, 1) LightPool(<1.5,.85,23.0>, 1.7, <1.8,1.55,1.22>, <1.45,1.5,1.6>)
 Hotspot("scene289Door", object { box { <0,0,-.1>, <.95,2.05,0> } transform CavedDoorAt })
 HotspotGrown("scene289to291", ChessThing, .01)

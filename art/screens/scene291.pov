@@ -2,6 +2,7 @@
 scene291
 */
 // Screen 291: the game that nobody ended.
+#declare ChessLamp = 0; // the torch outshines it here
 #include "barracks.inc"
 #declare Middle = Placed(<0,.02,0>, GameAt);
 View(Middle+<.07,.38,-.52>, Middle+<.0,-.005,.0>, 62)

@@ -3,6 +3,7 @@ scene292
 scene292_cardanim__sheet  on scene292  sprite 12 304x342  CardUp=0..1 Card=1
 */
 // Screen 292: a playing card on a soldier's bed.
+#declare ChessLamp = 0; // the torch outshines it here
 #include "barracks.inc"
 #declare CardThing = object { CardThing translate -y*.0102 } // from near by one sees that it touches the board
 View(CardAt+<-.10,.34,-.62>, CardAt+<.03,.10,.02>, 62)
