@@ -38,22 +38,30 @@ union { // a clip: two jaws of spring steel, and arms of wire to press them open
  object { Block(<-.034,-.004,.1150>, <.034,.0142,.1170>, .0008) }
  cylinder { <-.034,.0062,.0865>, <.034,.0062,.0865>, .0021 }
  pigment { bozo scale .03 color_map { [.3 rgb <.020,.026,.034>] [.9 rgb <.035,.042,.050>] } } finish { diffuse .8 specular .55 roughness .03 }
+ no_shadow // a sharp, cold one looked like a hole in the paper
+}
+box { // its own is soft and brown
+ <-.060,.0030,.066>, <.040,.0031,.1065>
+ pigment {
+  function { min(.999,min(1,max(0,(x+.060)/.026))*min(1,max(0,(.040-x)/.010))*min(1,max(0,(z-.066)/.020))) }
+  color_map { [0 rgbt <.13,.065,.022,1>] [1 rgbt <.13,.065,.022,.35>] }
+ }
+ finish { diffuse .8 } no_shadow no_radiosity #if (Far) no_image #end
 }
 object {
  Tubing(array[9] {<-.0155,.0064,.0870>,<-.0150,.0085,.0835>,<-.0105,.0100,.0800>,<-.0095,.0108,.0765>,<0,.0112,.0745>,<.0095,.0108,.0765>,<.0105,.0100,.0800>,<.0150,.0085,.0835>,<.0155,.0064,.0870>}, .0011)
- texture { Chrome }
+ texture { Chrome } no_shadow
 }
 union {
- object { InkWell rotate y*20 translate <.15,0,.035> }
+ object { InkWell rotate y*20 translate <.162,0,.035> }
  union { // its cap, screwed on
   object { Drum(.0152, .0125, .0022) } #for (I,0,29) cylinder { <.0150,.001,0>, <.0150,.0100,0>, .0008 rotate y*I*12 } #end
   torus { .0098, .0008 translate y*.0124 }
-  Bakelite(<.040,.022,.016>) translate <.15,.0395,.035>
+  Bakelite(<.040,.022,.016>) translate <.162,.0395,.035>
  }
  object { Pencil(<.35,.04,.02>) rotate y*98 translate <.128,0,-.005> }
  object { JarTag(-14) translate <-.135,0,-.03> }
  object { JarTag(22) translate <-.17,.001,-.02> }
- object { Blot(.03, <.005,.01,.04>, .9, 2) translate <.16,.0004,-.02> }
  object { TeaMug(<.42,.38,.28>) rotate y*120 translate <-.17,0,.092> } translate -y*.006
  }
 // no dice in its light: they would leave grain on clean paper
