@@ -27,7 +27,25 @@ union {
   linear_spline -.0095, 0, 8, <.158,.002>, <.158,.046>, <.149,.043>, <.146,.034>, <.134,.029>, <.128,.014>, <.115,.002>, <.158,.002> rotate -x*90 scale <1,1,-1>
   pigment { rgb <.19,.28,.245> } finish { specular TileShine roughness .008 }
  }
+ #for (K,0,1) // where it broke off one sees its body, pale, and the glue below
+  prism {
+   linear_spline -.0082+.0042*K, 0, 9, <.158,.002>, <.158,.049+.003*K>, <.1475-.002*K,.0465+.002*K>, <.1435-.002*K,.0365+.002*K>, <.1315-.002*K,.0315+.002*K>,
+    <.1255-.002*K,.0160+.002*K>, <.1115-.003*K,.0035+.001*K>, <.1105-.003*K,.002>, <.158,.002> rotate -x*90 scale <1,1,-1>
+   pigment { granite scale .01 color_map { [.2 rgb (K ? <.020,.018,.015> : <.33,.29,.22>)] [.8 rgb (K ? <.03,.027,.022> : <.50,.45,.36>)] } }
+   normal { granite .3 scale .006 }
+  }
+ #end
  translate <LastHalf+.32,1.511,4.6>
+}
+// The diamond reaches to the edges of its picture: what is missing of its shadow
+box {
+ <-.09,-.09,0>, <.09,.09,.0001>
+ pigment {
+  function { min(.99,max(0,.5+(.0662-abs(x-.0027)-abs(y+.0040))/.0075)) }
+  color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,.4>] }
+ }
+ finish { diffuse 0 } no_shadow clipped_by { box { <-.0662,-.0662,-1>, <.0662,.0662,1> inverse } }
+ translate <-.0775,-.118,-.0012> transform LastLabelAt1
 }
 // The mask hangs by flat straps of rubber
 #for (S,-1,1,2)

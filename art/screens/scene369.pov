@@ -11,17 +11,7 @@ scene369_ladle          on scene369  Ladle=1
 View(Placed(<3.25,1.56,-2.62>, CornerAt), Placed(<2.64,1.36,-.1>, CornerAt), 64)
 Neglect(.3, .7)
 Feast()
-// The poster's marks stand on its own worn paper
-#declare MarkPatches = union {
- #for (I,0,5)
-  box { <-.154,-.077,-.0006>, <.154,.080,0> translate <PosterSize.x*(.175+.325*mod(I,3)),PosterSize.y*(.70-.423*int(I/3)),0> }
- #end
-}
-union {
- object { MarkPatches pigment { rgb <.74,.735,.68> } finish { diffuse .85 } }
- object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0007 clipped_by { object { MarkPatches scale <1,1,9> } } }
- no_shadow transform NearPosterAt transform CornerAt
-}
+object { MarkPaper transform CornerAt }
 Hotspot("scene369Cake", object { Cake transform CornerAt })
 HotspotGrown("scene369Ladle", object { LadleThing transform CornerAt }, .02)
 Hotspot("scene369to330", object { MapStand transform MapAt transform CornerAt })

@@ -12,13 +12,7 @@ union { box { <0,0,-.003>, <PosterSize.x,PosterSize.y,-.001> pigment { rgb <.74,
  object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0034 }
  object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0050 } // the ink is as worn as its paper
  object { PosterThing clipped_by { box { <0,0,-1>, <PosterSize.x,.61,-.00085> } } translate -z*.004 }
- union {
-  difference { box { <.05,.626,-.004>, <.97,.644,-.0038> } box { <0,.629,-1>, <1,.641,1> } }
-  #for (I,0,4) box { <.05+I*.2275,.619,-.004>, <.06+I*.2275,.651,-.0038> } #end
-  difference { cylinder { -z*.0044, -z*.0042, .021 } cylinder { -z, z, .016 } translate <.51,.635,0> }
-  #for (I,0,2) box { <-.018,-.002,-.0044>, <.018,.002,-.0042> rotate z*I*60 translate <.51,.635,0> } #end
-  pigment { rgb <.10,.13,.14> }
-  }
+ object { PosterPipe }
  no_shadow transform NearPosterAt transform CornerAt }
 // The feast went on here: a candle in a bottle, and the last of the cake
 #declare LedgeAt = transform { translate <0,1.322,-.03> transform CornerAt }
