@@ -3,6 +3,7 @@ scene300
 scene300_geigercounter  on scene300  Counter=3
 */
 // Screen 300: out on the grating. A desk in its niche (322); the walkway leads on past containers (302).
+#declare FineBars = 10.4;
 #include "walkway.inc"
 View(<.42,1.60,.35>, <-.78,.92,5>, 68)
 Walkway() Photos()
