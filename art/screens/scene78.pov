@@ -26,7 +26,7 @@ union { // each of them had a cupboard: its lock, its hinge, and edges that many
    cylinder { <Left+.09,.719,1.906>, <Left+.35,.719,1.906>, .0026 }
    cylinder { <Left+.004,.798,1.902>, <Left+.436,.798,1.902>, .0022 }
    #for (S,0,1) cylinder { <Left+.082+S*.276,.40,1.906>, <Left+.082+S*.276,.712,1.906>, .0022 } #end
-   pigment { bozo turbulence .6 scale <.09,.09,.02> color_map { [.3 rgb Walnut*1.4] [.7 rgb Walnut*3.6] } } finish { diffuse .9 specular .4 roughness .03 }
+   pigment { bozo turbulence .6 scale <.09,.09,.02> color_map { [.2 rgb Walnut*1.15] [.9 rgb Walnut*1.7] } } finish { diffuse .85 specular .08 roughness .08 }
   }
  #end
 }
