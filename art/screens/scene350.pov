@@ -6,7 +6,7 @@ scene350
 #declare SillLight = .45;
 #include "pipe_control.inc"
 View(<4.66,1.30,0>, <5.90,1.07,4.06>, 53) // past the cabinet, which may be open
-Neglect(.65, .8) LightPool(<5.2,.9,3.9>, 1.25, <1.15,1.05,1>, <.34,.42,.56>)
+Neglect(.42, .8) LightPool(<5.2,.9,3.9>, 1.25, <1.15,1.05,1>, <.34,.42,.56>)
 ControlRoom() ControlLamps()
 #if (LampOn)
  light_source {

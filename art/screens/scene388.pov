@@ -31,9 +31,9 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 #declare BurntPaint = texture { // so near one sees its edges: a pale undercoat, and scorched wall where it came off
  pigment {
   function {
-   min(.999,max(0,BurntHeat(x,y,z)*.9+.10*(f_noise3d(x*9,y*9,z*9)-.5)+.07*(f_noise3d(x*31,y*31,z*31)-.5)+.045*(f_noise3d(x*85,y*85,z*85)-.5)))
+   min(.999,max(0,BurntHeat(x,y,z)*.62+.075+.22*(f_noise3d(x*15,y*15,z*15)-.5)+.11*(f_noise3d(x*40,y*40,z*40)-.5)+.06*(f_noise3d(x*110,y*110,z*110)-.5)))
   }
-  color_map { [0 rgb <.040,.15,.19>] [.27 rgb <.032,.115,.14>] [.306 rgb <.022,.070,.080>] [.306 rgb <.075,.068,.055>] [.313 rgb <.045,.040,.033>]
+  color_map { [0 rgb <.040,.15,.19>] [.27 rgb <.032,.115,.14>] [.306 rgb <.022,.070,.080>] [.306 rgb <.17,.155,.125>] [.313 rgb <.10,.090,.072>]
    [.313 rgb <.020,.017,.015>] [.345 rgb <.035,.028,.022>] [.40 rgbt <.03,.025,.02,.55>] [.5 rgbt 1] }
  }
  finish { diffuse .8 }
