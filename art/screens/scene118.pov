@@ -10,15 +10,15 @@ scene118_sign_*  on scene118  ReturnWords=1
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 Neglect(.55, .15) LightPool(Cup, .17, <1.24,1.17,1.08>, <.42,.50,.74>) Focus(.30, .60)
 VendingRoom()
-// Rubbed(AT, SPREAD, N, L, KIND, C): hair-fine scratches, thickest in the middle, none longer than L
-#macro Rubbed(At, Spread, N, L, Kind, C)
+// Rubbed(AT, SPREAD, N, L, KIND): short rubs side by side, a little lighter than the steel
+#macro Rubbed(At, Spread, N, L, Kind)
  #local S = seed(Kind);
  mesh {
   #for (I,1,N)
-   #local P = At+Spread*<rand(S)+rand(S)+rand(S)-1.5,2*rand(S)-1,0>; #local D = vrotate(x*L*(.25+.75*rand(S)), z*(50+70*rand(S)))/2;
-   triangle { P-D, P+D, P+vrotate(D, z*90)*.07 }
+   #local P = At+Spread*<rand(S)+rand(S)+rand(S)-1.5,2*rand(S)-1,0>; #local D = vrotate(x*L*(.35+.65*rand(S)), z*(74+9*rand(S)))/2;
+   triangle { P-D, P+D, P+vrotate(D, z*90)*.16 }
   #end
-  pigment { rgbt <C.x,C.y,C.z,.25> } no_shadow
+  pigment { rgbt <.31,.33,.325,.60> } no_shadow
  }
 #end
 // A steel guard round the cup, scratched by all who hoped for change
@@ -32,13 +32,17 @@ union {
  SteelFrame(<-.0478,-.0398,0>, <.0478,.0408,0>, .0148, -.0168)
  object { Block(<-.0476,-.041,-.0148>, <.0476,-.0217,-.0075>, .003) texture { WornSteel } } // the lip, worn by searching fingers
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- Rubbed(<0,-.031,-.0150>, <.026,.005,0>, 46, .0060, 2, <.44,.47,.47>)
- Rubbed(<0,-.048,-.0170>, <.026,.0032,0>, 34, .0055, 9, <.42,.45,.45>)
- Rubbed(<0,-.063,-.0032>, <.032,.005,0>, 16, .0060, 7, <.40,.43,.43>)
- Rubbed(<-.006,-.085,-.0008>, <.030,.004,0>, 12, .0050, 3, <.22,.27,.27>)
+ Rubbed(<0,-.0252,-.0150>, <.024,.0010,0>, 60, .0034, 2)
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
- object { Fingered(.075) scale <1.3,.7,1> translate <0,-.088,-.0005> }
  object { Sticker(8, .0125) rotate z*16 translate <.113,.083,-.001> }
+ box { // its floor is bare where coins fell, and dark in its corners
+  <-.0470,-.0400,-.004>, <.0470,-.0397,.059>
+  pigment {
+   function { min(.99,max(0,1.25*exp(-pow(x/.030,4)-pow((z-.024)/.021,4))+.5*(f_noise3d(x*160,1,z*160)-.5)+.25*(f_noise3d(x*900,2,z*60)-.5))) }
+   color_map { [0 rgb <.050,.042,.032>] [.45 rgb <.15,.14,.125>] [1 rgb <.31,.31,.29>] }
+  }
+  normal { granite .10 scale .02 } finish { diffuse .7 specular .35 roughness .04 }
+ }
  translate Cup }
 // a glimmer from the works: is there something in it?
 #if (LampOn) light_source { Cup+<.012,.028,.012>, rgb <1,.62,.34>*.50 fade_distance .045 fade_power 2 shadowless } #end

@@ -7,7 +7,7 @@ scene126_fuseboxopen  on scene126  BoxOpen=1
 #include "items/electric.inc"
 #include "dark_hall.inc"
 View(<-.22,1.10,.75>, <.10,1.08,5>, 76)
-Neglect(.8, 1) AirBeam(<.3,3.3,5.0>, <-.5,0,5.3>, 20, FromRoof*.22)
+Neglect(.45, 1) AirBeam(<.3,3.3,5.0>, <-.5,0,5.3>, 20, FromRoof*.22)
 DarkHall()
 union { // the heap behind the table: lumps of the slab, some with its cast face, some showing its core
  #local S = seed(17);

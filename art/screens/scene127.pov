@@ -7,8 +7,9 @@ scene127_fuse         on scene127_fuseboxopen  SpareFuse=1
 #include "kit.inc"
 #include "items/electric.inc"
 #include "dark_hall.inc"
+#include "dark_fingers.inc"
 View(<.30,1.30,5.5>, <-.08,.98,HallEnd>, 73)
-Neglect(.8, 1) AirBeam(<.1,3.3,7.5>, <.55,.3,7.8>, 15, FromRoof*.2)
+Neglect(.45, 1) AirBeam(<.1,3.3,7.5>, <.55,.3,7.8>, 15, FromRoof*.2)
 DarkHall()
 union { // the box is fed through the floor
  cylinder { <.31,-1.08,-.021>, <.31,-.74,-.021>, .02 }
