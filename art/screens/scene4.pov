@@ -71,6 +71,8 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  normal { average normal_map { [1 granite .3 scale .3] [.6 bumps .5 scale .010] } } finish { Frosty specular .1 }
 }
 #declare Powder = union { }
+// Turned to whoever comes in, or one would see but its end
+#declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
 #if (Bare) SparkShower(.45)
 #else
  Tunnel() TunnelMouth()
