@@ -18,10 +18,19 @@ StuckCar(Lid) CarTrim(Lid)
 SignalLamp()
 MouthLamp(4*Current)
 Lantern()
+union { // so near to the flame the chain's last links shine
+ #for (I,0,6) torus { .020,.0075 scale <1,1,1.5> rotate z*90 rotate y*90*mod(I,2) translate <.25,3.215+I*.049,.9> } #end
+ pigment { rgb <.85,.55,.28> } finish { diffuse .6 emission .55*LampOn } no_shadow
+}
 Firs()
-// snow lies against the rock on the ridge, where one saw the sky below it
-#declare OnRidge = trace(Cliff, EyeAt, <.330,.362,.922>);
-sphere { 0, 1 scale <1.75,1.05,1.0> rotate -z*33 translate OnRidge+<.62,-.85,1.0> texture { FreshSnow } no_shadow }
+// a drift on the ridge buries the bare slab and the big fir's foot, where one saw the sky below it
+blob { // soft where its heaps meet
+ threshold .2
+ sphere { 0, 1, 1 scale <3.1,1.06,1.7> rotate -z*24 translate <6.2,9.65,3.9> }
+ sphere { 0, 1, 1 scale <2.6,.80,1.6> rotate z*12 translate <4.1,10.02,4.2> }
+ sphere { 0, 1, .7 scale <2.0,.70,1.4> rotate -z*30 translate <7.9,8.85,3.7> }
+ texture { FreshSnow } no_shadow
+}
 Evening() DuskAir()
 SnowFall(500)
 Hotspot("scene3Signal", box { SignalAt-<.35,.45,.1>, SignalAt+<.35,.45,.1> })
