@@ -8,7 +8,6 @@ scene42_nozzle   on scene42_drawer  Nozzle=1
 #include "cabin_things.inc"
 View(<1.12,1.46,.28>, <1.42,.85,1.50>, 66) // past the wardrobe's doors, open or not
 Neglect(.3, .5) LightPool(<1.38,.8,1.5>, .75, <1.3,1.2,1.05>, <.40,.50,.68>)
-AirBeam(Placed(<1.02,1.19,.42>,DeskAt), Placed(<1.0,.7,.40>,DeskAt), 42, <1,.65,.28>*.3)
 #declare LetterThing = union { // from near by: its writing, and a corner that curls up
  object { Drawing("letter_near.svg", .30, .261) rotate x*90 clipped_by { plane { <.743,0,-.669>, .1895 } } }
  mesh {
@@ -21,6 +20,11 @@ AirBeam(Placed(<1.02,1.19,.42>,DeskAt), Placed(<1.0,.7,.40>,DeskAt), 42, <1,.65,
 }
 Cabin()
 object { LeftOnDesk }
+union { // the lock's face, which lies upwards: a keyhole, a maker's stamp, rivets
+ cylinder { 0, -z*.0012, .0062 texture { Polished } } cylinder { 0, -z*.0016, .0030 texture { Dark } } box { <-.0014,-.0095,-.0016>, <.0014,0,0> texture { Dark } }
+ torus { .0165,.0011 scale <1,.62,1> rotate x*90 translate y*.019 texture { Dark } } #for (I,0,3) sphere { <.027*(2*mod(I,2)-1),.019-.045*int(I/2),0>, .0024 texture { Polished } } #end
+ translate <0,-.040,-.0152> scale .9 rotate x*90 rotate y*35 translate <.98,.7911,.16> transform DeskAt
+}
 #declare LampColor = <1,.80,.50>; Gleam(Placed(<.95,1.10,.36>,DeskAt), Placed(<.55,.77,.26>,DeskAt), 2.6, 66)
 Hotspot("scene42to43", union { object { DrawerThing } object { DrawerBox translate <.30,.585,-.34> transform DeskAt } })
 HotspotGrown("scene42to317", object { LetterThing }, .008)
