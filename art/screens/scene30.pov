@@ -22,9 +22,38 @@ scene30_buttoncheck_over_2   on scene30  sprite 1 112x112 Held=11..11
 */
 // Screen 30: the sliding door's keypad. The sign of the scale stands before its digits, and a point between them.
 #include "kit.inc"
+// From near by its enamel broke off in splinters: a pale lip, primer, rust in layers, and brown water that ran down from there
+#declare Bare30 = function(x,y) {
+ .56*f_noise3d(x*2.3+7,y*2.3,3)+.24*f_noise3d(x*8,y*8,1)+.13*f_noise3d(x*27,y*27,2)+.07*f_noise3d(x*80,y*80,5)
+ +.07*pow(max(abs(x+.19)/1.1,abs(y+.12)/.73),5)-.30*exp(-(pow(x+.16,2)+pow(y+.50,2))/.03) // not where one speaks
+}
+#declare RanDown = function(x,y) {
+ max(max(.98*Bare30(x,y+.03),.95*Bare30(x,y+.08)), max(max(.92*Bare30(x,y+.14),.90*Bare30(x,y+.21)), .88*Bare30(x,y+.29)))
+}
+#declare NearEnamel = texture {
+ pigment {
+  function { min(.99,max(0,Bare30(x,y))) }
+  pigment_map {
+   [.655 bozo turbulence .5 scale .4 color_map { [0 rgb <.037,.101,.092>] [1 rgb <.040,.110,.100>] }]
+   [.657 rgb <.115,.215,.190>] [.662 rgb <.115,.215,.190>] [.664 rgb <.19,.175,.14>] [.674 rgb <.19,.165,.125>]
+   [.680 granite scale .10 color_map { [.2 rgb <.15,.058,.022>] [.7 rgb <.26,.115,.040>] }]
+   [.720 granite scale .14 color_map { [.2 rgb <.050,.028,.020>] [.6 rgb <.13,.055,.026>] [.9 rgb <.22,.10,.04>] }]
+  }
+ }
+ normal { bumps .02 scale .08 } finish { diffuse .8 specular .5 roughness .01 }
+}
+texture {
+ pigment {
+  function { min(.99,max(0,(RanDown(x,y)-.60)*5*(.35+.9*f_noise3d(x*34,y*1.4,4))*(Bare30(x,y)<.655))) }
+  color_map { [0 rgbt <.15,.065,.025,1>] [.6 rgbt <.15,.065,.025,.45>] }
+ }
+ finish { diffuse .8 }
+}
 #include "controller.inc"
 View(<.003,-.036,-1.16>, <.003,-.036,0>, 34.44) // so far away that the game's own buttons cover no key
 object { KeypadPanel }
+// scratches and grime; its worn corners lie behind the frame, and where one speaks it has none
+object { CornerWear(.79, .55, 1) clipped_by { cylinder { At(640,630)-z, At(640,630)+z, .039 inverse } } translate -z*.0010 }
 difference { object { Block(At(-72,872)-z*.05, At(1312,-72)+z*.02, .012) } box { At(-40,840)-z, At(1280,-40)+z } Painted(<.30,.215,.06>) }
 box { <-1,-1,.04>, <1,1,.05> texture { Dark } }
 CloseUpLight(Warm, 1.3)
