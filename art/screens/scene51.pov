@@ -47,8 +47,8 @@ Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
 // from the ceiling
 lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> }
 #declare LampColor = <1,.66,.30>; Shine(<-.9,2.6,3.4>, .62, 2.6)
-#declare LampColor = <1,.74,.42>; GlobeLamp(<3.1,2.38,9.2>, .13, 1.2)
-object { SearchCubicle() translate <-4,0,3.75> } object { SearchedCase() rotate y*28 translate <-.78,0,2.55> }
+#declare LampColor = <1,.74,.42>; GlobeLamp(<3.42,2.38,9.2>, .13, 1.2)
+object { SearchCubicle() no_shadow translate <-4,0,3.75> } object { SearchedCase() rotate y*28 translate <-.78,0,2.55> }
 HotspotGrown("scene51to102", union { object { SearchTable } object { HallChair rotate y*72 translate <-1.35,0,3.2> } }, .01)
 HotspotArea("scene51to52", <-.4,0,5.3>, <3.4,2.3,6.6>)
 Hotspot("scene51Window", box { <-1.5,1.2,4.96>, <-.6,2.08,5.02> })
