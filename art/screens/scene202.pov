@@ -9,6 +9,7 @@ scene202_notepad_*      on scene202_notepad  Written=1
 #ifndef (Near) #declare Near = 0; #end
 #if (!Near) #declare LampPower = .45; #end // the eye is used to the lamp
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = Near;
+#declare LampZ = -.215;
 #include "chemistry.inc"
 #include "slides.inc"
 #declare SlideThing = object { FineSlide(2) scale 1.8 rotate y*24 translate <1.75,.921,-.39> transform BenchAt }

@@ -3,6 +3,7 @@ scene203
 */
 // Screen 203: the model on the bench, left half of a secret.
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
+#declare LampZ = -.215;
 #include "chemistry.inc"
 View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.165,0>, ModelAt), 48)
 ChemMood(Placed(<0,.17,0>, ModelAt), .33, .3) Focus(.5, .98)
