@@ -49,5 +49,15 @@ union { // the flower stands in a holder
  object { Drum(.015, .005, .002) } cone { y*.005, .008, y*.019, .005 }
  texture { Brass } no_shadow translate <.004,.018,0> scale .8 translate <.12,DeskTop,.30> transform DeskAt
 }
+#declare DeskVarnish = Varnished(<.20,.095,.04>);
+box { // worn by sleeves: it mirrors no hard edges
+ <-.012,DeskTop,-.012>, <1.512,DeskTop+.0009,.732>
+ texture { DeskVarnish finish { diffuse .75 specular .40 roughness .03 reflection { .002, .02 fresnel off } } } transform DeskAt
+}
+union { // the flower's jar: a turned lid, dull from many hands
+ object { Drum(.0652, .0275, .007) } torus { .0655,.0022 translate y*.004 }
+ pigment { rgb <.48,.33,.13> } finish { diffuse .75 specular .30 roughness .06 } no_shadow
+ translate y*.2315 scale .8 translate <.12,DeskTop,.30> transform DeskAt
+}
 #declare LampColor = <1,.76,.46>; Gleam(Placed(<.5,.55,-.45>, ModelAt), Placed(<0,.12,0>, ModelAt), 1.5, 34)
 Hotspot("scene212Molecule", object { ModelThing })
