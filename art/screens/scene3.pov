@@ -16,6 +16,11 @@ height_field { function 600, 600 { (Piled(-5+9*x, -5.6-9*y, Swept(-5+9*x, -5.6-9
  pigment { rgb <.75,.81,.88> } normal { granite .12 scale .1 } finish { diffuse .92 specular .12 roughness .04 } }
 StuckCar(Lid) CarTrim(Lid)
 SignalLamp()
+union { // from here the ledge's snow would bury the name's feet: its stone stands further out, its letters higher
+ HewnStone(<-2.13,5.90,-.46>, <2.13,6.715,.1>)
+ #local Letters = text { ttf "cyrvetic.ttf" "CORVALE" .09, .10*x scale <.62,.57,1> }
+ object { Letters translate <-max_extent(Letters).x/2,6.215,-.55> pigment { rgb <.62,.50,.33> } finish { specular .4 roughness .03 } }
+}
 MouthLamp(4*Current)
 Lantern()
 union { // so near to the flame the chain's last links shine
