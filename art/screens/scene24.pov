@@ -39,6 +39,7 @@ View(<PitX+.42,-.02,-2.2>, <PitX-.28,-1.36,2.3>, 62)
 TrainRoom()
 PitFinds()
 Lamps(1.2) PitLamp()
+#if (LampOn) light_source { <PitX+.85,PitY+.85,.95>, rgb <1,.74,.46>*.42 fade_distance .5 fade_power 2 shadowless } #end // on the burst case
 // the buffers' lamps
 #declare LampColor = <1,.10,.05>;
 #if (LampOn) light_source { <PitX,PitY+1.7,4.9>, rgb LampColor*1.3 fade_distance .8 fade_power 2 shadowless } #end
