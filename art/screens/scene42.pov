@@ -20,6 +20,7 @@ Neglect(.3, .5) LightPool(<1.38,.8,1.5>, .75, <1.3,1.2,1.05>, <.40,.50,.68>)
 }
 Cabin()
 object { LeftOnDesk }
+torus { .1145,.0020 translate <1.02,1.111,.42> transform DeskAt pigment { rgb <.45,.32,.16> } finish { diffuse .5 emission <1.0,.66,.32>*LampOn } no_shadow } // the shade's rim shows that it burns
 union { // the lock's face, which lies upwards: a keyhole, a maker's stamp, rivets
  cylinder { 0, -z*.0012, .0062 texture { Polished } } cylinder { 0, -z*.0016, .0030 texture { Dark } } box { <-.0014,-.0095,-.0016>, <.0014,0,0> texture { Dark } }
  torus { .0165,.0011 scale <1,.62,1> rotate x*90 translate y*.019 texture { Dark } } #for (I,0,3) sphere { <.027*(2*mod(I,2)-1),.019-.045*int(I/2),0>, .0024 texture { Polished } } #end
