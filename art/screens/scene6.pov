@@ -31,14 +31,14 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
  }
  #local S = seed(11);
  union { // air that froze in it
-  #for (I,0,59) #local At = <.16+.22*mod(I*3,5)+.10*(rand(S)-.5)*(1+rand(S)),.16+.5*rand(S),-.075-.035*rand(S)>; #local R = .0011+.0022*pow(rand(S),3);
+  #for (I,0,39) #local At = <.16+.22*mod(I*3,5)+.10*(rand(S)-.5)*(1+rand(S)),.16+.5*rand(S),-.075-.035*rand(S)>; #local R = .0011+.0022*pow(rand(S),3);
    sphere { 0, R scale <1,1.2+1.6*rand(S),.6> translate At } #end
-  pigment { rgbt <.40,.62,.74,.68> } finish { diffuse .8 specular .6 roughness .02 }
+  pigment { rgbt <.40,.62,.74,.80> } finish { diffuse .8 specular .6 roughness .02 }
  }
  #for (I,0,18) // they grow where the rim is thickest, in groups
   #local U = Chosen(array[7] { -.66, -.57, -.30, -.05, .10, .48, .64 }, mod(I,7))+.10*(rand(S)-.5); #local L = .07+.40*pow(rand(S),2.2); #local R = .010+.042*L;
-  #local Root = IceAt(U, -.88+.04*rand(S))+<0,.035,.03>; #local Bow = .05*L*(rand(S)-.5); #local Ring = array[25][13];
-  #for (J,0,24) #local H = J/24; #local Thick = R*(1-H)*(1+.22*(f_noise3d(H*L*45,I*3,2)-.5))+R*1.3*exp(-H*L*30)*(1-H)+.0006; #local Thick = Thick*min(1,.15+H*L/.03);
+  #local Root = IceAt(U, -.88+.04*rand(S))+<0,.035,.03>; #local Bow = .14*L*(rand(S)-.5); #local Ring = array[25][13];
+  #for (J,0,24) #local H = J/24; #local Thick = R*(1-H)*(1+.42*(f_noise3d(H*L*55,I*3,2)-.5))+R*1.3*exp(-H*L*30)*(1-H)+.0006; #local Thick = Thick*min(1,.15+H*L/.03);
    #for (K,0,12) #local Ring[J][K] = Root+<Bow*sin(H*3)+Thick*cos(K*pi/6),-H*L,Thick*sin(K*pi/6)>; #end #end
   object { Net(Ring, 24, 12) pigment { gradient y color_map { [0 rgbt <.22,.44,.76,.50>] [1 rgbt <.28,.46,.76,.05>] } scale L*1.3 translate y*(Root.y-L*1.2) }
    finish { diffuse .8 specular 1 roughness .004 } }
