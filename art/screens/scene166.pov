@@ -30,4 +30,23 @@ union { // where the lorries turned, the ground is tarred
  transform Section3At
 }
 #declare LampColor = <.62,.74,1>; Shine(Placed(<-1.5,1.9,-8.6>,Section3At), .9, 2.2) // or the step and the road before it are black
+#if (Has(Words,4)) // the glass letters light their board and the ledge over it, and fade towards its ends
+ union {
+  box {
+   <-3.13,5.47,-.1635>, <3.13,7.08,-.163>
+   pigment {
+    function { min(.99,exp(-pow(x/2.55,6)-pow((y-6.28)/.62,4))) }
+    color_map { [0 rgbt <.30,.75,.64,1>] [1 rgbt <.30,.75,.64,.88>] }
+   }
+  }
+  box {
+   <-3.1,7.118,-.93>, <3.1,7.122,-.17>
+   pigment {
+    function { min(.99,exp(-pow(x/2.5,4))*(1+(z+.17)/.76)) }
+    color_map { [0 rgbt <.30,.75,.64,1>] [1 rgbt <.30,.75,.64,.84>] }
+   }
+  }
+  finish { diffuse 0 emission .8*LampOn } no_shadow no_radiosity no_reflection #if (Far) no_image #end transform Section3At
+ }
+#end
 HotspotArea("scene166Door", Placed(<-2.2,0,.3>,Section3At), Placed(<2.2,4.4,.31>,Section3At))
