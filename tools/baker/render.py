@@ -10,6 +10,10 @@ WIDTH, HEIGHT = 1920, 1200
 PLACES = os.cpu_count() or 4  # renderings at the same time on this machine, whoever asked for them
 SPARE = 2                                    # more for quick looks, so that they need not wait for the long ones
 
+# Reading a model means millions of small pieces of memory: fetched in one go they cost less time
+MEMORY = {'GLIBC_TUNABLES': ':'.join(f'glibc.malloc.{how}' for how in (
+    'arena_max=1', 'top_pad=67108864', 'trim_threshold=2000000000', 'mmap_threshold=1000000000', 'hugetlb=1'))}
+
 
 class Rendering:
     """What came out: linear light (or an RGBA image, or distances), where the model's things stand, what it asks of
@@ -64,7 +68,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
                    f'+W{width}', f'+H{height}', f'+L{os.path.dirname(sheet.path)}', *('+L' + os.path.join(sheet.art, s) for s in SHELVES), *options]
         with _place(PLACES + SPARE * hurried):
             for _ in range(6):
-                run = subprocess.run(command, cwd=folder, capture_output=True, text=True, errors='replace')
+                run = subprocess.run(command, cwd=folder, env=os.environ | MEMORY, capture_output=True, text=True, errors='replace')
                 if not run.returncode or 'timed out' not in run.stderr.lower():  # else the machine was too busy
                     break
         result = os.path.join(folder, out)
