@@ -18,8 +18,9 @@ Neglect(.6, .5) LightPool(<0,0,0>, .9, <1.15,1.15,1.15>, <.5,.52,.6>)
   #end
  #end
 #end
+#declare HatchPaint = FinePaint(<.11,.135,.15>)
 union {
- difference { cylinder { 0, z*.2, 3 } cylinder { -z, z*.1, .70 } texture { HatchIron } texture { Scratches } }
+ difference { cylinder { 0, z*.2, 3 } cylinder { -z, z*.1, .70 } texture { HatchPaint } texture { Scratches } }
  torus { .72,.030 rotate x*90 texture { Zinc } } object { HatchLock translate z*.03 }
  #for (I,0,17)
   #if (I!=4 & I!=13)
@@ -27,7 +28,7 @@ union {
     cylinder { -z*.008, 0, .044 texture { Brass } }
     intersection { #for (K,0,5) plane { y, .028 rotate z*(K*60+I*17) } #end sphere { 0, .045 } texture { Chrome } }
   translate vrotate(<0,.95,0>,z*(I*20+10)) } #end #end
- #for (I,0,35) object { Block(<-.012,.775,-.022>, <.012,.86,0>, .008) texture { HatchIron } rotate z*I*10 } #end // ribs that a boot may stand on
+ #for (I,0,35) object { Block(<-.012,.775,-.022>, <.012,.86,0>, .008) texture { HatchPaint } rotate z*I*10 } #end // ribs that a boot may stand on
  union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
  #for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
  // On its cold side frost has grown out of the seam: rime, and ferns of ice that lie on the iron
