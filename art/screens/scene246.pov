@@ -22,7 +22,7 @@ Neglect(.3, .8) LightPool(<2.0,1.6,13>, 1.15, <1.12,1.08,1.0>, <.62,.76,.86>) Ai
    function { 1/((1+exp((abs(x-.305)-.345)/.022))*(1+exp((abs(y-.335)-.385)/.026))) }
    color_map { [0 rgb 0 transmit 1] [1 rgb 0 transmit .42] }
   }
-  finish { diffuse 0 } no_shadow transform MedAt
+  finish { diffuse 0 } no_shadow #if (Far) no_image #end transform MedAt
  }
 #end
 Ward(4) MedicineNear()

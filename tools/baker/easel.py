@@ -228,6 +228,8 @@ class Easel:
             differs = light.grow(self._differs(p), self.small / 160)  # soft shadows reach further
             if now.asked != then.asked or differs.mean() > .25 or p.hole and differs.any():
                 return None
+            if p.base and differs.any() and self._concerns(p):
+                return None  # the thing itself is another: of the old one nothing may stay
             return light.enlarge(light.enlarge(differs))
         return None if self.quick else self.once(('renewal', p.name), make)
 
