@@ -228,7 +228,7 @@ class Easel:
             differs = light.grow(self._differs(p), self.small / 160)  # soft shadows reach further
             if now.asked != then.asked or differs.mean() > .25 or p.hole and differs.any():
                 return None
-            if p.base and differs.any() and self._concerns(p):
+            if p.base and differs.any() and self._own_news(p):
                 return None  # the thing itself is another: of the old one nothing may stay
             return light.enlarge(light.enlarge(differs))
         return None if self.quick else self.once(('renewal', p.name), make)
@@ -268,16 +268,18 @@ class Easel:
             return before and (now - then, then - now)
         return self.once(('news', p.name), make)
 
-    def _concerns(self, p):
-        """Whether the news are about what only this state shows, or shows otherwise than its base."""
+    def _own_news(self, p):
+        """Whether news are about what only this state shows, or shows otherwise than its base."""
         def make():
+            if self._news(p) != self._news(p.base):
+                return True
             changed = {name for lines in self._news(p) for line in lines for name in re.findall(r'^#\w+ (\w+)', line)}
             return not changed.isdisjoint(own_names(self.sheet.used(p), self.sheet.used(p.base)))
-        return self.once(('concerns', p.name), make)
+        return self.once(('own news', p.name), make)
 
     def _differs(self, p):
         """Where it has changed, as a glance shows. The same news as in what it lies on look the same."""
-        if p.base and self._news(p) == self._news(p.base) and not self._concerns(p):
+        if p.base and not self._own_news(p):
             return self._differs(p.base)
         now, then = self._glance(p), self.earlier._glance(self._before(p))
         return (np.abs(now.picture - then.picture) > .001).any(2)  # less is rounding
