@@ -9,7 +9,7 @@ from dataclasses import replace
 import numpy as np
 from PIL import Image, ImageChops, ImageDraw
 from . import flat, hud, light, mood
-from .model import own_names
+from .model import defined, own_names
 from .render import HEIGHT, WIDTH, render
 from .sources import BOXES, LANGUAGES, ROOT, Mistake
 
@@ -273,7 +273,7 @@ class Easel:
         def make():
             if self._news(p) != self._news(p.base):
                 return True
-            changed = {name for lines in self._news(p) for line in lines for name in re.findall(r'^#\w+ (\w+)', line)}
+            changed = {name for lines in self._news(p) for line in lines for name in defined(line)}
             return not changed.isdisjoint(own_names(self.sheet.used(p), self.sheet.used(p.base)))
         return self.once(('own news', p.name), make)
 

@@ -253,19 +253,37 @@ class Model:
         return '\n'.join(filter(str.strip, texts + [read[name] for name in sorted(read)]))
 
 
+def defined(line):
+    """The names that a line of a state's text gives a meaning, perhaps only under a condition."""
+    return re.findall(r'#(?:declare|macro) (\w+)', line)
+
+
 def own_names(text, base):
     """All names that the text of a state needs for what its base has not: for what stands there only now, and for what a
     switch shows, turns or moves."""
     words, needs = re.compile(r'[A-Za-z_]\w*'), {}
     for line in text.split('\n'):
-        if declared := re.match(r'#\w+ (\w+)', line):
-            needs.setdefault(declared[1], set()).update(words.findall(line))
+        for name in defined(line):
+            needs.setdefault(name, set()).update(words.findall(line))
     todo = set(Counter(words.findall(text)) - Counter(words.findall(base)))
     for switch in re.findall(r'(?m)^(\w+)=', '\n'.join(set(text.split('\n')) - set(base.split('\n')))):
-        for thing in re.findall(rf'#if [^#]*\b{switch}\b[^#]*|\w+ \( [^(){{}}]*\b{switch}\b|{{[^{{}}]*\b{switch}\b[^{{}}]*', text):
+        for thing in re.findall(rf'\w+ \( [^(){{}}]*\b{switch}\b|{{[^{{}}]*\b{switch}\b[^{{}}]*', text) + depending(text, switch):
             todo.update(words.findall(thing))
     found = set()
     while todo:
         found |= todo
         todo = set().union(*(needs.get(name, ()) for name in todo)) - found
+    return found
+
+
+def depending(text, switch):
+    """What stands between each #if that asks for a switch and its #end."""
+    found, begun = [], []
+    for mark in re.finditer(r'#(if|ifdef|ifndef|for|while|switch|macro|end)\b([^#{\n]*)', text):
+        if mark[1] != 'end':
+            begun.append((mark.start(), 'if' in mark[1] and re.search(rf'\b{switch}\b', mark[2])))
+        elif begun:
+            start, asks = begun.pop()
+            if asks:
+                found.append(text[start:mark.start()])
     return found
