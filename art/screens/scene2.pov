@@ -90,37 +90,50 @@ union {
 }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
- // what the lid let slide: a soft heap on the sill, already melting
- #local Heaped = function(x,z) { .62-x*x-.5*z*z-9*pow(max(0,abs(z)-.62),2)+1.3*(f_noise3d(x*2.3+4,z*1.1,3)-.5)+.42*(f_noise3d(x*6,z*2.4,7)-.5) }
- #macro Slid(Grown, High) // GROWN larger all round, HIGH in its middle; it thins out towards its rim, and sinks into the sill
-  #local N = 110; #local M = 34; #local P = array[M+1][N+1];
-  #for (J,0,M) #for (I,0,N)
-   #local X = 2.2*I/N-1.1; #local Z = 2.2*J/M-1.1; #local H = Heaped(X/Grown,Z/Grown);
-   #local P[J][I] = <-.3+.175*X, .766+select(H,.03*H,High*1.4*pow(H,.95)*(.45+.85*f_noise3d(X*4.5,Z*2,5)+.30*f_noise3d(X*13,Z*5,2))), .040+.024*Z>;
-  #end #end
-  Net(P, M, N)
- #end
- object { Slid(1, .0165) texture { Snow } }
- union { // drops that run off
-  #local S = seed(6);
-  #for (I,0,15) #local R = .0022+.0035*rand(S)*rand(S); sphere { 0, R scale <1.2,.5,1> translate <-.47+.36*rand(S),.7665,.018+.045*rand(S)> } #end
-  pigment { rgbt <.10,.09,.10,.62> } finish { diffuse .3 specular 1 roughness .004 reflection .08 } no_shadow
- }
+ // what the lid let slide: a thick clod on the sill, broken off at its rim, with crumbs beside it
+ #local Clod = function(x,z) {
+  .86-x*x-.3*z*z-9*pow(max(0,abs(z)-.58),2)
+  +1.0*(f_noise3d(x*2.6+4,z*1.3,3)-.5)+.75*(f_noise3d(x*8,z*2.2,7)-.5)+.42*(f_noise3d(x*21,z*5,2)-.5) }
+ #local N = 260; #local M = 64; #local P = array[M+1][N+1];
+ #for (J,0,M) #for (I,0,N)
+  #local X = 2.4*I/N-1.2; #local Z = 2.4*J/M-1.2; #local H = max(-.15,Clod(X,Z));
+  #local P[J][I] = <-.31+.150*X, .7645+select(H,.3*H,.034*(1-exp(-H/.16))*(.62+.55*f_noise3d(X*3.5,Z*1.2,5)+.20*f_noise3d(X*15,Z*4,2))), .0405+.0262*Z>;
+ #end #end
+ union { object { Net(P, M, N) }
+  #local S = seed(11);
+  #for (I,0,29) #local R = .0012+.0034*pow(rand(S),2.5); #local Off = (.130+.10*pow(rand(S),1.7))*(2*mod(I,2)-1);
+   blob { threshold .4 #for (K,0,4) sphere { (<rand(S),rand(S),rand(S)>-.5)*1.5, 1.1+.5*rand(S), 1 } #end
+    scale R translate <-.31+Off,.765+R*.35,.026+.026*rand(S)> } #end
+  pigment { rgb <.74,.80,.88> } normal { average normal_map { [1 granite .35 scale .02] [1 bumps .5 scale .004] } }
+  finish { diffuse .85 specular .1 roughness .05 } }
 }
 object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
-// warm from the drive
+// Gloves of soft leather, thrown down empty: flat, their fingers bent, their cuffs open
+#macro Finger(X, Y, KneeX, KneeY, TipX, TipY) max(Limb(x,y,X,Y,KneeX,KneeY,.0122,.0112), Limb(x,y,KneeX,KneeY,TipX,TipY,.0112,.0095)) #end
+#declare EmptyFingers = function { max(max(Finger(-.033,.126,-.047,.160,-.039,.186), Finger(-.0125,.134,-.023,.176,-.009,.203)),
+ max(Finger(.0105,.134,.014,.178,.029,.204), Finger(.031,.126,.047,.158,.051,.186))) }
+#declare EmptyHand = function { Joined(Joined(Limb(x,y,0,-.03,0,.058,.043,.034), Limb(x,y,-.002,.074,-.002,.114,.037,.043),.0002),
+ max(Limb(x,y,.018,.058,.052,.092,.019,.0145), Limb(x,y,.052,.092,.050,.126,.0140,.0105)), .00003) }
+#declare EmptyGlove = function(x,y) { min(.0085*(1-exp(-max(-.0001,max(EmptyFingers(x,y,0),EmptyHand(x,y,0)))/.00005))
+ +.0052*(Crease(x*30+y*12,y*26,4)-.42)*Upto(.135-y,.03)*Upto(max(EmptyFingers(x,y,0),EmptyHand(x,y,0))-.0001,.0002)
+ +.0030*(Crease(x*20,y*70,6)-.42)*Upto(y-.135,.03)*Upto(EmptyFingers(x,y,0)-.00005,.0001), 5*y) }
+#declare LeatherGlove = union { object { CutRelief(EmptyGlove, <-.07,-.004>, <.085,.226>, .020, .0009) }
+ torus { .0355,.0021 scale <1,1,.24> translate <0,.003,-.0065> } cylinder { 0, y*.002, .035 scale <1,1,.22> translate <0,.001,-.0065> texture { Dark } } }
 union {
- #for (I,0,1)
-  object {
-   RubberGlove(1) scale <1-2*I,1,.8> transform Lying rotate y*(52+34*I) translate <-.40+.05*I,.582+.012*I,.155+.045*I>
-  }
- #end
- texture { // matt leather
+ object { LeatherGlove transform Lying rotate y*24 translate <-.365,.5805,.140> }
+ object { LeatherGlove scale <-1,1,1> transform Lying rotate <0,0,-2> rotate y*88 translate <-.335,.590,.185> }
+ texture { // matt
   pigment { bozo turbulence .8 octaves 5 scale .05 color_map { [.2 rgb <.070,.036,.018>] [.7 rgb <.105,.056,.030>] [.95 rgb <.16,.098,.06>] } }
   normal { average normal_map { [1 crackle .12 scale .004] [1 bumps .12 scale .012] } }
   finish { diffuse .85 specular .05 roughness .15 }
  }
 }
+#for (S,-1,1,2) // the tail lamps' glass is ribbed, and brightest before its bulb
+ object { Block(<-.117,.658,-.010>, <.117,.802,.03>, .02)
+  pigment { function { (.30+.70*exp(-(x*x+pow(y-.73,2))/.0022))*(.55+.45*abs(sin(x*260))) }
+   color_map { [0 rgb <.03,.001,.001>] [.6 rgb <.20,.006,.004>] [1 rgb <.50,.07,.03>] } }
+  finish { diffuse .5 specular .7 roughness .01 emission 1 } translate x*S*.69 }
+#end
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
 Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)
@@ -132,4 +145,4 @@ HotspotGrown("scene2Cables", object { JumperCable }, .01)
 HotspotGrown("scene2Case", object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }, .01)
 HotspotGrown("scene2Drawing", box { <-.09,0,-.06>, <.09,.004,.06> rotate y*12 translate <.37,.641,.77> }, .005)
 HotspotGrown("scene2Thermos", cylinder { 0, z*.26, .038 rotate y*5 translate <.455,.513,.28> }, .015)
-HotspotGrown("scene2Gloves", box { <-.345,.57,.165>, <-.145,.61,.265> }, .01)
+HotspotGrown("scene2Gloves", box { <-.385,.57,.145>, <-.135,.60,.30> }, .01)
