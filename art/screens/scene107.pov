@@ -4,6 +4,7 @@ scene107_dooropen    on scene107_doorclosed  Upper=1
 scene107_light1      on scene107_doorclosed  lamp upper *.4
 */
 // Screen 107: at the upper end of the stairs.
+#declare RailShadows = 0;
 #include "upper_landing.inc"
 View(<3.80,5.10,2.5>, <1.5,4.86,2.93>, 89)
 Neglect(.6, .8)
@@ -11,10 +12,15 @@ LightPool(<1.5,4.9,2.45>, 1.0, <1.34,1.20,.98>, <.50,.60,.78>)
 AirGlow(<1.62,6.0,2.3>, .5, Warm*.25)
 AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.16)
 UpperLanding() UpperLights()
-// the deep, through the rails: a broad light, so that shadows melt into the wall
-#if (LampOn) light_source { <3.75,3.55,3.95>, rgb GlowBelow*1.3 fade_distance .9 fade_power 2 #if (!Glance)
- area_light x*.8, z*.8, 7, 7 adaptive 3 circular orient #end } #end
+// the deep, through the rails: without shadows, so that the wall bears one of the palm, from the lamp on the stairs
+#if (LampOn) light_source { <3.75,3.55,3.95>, rgb GlowBelow*1.1 shadowless fade_distance .9 fade_power 2 } #end
 LampDone()
+#for (I,0,1) // each rail turns in an elbow
+ union {
+  sphere { 0, .0255 } cylinder { 0, z*.055, .0255 } cylinder { 0, <.060,-.040,0>, .0255 }
+  torus { .0235,.0035 rotate x*90 translate z*.055 } texture { Brass } no_shadow translate <3.0,4.55-I*.36,3.02>
+ }
+#end
 // Whoever painted the number left in a hurry: it ran, and the brush dried on its tin
 #declare SignPaint = texture { pigment { rgb <.58,.085,.018> } finish { diffuse .8 specular .5 roughness .03 } }
 union {
@@ -24,7 +30,7 @@ union {
   sphere_sweep {
    cubic_spline 8, P+y*.05, W*2.2, P+y*.012, W*1.8, P-y*Run*.12, W, P-y*Run*.38+z*.0035*sin(I*2+1), W*.72, P-y*Run*.66-z*.0030*sin(I*3),
     W*.62, P-y*Run*.90+z*.002, W*.80, P-y*Run, W*1.45, P-y*(Run+.03), W tolerance .002
-   scale <.25,1,1> translate x*1.5030 pigment { rgb <.50,.095,.018> } finish { diffuse .8 specular .12 roughness .05 }
+   scale <.25,1,1> translate x*1.5030 pigment { rgb <.45,.062,.006> } finish { diffuse .8 specular .04 roughness .08 }
   }
  #end
  object { Blot(.11, <.52,.08,.02>, .95, 3) translate <1.86,3.6015,2.98> } texture { SignPaint } no_shadow }
