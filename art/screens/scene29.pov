@@ -36,8 +36,13 @@ union { // where it meets tiles and posts it stands up a little, and catches the
  no_shadow translate y*.235 transform LugWrenchAt
 }
 #if (LugWrench) object { WrenchGrease } #end
-ShelfLamp(1.5) UprightTube()
+ShelfLamp(1.5)
+// the tube is tall and near the shelf: few points would show as grain and hard edges in what its posts and boards shade
+#macro Wide(A, B, N, M) #if (!Glance) area_light A, <.10,0,-.30>, 9, 5 adaptive 1 jitter #end #end
+UprightTube()
+// what the shelf's lamp lights gives some back: to the shelf's top, the wall and the pipes above it
+#if (LampOn) light_source { <-.12,1.50,8.45>, rgb <1,.72,.42>*.42 shadowless fade_distance .8 fade_power 2 } #end
 Dusk(<.05,.10,.115>)
-Neglect(.5, .6) TubeGlow() AirGlow(<-.3,1.68,8.6>, .4, Warm*.25)
+Neglect(.5, .6) TubeGlow() AirGlow(<-.3,1.68,8.6>, .13, Warm*.22)
 LightPool(<-.35,1.2,9.2>, .8, <1.4,1.25,1.05>, <.7,.8,.88>)
 HotspotGrown("scene29LugWrench", object { LugWrenchThing }, .01)
