@@ -19,13 +19,40 @@ scene9_light4     on scene9  lamp corner *.7
 #include "scale.inc"
 #include "scale_near.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
+#macro Rubble(Lo, Hi, N, Size) // from near: the same stones in the same places, their edges worn round and chipped
+ union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1); #local Face = array[7];
+  #for (K,0,6) #local Face[K] = vnormalize(Between(<-1,-1,-1>,<1,1,1>)+<.001,0,0>); #local Face[K] = Face[K]/(.55+.3*Rnd()); #end
+  #local Turn = Between(<0,0,0>,<360,360,360>); #local P = array[17][25];
+  #for (J,0,16) #for (L,0,24)
+   #local D = vrotate(<0,cos(J*pi/16),sin(J*pi/16)>, y*mod(L,24)*15); #local Near = pow(abs(D.x),8)+pow(abs(D.y),8)+pow(abs(D.z),8);
+   #for (K,0,6) #local Near = Near+pow(max(0,vdot(D,Face[K])),8); #end
+   #local P[J][L] = D*S*pow(Near,-1/8)*(.93+.22*f_noise3d(D.x*2.6+I,D.y*2.6,D.z*2.6)+.12*f_noise3d(D.x*8,D.y*8+I,D.z*8));
+  #end #end
+  object { Net(P, 16, 24) texture { MineRock scale .35 } rotate Turn translate Between(Lo,Hi)*<1,0,1>+y*(Lo.y+S*.2) }
+ #end }
+#end
 ScaleHall()
 object { BesideDeck transform MachineAt } union { WeighersPlace() transform MachineAt }
+// the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
+#macro CageLamp(P, Out, Power)
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*.85 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
+ union {
+  cylinder { 0, y*.05, .11 texture { Dark } }
+  sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<3.0,1.75,.55> } }
+  #for (I,0,3) torus { .1, .006 rotate z*90 rotate y*I*45 scale <1,1.15,1> translate y*.07 texture { Dark } } #end
+  torus { .092, .006 translate y*.1 texture { Dark } } Facing(Out) no_shadow translate P }
+ LampDone()
+#end
 HallLamps()
 #if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 shadowless } #end
 #if (LampOn) light_source { <.2,2.6,4.6>, rgb <.16,.38,.80>*1.25 fade_distance 1.5 fade_power 2 shadowless } #end
 CabinLife() PitFrame()
-Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
+union { // the post at the edge is strapped
+ object { Block(<-1.15,1.49,-1.368>, <-.922,1.56,-1.13>, .004) } #for (I,0,1) sphere { <-.921,1.525,-1.31+I*.12>, .012 } #end sphere { <-.96,1.525,-1.369>, .012 }
+ pigment { granite scale .06 color_map { [.3 rgb .018] [.7 rgb <.07,.045,.03>] } } finish { diffuse .9 specular .25 roughness .05 }
+}
+Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .10, <1,.6,.24>*.16)
+LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 HotspotGrown("scene9Axe", union { cylinder { 0, y*.34, .19 } cylinder { 0, <.30,.44,0>, .02 rotate y*28 translate <-.02,.37,0> }
