@@ -4,7 +4,9 @@ scene350
 // Screen 350: the great laboratory's door (354), and a light below it that no lamp makes.
 #declare SlateGrain = .22;
 #declare SillLight = .45;
+#declare WorksNear = 1;
 #include "pipe_control.inc"
+#include "draped_coat.inc"
 View(<4.66,1.30,0>, <5.90,1.07,4.06>, 53) // past the cabinet, which may be open
 Neglect(.42, .8) LightPool(<5.2,.9,3.9>, 1.25, <1.15,1.05,1>, <.34,.42,.56>)
 ControlRoom() ControlLamps()
@@ -26,7 +28,14 @@ ControlRoom() ControlLamps()
    cylinder { 0, -z*.19, .011 texture { Chrome } } object { Wheel(.09) translate -z*.175 }
   #end rotate y*58 translate y*(1.0+I*.25)
  } translate <5.83,0,2.3-I*.2> } #end
-union { #for (I,0,1) cylinder { <5.900,.22+I*.16,3.955>, <5.925,.22+I*.16,3.955>, .066 } #end texture { CastIron } } // where the low pipes enter the wall
+#for (I,0,1) object { Flange(.045) rotate y*90 translate <LowPipeX,.22+I*.16,3.83> texture { ControlCopper } } #end
+union {
+ #for (I,0,1)
+  object { DrapedCoat(<.40,.395,.365>-I*<.06,.17,.27>, I) scale .90 translate <.52+I*.64,1.765,-.025> }
+  sphere { <.20+I*.64,1.785,-.098>, .017 texture { Brass } }
+ #end
+ rotate y*90 translate <5.89,0,3.98>
+}
 // The door's panes: wired milk glass. Light comes from low behind it, past a cabinet and a lamp that hangs there
 #for (I,0,1)
  box {
