@@ -10,6 +10,7 @@ scene276_sign_*      on scene276  WingNamed=1
 #declare WasteSignAt = transform { scale <1.17,1.17,1> rotate <-11,0,-2> translate <-1.95,2.22,16.79> }
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
 DarkSection() object { SoldiersGate }
+object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
 #declare TorchBeam = 38;
 TorchLight(<.35,1.0,9.2>, 2.3)
 NightFill(<-.4,3.4,7.2>, 1.6, 2) NightFill(<-1,1.9,12.6>, 2.6, 1.8)
