@@ -7,6 +7,13 @@ scene287
 View(<1.50,1.45,11.75>, <1.72,1.22,14.9>, 70)
 union { RibShell() clipped_by { box { <.24,-1,15.12>, <3.2,4,21> inverse } } } // the room of the pipes must not reach into the passage
 RibFittings() Cloakroom() object { HelmetRow transform HelmetRowAt } Barracks() object { PassageThings }
+union { // round plates where the pipes enter the wall
+ #for (I,0,2)
+  #local R = .014+.009*I; #local At = <2.64-R,2.02+I*.085,14.9>;
+  cylinder { At, At-z*.012, R+.014 } torus { R+.003,.005 rotate x*90 translate At-z*.013 }
+ #end
+ texture { Zinc }
+}
 #declare TorchSide = .2;
 TorchLight(<1.75,1.15,15>, 1.45)
 PassageLight() NightFill(<1.7,2.2,12.6>, .8, 1.5)
