@@ -24,7 +24,7 @@ object { Block(<-.004,.322,-.014>, <.504,.6,.01>, .004) texture { FilePaint } } 
   }
  #end
  texture { Brass } translate FileKnobAt(I)-z*.0014 } #end
-object { Label(31, .034, .034) rotate z*-3 translate <.314,.2825,-.0131> }
+object { Label(24, .034, .034) rotate z*-3 translate <.314,.2825,-.0131> }
 union { // a magnet holds it
  object { Drum(.0034, .0022, .0008) rotate -x*90 } Plastic(<.30,.035,.022>) translate <.3322,.3128,-.0131>
 }
@@ -40,7 +40,6 @@ union {
  cylinder { <-.064,0,-.022>, <.064,0,-.022>, .0078 }
  texture { FineSteel } translate <.25,.042,-.012>
 }
-object { Engraving(18, .034, .028) translate <.455,.042,-.0125> }
 #for (I,0,7)
  #for (K,0,3) object { Screw(.0022) translate FileKnobAt(I)+<(mod(K,2)-.5)*.088,(int(K/2)-.5)*.065,-.0007> } #end
 #end
