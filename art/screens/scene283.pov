@@ -23,6 +23,30 @@ union {
 }
 sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> }
  finish { specular .25 roughness .03 } }
+union { // its rim is yellow all round
+ torus { .2886,.0124 translate y*.8724 } disc { y*.8853, y, .2915, .2753 }
+ pigment { bozo turbulence .6 scale .09 color_map { [.2 rgb WasteYellow*.62] [.8 rgb WasteYellow*.85] } } finish { diffuse .8 specular .15 roughness .06 }
+ transform OpenBarrelAt
+}
+// Behind the door's wheel, what it takes from the torch's light
+#declare WheelShade = function(r,a) {
+ min(1, exp(-pow((r-.150)/.019,2))+exp(-pow(r/.060,4))+.9*exp(-pow(r*asin(abs(sin(2.5*(a-1.92))))/2.5/.012,2))*select(r-.15,1,0))
+}
+box {
+ <-.2,-.2,0>, <.2,.2,.0002>
+ pigment { function { .99*WheelShade(sqrt(x*x+y*y),atan2(y,x)) } color_map { [0 rgbt <.008,.009,.012,1>] [1 rgbt <.008,.009,.012,.28>] } }
+ finish { diffuse .8 } no_shadow #if (Far) no_image #end translate <.55-.042,.84-.020,-.0208> transform StoreDoorAt
+}
+// The drain lies in a frame of its own, cast into the floor
+union {
+ #for (S,0,1)
+  Block(<-.085,-.02,S*1.015-.085>, <.445,.0098,S*1.015-.030>, .0097)
+  Block(<S*.475-.085,-.02,-.085>, <S*.475-.030,.0098,.985>, .0097)
+ #end
+ box { <0,.0016,0>, <.36,.0020,.9> pigment { rgb .004 } } // nothing shines down there
+ pigment { granite scale .16 color_map { [.1 rgb <.050,.052,.051>] [.9 rgb <.120,.118,.108>] } } normal { granite .15 scale .2 } finish { diffuse .85 }
+ translate <-.35,0,10.0>
+}
 // An empty pallet leans on the wall
 #local WoodTint = <.40,.40,.39>;
 union {
