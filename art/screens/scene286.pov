@@ -11,9 +11,36 @@ scene286_dial2  twin on scene286  Needle=1
 #declare CounterAt = transform { scale 1.12 rotate y*-10 translate <-.065,.004,-.03> transform LidAt }
 View(Placed(<.07,.235,-.66>, LidAt), Placed(<.015,.078,0>, LidAt), 54)
 WasteHall() WasteBarrels() object { HotLid transform LidAt }
-union { GeigerCounter(5*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
+// Its edges are rubbed bare, flat as paint is
+#declare ToEdge = function(a,b,c) { max(min(a,b),min(max(a,b),c)) }
+#declare RubbedEdges = object {
+ Block(<-.0752,-.0002,-.0452>, <.0752,.1452,.0452>, .0101)
+ pigment {
+  function {
+   min(.99,.55*f_noise3d(x*50,y*50,z*50+3)+.30*f_noise3d(x*150,y*150,z*150)+.15*f_noise3d(x*420,y*420,z*420)
+    +.17*exp(-pow(ToEdge(.075-abs(x),.145-y,.045-abs(z))/.0055,2)))
+  }
+  color_map { [.745 rgbt 1] [.75 rgb <.040,.030,.022>] [.765 rgb <.17,.165,.155>] }
+ }
+ finish { diffuse .8 specular .3 roughness .03 } no_shadow #if (Far) no_image #end
+}
+union {
+ GeigerCounter(5*abs(Needle), Needle) object { GeigerFinery clipped_by { box { <-1,-1,-.0442>, <1,1,-.0375> inverse } } } object { RubbedEdges }
+ transform CounterAt
+}
+#if (!Far) // a pale light that only the oil shows
+ disc {
+  0, z, 1 pigment { function { max(0,1-x*x-y*y) } color_map { [0 rgbt 1] [.5 rgb 1] } } finish { diffuse 0 emission <3.4,3.2,2.8> }
+  scale <.042,.0075,1> rotate z*6 translate <.112,.335,.84> no_image no_shadow no_radiosity transform LidAt
+ }
+#end
 #declare LampColor = TorchWhite; Gleam(Placed(<-.22,.62,-.58>, LidAt), Placed(<0,.04,-.03>, LidAt), 1.7, 30)
 Gleam(<-1.6,1.9,10.6>, <-3.4,.8,11.3>, .22, 40) NightFill(<-3.0,1.7,11.9>, 5, .9)
-ColdGleam(Placed(<.7,.45,.45>, LidAt), Placed(<0,0,0>, LidAt), .55, 30)
-NightFill(EyeAt, .7, 1)
+#if (LampOn) // not so cold that yellow turns green in it
+ light_source {
+  Placed(<.7,.45,.45>, LidAt), rgb <.22,.19,.34> spotlight point_at Placed(<0,0,0>, LidAt) radius 6 falloff 30
+  Wide(x*.1, y*.1, 3, 3) fade_distance .95 fade_power 2
+ }
+ light_source { EyeAt, rgb <.085,.075,.10> shadowless fade_distance 1 fade_power 2 }
+#end
 Neglect(.4, .3) Focus(.2, 1.3) LightPool(Placed(<0,.05,0>, LidAt), .6, <1.1,1.05,1>, <.55,.68,.9>)
