@@ -8,7 +8,11 @@ scene153_light3   on scene153  lamp road
 */
 // Screen 153: the bays from the road above them: 1 and 2 behind (154), 3 to 5 in front (155).
 #include "bays_near.inc"
+#include "pedal_car_near.inc"
 View(<.1,4.9,-7.3>, <-.1,.35,5.2>, 54)
+LightPool(<1.2,.3,3.4>, 4.2, <1.22,1.16,1.06>, <.62,.71,.94>)
+// From the left, as for the bays' near view: else the cart lays its shadow on the sand
+#macro RoadLight() #declare LampColor = <.45,.68,1>; Called("road") Shine(<-4.2,3.6,-4.6>, 3.6, 5) Dusk(<.014,.018,.028>) #end
 Bays() BayLamps()
 Hotspot("scene153Pipes", object { PipesThing })
 HotspotArea("scene153to155", BayAt[3], BayAt[5]+<BayWide,.1,BayDeep>)

@@ -33,21 +33,36 @@ Bays() BayLamps()
   } no_shadow
   } #end }
 object { PaintedSteps }
-union {
- disc {
-  0, y, 1
-  pigment {
-   spherical turbulence .38 octaves 3
-   color_map { [.30 rgbt <PaintWhite.x,PaintWhite.y,PaintWhite.z,1>] [.315 rgb PaintWhite*.8] [.36 rgb PaintWhite] }
-  }
-  finish { specular .4 roughness .03 } scale <.85,1,.42> hollow no_shadow
-  #if (Far) no_image #end
+#declare WetPaint = texture { pigment { rgb PaintWhite } finish { diffuse .85 specular 1 roughness .006 reflection { .02, .30 falloff 4 } } }
+#declare Pool = union { // thick paint, higher than it is thin at its edge, with what splashed out of it
+ #local N = 14; #local M = 96; #local P = array[N+1][M+1];
+ #for (I,0,M)
+  #local A = -2*pi*mod(I,M)/M; #local R = 1+.13*sin(2*A+.8)+.10*sin(3*A+2.2)+.06*sin(5*A+.5)+.035*sin(9*A+1)+.02*sin(14*A);
+  #for (J,0,N)
+   #local T = max(.0015,sin(pi/2*J/N)); #local P[J][I] = <.60*R*T*cos(A),.019*pow(max(0,1-pow(T,10)),.5)+.0012*sin(7*T*cos(A)+3*T*sin(A)),.245*R*T*sin(A)>;
+  #end
+ #end
+ object { Net(P, N, M) }
+ #for (I,0,10)
+  #local A = I*1.9+.4; #local Size = .010+.026*mod(I*5,7)/7;
+  sphere { 0, Size scale <1.25,.28,.9> rotate y*(-I*40) translate <(.70+.06*mod(I*3,4))*cos(A),.001,(.31+.04*mod(I*3,4))*sin(A)> }
+ #end
+ texture { WetPaint } no_shadow
+}
+object { Pool translate <1.52,.003,-.45> }
+union { // its mouth to the pool
+ object { Bucket() rotate -z*81 rotate y*24 translate <-.66,.115,.08> }
+ intersection { // what is left in it, level with the pool
+  cone { y*.015, .104, y*.262, .1475 rotate -z*81 rotate y*24 translate <-.66,.115,.08> }
+  plane { y, .040 }
+  texture { WetPaint }
  }
- union { // its mouth to the pool
-  object { Bucket() }
-  intersection { cone { y*.02, .105, y*.258, .146 } plane { -x, -.085 } Matt(PaintWhite) }
-  no_shadow rotate -z*81 rotate y*24 translate <-.66,.115,.08>
- } translate <1.42,.004,-.42> }
+ sphere { 0, 1 scale <.12,.026,.100> rotate y*24 translate <-.39,0,-.035> texture { WetPaint } } // over the rim
+ no_shadow translate <1.42,.004,-.42> }
+#for (I,0,1) // its shadow, soft and close
+ disc { 0, y, 1 pigment { spherical color_map { [0 rgbt <.006,.006,.008,1>] [.5 rgbt <.006,.006,.008,.45>] [1 rgbt <.006,.006,.008,.05>] } }
+  scale <.24-.05*I,1,.17-.06*I> rotate y*24 translate <.885,.0046+.0003*I,-.385-.02*I> hollow no_shadow #if (Far) no_image #end }
+#end
 // as far as he got, and his brush
 box {
  <-.98,0,-.52>, <.98,.0034,-.40>
