@@ -2,38 +2,34 @@
 scene158
 */
 // Screen 158: bay 3.
+#declare HardShadows = 0;
 #include "bays_near.inc"
 #include "mains_near.inc"
 View(BayAt[3]+<2.2,1.55,-.7>, BayAt[3]+<1.05,.23,2.4>, 62)
-Bays() BayPool(3) NeckArm(3)
-union { // the lunch box was never emptied
- box { <.272,.089,-.058>, <.488,.0905,.058> Matt(<.05,.05,.045>) }
+Bays() BayPool(3) object { MainsFeet } NeckArm(3)
+union { // the lunch box was never emptied: its rolled edges, its lid's rim and two clasps
  union {
-  #for (S,-1,1,2) Block(<.26,.075,S*.064-.006>, <.50,.112,S*.064+.006>, .004) Block(<.38+S*.114-.006,.075,-.07>, <.38+S*.114+.006,.112,.07>, .004) #end
-  Enamelled(<.30,.33,.30>)
- }
- #for (I,0,1)
+  #for (S,-1,1,2) cylinder { <-.116,.076,S*.068>, <.116,.076,S*.068>, .0042 } cylinder { <S*.118,.076,-.066>, <S*.118,.076,.066>, .0042 }
+   #for (T,-1,1,2) sphere { <S*.117,.076,T*.067>, .0046 } #end #end
   union {
-   #for (K,0,2)
-    prism {
-     linear_spline K*.013, K*.013+.012, 4, <-.050,-.040>, <.050,-.040>, <-.050,.045>, <-.050,-.040>
-     #if (K=1) Matt(<.42,.10,.045>) scale <1.06,1,1.06> #else Matt(<.46,.30,.13>) #end
-    }
-   #end
-   rotate y*I*180 translate <.335+.012*I,.092+.004*I,.004*I>
+   #for (S,0,1) object { Block(<-.120,S*.128,-.020>, <.120,S*.128+.007,.002>, .003) } object { Block(<-.120+S*.233,0,-.020>, <-.113+S*.233,.135,.002>, .003) } #end
+   rotate x*14 translate <0,.074,.066>
   }
- #end
- sphere { <.445,.118,.004>, .034 Varnished(<.34,.05,.025>) } cylinder { <.445,.145,.004>, <.450,.168,.006>, .003 Matt(<.08,.05,.02>) }
- #for (S,-1,1,2) object { Block(<.38+S*.065-.012,.055,-.078>, <.38+S*.065+.012,.100,-.068>, .003) texture { Chrome } } #end
- scale 1.2 translate BayAt[3]+<.16,0,3.3>
+  Enamelled(<.20,.26,.23>)
+ }
+ #for (S,-1,1,2) object { Block(<S*.065-.012,.045,-.078>, <S*.065+.012,.085,-.068>, .003) texture { Chrome } } #end
+ rotate -y*10 translate x*.35 scale 1.2 translate BayAt[3]+<.16,0,3.3>
+}
+union { // the bucket's bottom lies deep in its rim, and was pressed in twice
+ torus { .1075,.0055 translate y*.2640 } torus { .070,.0030 translate y*.2620 }
+ texture { Steel } no_shadow translate BayAt[3]+<.24,0,1.38>
+}
+disc { // and its shadow is soft
+ 0, y, 1 pigment { spherical color_map { [0 rgbt <.008,.008,.010,1>] [.35 rgbt <.008,.008,.010,.55>] [.8 rgbt <.008,.008,.010,.12>] } }
+ scale <.66,1,.30> rotate y*38 translate BayAt[3]+<-.04,.0036,1.58> hollow no_shadow #if (Far) no_image #end
 }
 #if (LampOn) // the lamp burns before the pipe, and warms it, the ledge and the wall
  light_source {
   NeckLampAt(3)+<0,.05,-.62>, rgb <1,.70,.40>*2.6 shadowless spotlight point_at NeckLampAt(3)+<0,-.42,.55> radius 8 falloff 48 fade_distance .8 fade_power 2
- }
-#end
-#if (LampOn) // else the flange's shadow looks like a gap in the pipe
- light_source {
-  <-2.6,1.5,3.9>, rgb <.40,.52,.62> shadowless spotlight point_at <-1.78,.80,5.2> radius 5 falloff 17
  }
 #end

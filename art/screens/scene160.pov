@@ -2,10 +2,23 @@
 scene160
 */
 // Screen 160: bay 5.
+#declare HardShadows = 0;
 #include "bays_near.inc"
 #include "mains_near.inc"
 #include "pedal_car_near.inc"
 View(BayAt[5]+<.6,1.5,-.7>, BayAt[5]+<1.75,.23,2.4>, 62)
-Bays() BayPool(5) object { PipeSaddles } NeckArm(5)
+Bays() BayPool(5) object { PipeSaddles } object { MainsFeet } NeckArm(5)
+union { // the rock's foot lies under what broke off
+ #local S = seed(12);
+ #for (I,0,45)
+  #local T = rand(S); #local Off = pow(rand(S),1.6); #local Size = (.16+.42*pow(rand(S),2.2))*(1-.45*Off);
+  object { Chunk(mod(I*3,8)) scale Size*<1,.75+.5*rand(S),1> rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25>
+   translate <6.62-.62*T-.55*Off,Size*.16+.16*(1-Off)*rand(S),4.70-1.65*T> }
+ #end
+ pigment { average pigment_map { [1 bozo scale .5 color_map { [.2 rgb <.060,.068,.074>] [.9 rgb <.120,.122,.118>] }]
+  [.7 granite scale .16 color_map { [.1 rgb <.045,.050,.053>] [.9 rgb <.150,.152,.148>] }] } }
+ normal { granite .25 scale .12 } finish { diffuse .9 specular .08 roughness .08 }
+}
+object { Debris(<5.2,0,3.0>, <6.4,0,4.9>, 70, .17, 3) }
 #declare LampColor = <.42,.66,1>; Shine(BayAt[5]+<4.1,2.6,.6>, 1.3, 1.8) // else the rock is black
 HotspotGrown("scene160Car", object { PedalCar transform PedalCarAt }, .01)
