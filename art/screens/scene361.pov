@@ -23,16 +23,17 @@ union {
    pigment { granite scale .03 color_map { [.2 rgb <.085,.080,.068>] [.8 rgb <.15,.145,.125>] } } normal { granite .5 scale .02 }
   }
  #end
- prism {
-  linear_spline -.0095, 0, 8, <.158,.002>, <.158,.046>, <.149,.043>, <.146,.034>, <.134,.029>, <.128,.014>, <.115,.002>, <.158,.002> rotate -x*90 scale <1,1,-1>
+ intersection { // as thick as its neighbours, and rounded like them
+  object { Block(<.002,.001,-.0112>, <.1585,.0785,.01>, .005) }
+  prism { linear_spline -.02, .02, 8, <.17,-.01>, <.17,.046>, <.147,.043>, <.143,.034>, <.132,.029>, <.125,.014>, <.112,-.01>, <.17,-.01> rotate -x*90 scale <1,1,-1> }
   pigment { rgb <.19,.28,.245> } finish { specular TileShine roughness .008 }
  }
- #for (K,0,1) // where it broke off one sees its body, pale, and the glue below
+ #for (K,0,2) // it broke off aslant: one sees its body, red clay, down to the glue
   prism {
-   linear_spline -.0082+.0042*K, 0, 9, <.158,.002>, <.158,.049+.003*K>, <.1475-.002*K,.0465+.002*K>, <.1435-.002*K,.0365+.002*K>, <.1315-.002*K,.0315+.002*K>,
-    <.1255-.002*K,.0160+.002*K>, <.1115-.003*K,.0035+.001*K>, <.1105-.003*K,.002>, <.158,.002> rotate -x*90 scale <1,1,-1>
-   pigment { granite scale .01 color_map { [.2 rgb (K ? <.020,.018,.015> : <.33,.29,.22>)] [.8 rgb (K ? <.03,.027,.022> : <.50,.45,.36>)] } }
-   normal { granite .3 scale .006 }
+   linear_spline -.0088+.0030*K, 0, 9, <.1585,.002>, <.1585,.048+.0045*K>, <.1465-.0034*K,.0460+.0042*K>, <.1415-.0040*K,.0362+.0034*K>, <.1300-.0038*K,.0312+.0036*K>,
+    <.1232-.0042*K,.0155+.0030*K>, <.1110-.0050*K,.0035+.001*K>, <.1095-.0050*K,.002>, <.1585,.002> rotate -x*90 scale <1,1,-1>
+   pigment { granite scale .01 color_map { [.2 rgb <.165,.110,.074>*(1-.22*K)] [.8 rgb <.25,.175,.120>*(1-.22*K)] } }
+   normal { granite .4 scale .006 }
   }
  #end
  translate <LastHalf+.32,1.511,4.6>
