@@ -29,9 +29,14 @@ union {
  transform CounterAt
 }
 #if (!Far) // a pale light that only the oil shows
- disc {
-  0, z, 1 pigment { function { max(0,1-x*x-y*y) } color_map { [0 rgbt 1] [.5 rgb 1] } } finish { diffuse 0 emission <3.4,3.2,2.8> }
-  scale <.042,.0075,1> rotate z*6 translate <.112,.335,.84> no_image no_shadow no_radiosity transform LidAt
+ union {
+  #for (I,0,1)
+   disc {
+    0, z, 1 pigment { function { max(0,1-x*x-y*y) } color_map { [0 rgbt 1] [.5 rgb 1] } } finish { diffuse 0 emission <3.4,3.2,2.8> }
+    scale Chosen(array[2] {<.042,.0075,1>,<.013,.0040,1>}, I) rotate z*6 translate Chosen(array[2] {<.112,.335,.84>,<.088,.36,.59>}, I)
+   }
+  #end
+  no_image no_shadow no_radiosity transform LidAt
  }
 #end
 #declare LampColor = TorchWhite; Gleam(Placed(<-.22,.62,-.58>, LidAt), Placed(<0,.04,-.03>, LidAt), 1.7, 30)
