@@ -5,7 +5,6 @@ scene71_faucethandle   on scene71_open  InBox=1
 */
 // Screen 71: before the colour box. Its discs and dials lie as the player left them.
 #include "kitchenette_near.inc"
-#declare PlasterGrain = .0036;
 #include "plaster_near.inc"
 #include "colour_box_near.inc"
 View(BoxPoint(<.84,.95,-3.05>), BoxPoint(<.84,.53,0>), 46)
@@ -16,7 +15,12 @@ Neglect(.45, .3) LightPool(BoxPoint(<.7,.5,0>), .36, <1,.97,.95>, <.3,.38,.58>)
 Kitchenette() object { TileBorder }
 union { // the last breakfast was made here
  InBreadBox(object { GlazedMug(<.08,.22,.3>) rotate -y*20 }, <1.80,.02,-.1>) InBreadBox(AnyJar(10), <1.86,.02,.4>) InBreadBox(AnyJar(4), <-.17,.02,.15>)
- object { Block(<0,.02,0>, <.7,.06,.3>, .015) Varnished(<.40,.24,.1>) rotate y*7 translate <-.2,0,-.48> }
+ union { // the bread board, with a batten across its end
+  #macro Beech(C) pigment { bozo turbulence .08 scale <.5,.03,.022> color_map { [.2 rgb C*.80] [.8 rgb C*1.15] } } finish { diffuse .8 specular .15 roughness .05 } #end
+  object { Block(<0,.02,0>, <.628,.058,.3>, .005) Beech(<.44,.27,.12>) }
+  object { Block(<0,.02,-.07>, <.302,.060,0>, .006) Beech(<.33,.18,.075>) rotate -y*90 translate <.627,0,-.001> }
+  rotate y*7 translate <-.2,0,-.48>
+ }
  #for (I,0,1)
   superellipsoid {
    <.6,.15> scale <.12,.09,.017>

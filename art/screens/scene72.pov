@@ -9,8 +9,7 @@ View(<-.36,1.30,1.55>, <-.48,1.15,3.2>, 50)
 Neglect(.5, .5) LightPool(<-.34,1.3,3.2>, .62, <1.1,1.03,.92>, <.80,.82,.88>)
 KitchenetteNear()
 #if (Scraped) // the scraper left a burr round the hole, which slopes down to the bricks
- #declare Inwards = function(x,y) { Within(x,y,.272,.186)-.30*pow(x*y/.0506,2) } // 0 where ScrapedRelief ends
- #declare Burr = function(x,y) { (PlasterRelief(x,y)+.0025*min(1,max(0,(Inwards(x,y)+.05)/.04))-.001)*min(1,max(0,(.085-Inwards(x,y))/.065)) }
+ #declare Burr = function(x,y) { (PlasterRelief(x,y)+.0025*min(1,max(0,(Covered(x,y)+.05)/.04))-.001)*min(1,max(0,(.085-Covered(x,y))/.065)) }
  object { Relief(Burr, <-.34,-.27,0>, <.34,.27,0>, .022, PlasterGrain) texture { PatchPlaster } translate (PatchLow+PatchHigh)/2 }
 #end
 #declare LampColor = <1,.86,.66>; Shine(<.22,1.82,2.86>, .62, .6) // grazes the plaster
