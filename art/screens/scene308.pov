@@ -5,6 +5,7 @@ scene308_card  on scene308_closed  Card4=1
 */
 // Screen 308: the back room. On the left the tool cabinet (310), on the right the card table (311).
 #include "watch_room.inc"
+#declare Patch = 6; // the pot's chips are on its other side
 #include "card_table_near.inc"
 // The coffee pot of the near views, in place of a mug; a little aside, so that the candle is seen from here
 #declare CardTable = union {
@@ -32,6 +33,20 @@ View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 WatchWallBetween() WatchBack() object { SpoonShades }
 #declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
+// What the candle does: a warm pool on the felt, a warm edge on the pot
+disc {
+ <0,.0012,0>, y, .21
+ pigment { spherical scale .21 color_map { [0 rgbt <1,.55,.16,1>] [.35 rgbt <1,.55,.16,.90>] [1 rgbt <1,.55,.16,.50>] } }
+ finish { diffuse 0 emission (strcmp(Alone,"")=0) } translate CandleAt transform CardTableAt
+ no_shadow no_radiosity no_reflection #if (Far) no_image #end
+}
+#if (LampOn)
+ light_source {
+  Placed(CandleAt+y*.15, CardTableAt)-z*.13, rgb <1,.50,.16>*2.4 spotlight point_at Placed(<.155,.09,.20>, CardTableAt) radius 12 falloff 30
+  fade_distance .25 fade_power 2
+ }
+#end
+AirGlow(Placed(CandleAt+y*.105, CardTableAt), .10, <.5,.24,.06>)
 Hotspot("scene308to310", object { ToolCabinet transform CabinetAt })
 HotspotGrown("scene308Spoons", cylinder { SpoonsAt, SpoonsAt+y*.24, .09 }, .015)
 Hotspot("scene308to311", union { object { CardTable transform CardTableAt } cylinder { <2.28,0,7.05>, <2.28,.95,7.05>, .72 } })
