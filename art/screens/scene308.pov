@@ -42,7 +42,7 @@ disc {
 }
 #if (LampOn)
  light_source {
-  Placed(CandleAt+y*.15, CardTableAt)-z*.13, rgb <1,.50,.16>*2.4 spotlight point_at Placed(<.155,.09,.20>, CardTableAt) radius 12 falloff 30
+  Placed(CandleAt+y*.15, CardTableAt)-z*.06, rgb <1,.50,.16>*3 shadowless spotlight point_at Placed(<.155,.09,.20>, CardTableAt) radius 12 falloff 30
   fade_distance .25 fade_power 2
  }
 #end
