@@ -21,6 +21,21 @@ scene293_lid_open   on scene293  BinLid=1
 #include "waste_notice_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
 LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
+union { // what the notice says is for a nearer eye (296)
+ #for (L,0,3)
+  #for (I,0,int(34-8*mod(L*2,3)))
+   #if (mod(I*(L+3)+L*2,6)>0)
+    cylinder { <.035+I*.0075,.352-L*.033+.0035*mod(I,2),0>, <.0425+I*.0075,.3555-L*.033-.0035*mod(I,2),0>, .0017 }
+   #end
+  #end
+ #end
+ pigment { rgb <.05,.045,.04> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
+}
+union {
+ Tubing(array[9] {<.045,.175,0>,<.052,.115,0>,<.085,.112,0>,<.092,.145,0>,<.102,.115,0>,<.118,.145,0>,<.132,.115,0>,<.165,.180,0>,<.170,.112,0>}, .0020)
+ cylinder { <.04,.094,0>, <.185,.108,0>, .0016 }
+ pigment { rgb <.02,.035,.12> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
+}
 #declare TorchBeam = 35;
 TorchLight(<-.1,1.0,3.9>, 1.25)
 NightFill(<2.5,1.9,7>, 2.6, 2.2) NightFill(<-1.4,2,3.4>, .6, 1.8)
