@@ -13,7 +13,14 @@ AirGlow(<.2,2.2,2.75>, .5, Warm*.25) AirBeam(<.3,-3,7.5>, <0,3,7.5>, 35, GlowBel
 Hallway() FarRooms() HallLights()
 #if (Open) Stairwell() #end
 union { // what the children dropped, and what came down after them
- object { Papers(<-1,0,1.7>, <.9,0,3.4>, 14, 4) } object { Debris(<-1.1,0,1.6>, <1.1,0,3.3>, 70, .06, 1) }
+ #local S = seed(23); #local Sheets = array[12] {34,41,4,48,55,69,49,76,42,35,62,70};
+ #for (I,0,11) // no two alike
+  object {
+   Picture(Sheets[I], .21, .297) translate <-.105,-.15,0> rotate x*90 rotate y*(rand(S)-.5)*150
+   translate <-.72+.47*mod(I,4)+.24*(rand(S)-.5),.002+I*.0007,1.95+.52*int(I/4)+.30*(rand(S)-.5)>
+  }
+ #end
+ object { Debris(<-1.1,0,1.6>, <1.1,0,3.3>, 70, .06, 1) }
  union {
   sphere {
    0, .1
@@ -29,6 +36,36 @@ union { // what the children dropped, and what came down after them
   object { TapedPicture(21, .2, .2, 4) translate <-3.84,1.42,0> } rotate y*90 translate x*1.2
  }
  }
+// Where it broke: the ceiling's core beyond its plaster; in the left wall loose bricks, and steel that held them
+#declare BreakDepth = .30;
+BrokenSlab(3, .3, array[6] {.80,1.22,.98,.86,1.16,.70}, 12, transform { scale <1,-1,1> translate <-1.5,2.762,BreakZ-.4> }, RawConcrete, RawConcrete)
+#declare BreakDepth = .42;
+#declare LeftBreak = union {
+ BrokenSlab(2.45, .3, array[6] { .3,.95,.35,1.15,.5,.8 }, 21, transform { matrix <0,1,0, 1,0,0, 0,0,1, -1.5,0,BreakZ> }, HallSide, HallSide)
+}
+#declare BreakDepth = .22;
+#local S = seed(67); #local Up = <0,0,0>;
+#for (I,0,27)
+ #local Y = .04+I*.086; #local P = trace(LeftBreak, <-1.204,Y,9>, -z, Up);
+ #if (vlength(Up)>0 & rand(S)<.72)
+  object {
+   Block(<-.06,-.037,-.12>, <.06,.037,.12>, .008) RunBricks(<.30,.105,.06>) rotate <14*(rand(S)-.5),-34*rand(S),16*(rand(S)-.5)>
+   translate P+<-.035+.05*rand(S),0,.02+.05*rand(S)>
+  }
+ #end
+ #if (mod(I,5)=3)
+  #local L = .14+.20*rand(S);
+  object { Tubing(array[5] {P-<.05,0,.1>,P+<-.02,0,.05>,P+<L*.4,.16*(rand(S)-.5),.12>,P+<L*.75,.24*(rand(S)-.6),.14>,P+<L,.50*(rand(S)-.7),.12>}, .0085) texture { FineRust } }
+ #end
+#end
+lathe { linear_spline 5, <0,.02>, <.062,.02>, <.058,-.012>, <.022,-.034>, <0,-.034> Bakelite(<.045,.035,.028>) no_shadow translate <.312,2.45,4.42> } // the torn lamp's rose
+Called("door") // the globe's glass is the brightest thing here
+sphere {
+ 0, .1012
+ pigment { gradient y color_map { [0 rgb 1] [1 rgb <.92,.74,.50>] } scale .21 translate -y*.105 }
+ finish { diffuse .2 emission LampOn*<1.30,1.10,.80> } no_shadow translate <.20,2.20,2.75>
+}
+LampDone()
 #if (!Open) union { object { LockStaple } object { LockKeeper } transform LockOnDoor } #end
 #declare LampColor = <1,.74,.40>; Called("door") Gleam(<.2,2.05,2.75>, <.1,0,3.1>, .7, 50)
 #declare LampColor = GlowBelow*<.6,.9,1.1>; Called("below") Shine(<.2,-.6,7.4>, 2.4, 1.8)
