@@ -44,7 +44,7 @@ ColdGleam(<-.6,2.2,3.2>, <1.2,0,3.7>, 1.7, 42)
 object { SoftPillow scale <.8,.9,.9> Ticking(<.22,.20,.15>, <.06,.08,.09>) rotate y*64 translate <2.62,.002,5.98> }
 union { TinCup(<.50,.48,.40>) cylinder { 0, y*.06, .038 Glassy(<.02,.008,.003>) } rotate y*120 scale 1.1 translate <2.72,0,5.66> }
 #local S = seed(8); #for (I,0,8) object { SpentMatch scale 1.4 rotate y*360*rand(S) translate <2.30+.26*rand(S),.001+.0004*I,5.93+.10*rand(S)> } #end
-Neglect(.4, .6) LightPool(LitStubAt, .70, <1.75,1.28,.78>, <.80,.87,1.0>) 
+Neglect(.4, .6) LightPool(LitStubAt, .70, <1.75,1.28,.78>, <.80,.87,1.0>)
 // round each flame
 AirGlow(<2.092,.083,5.77>, .10, <.5,.24,.06>) AirGlow(<2.503,.094,5.74>, .10, <.5,.24,.06>)
 Hotspot("scene313to314", object { CrateThing transform CrateAt })
