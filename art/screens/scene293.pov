@@ -22,11 +22,18 @@ scene293_lid_open   on scene293  BinLid=1
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
 LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
 union { // what the notice says is for a nearer eye (296)
- #for (L,0,3)
-  #for (I,0,int(34-8*mod(L*2,3)))
-   #if (mod(I*(L+3)+L*2,6)>0)
-    cylinder { <.035+I*.0075,.352-L*.033+.0035*mod(I,2),0>, <.0425+I*.0075,.3555-L*.033-.0035*mod(I,2),0>, .0017 }
+ #local S = seed(5);
+ #for (L,0,4)
+  #local X = .034;
+  #for (W,0,8)
+   #local Many = 2+int(5*rand(S)); #local Y = .352-L*.031;
+   #if (X+Many*.0068<select(L-4,.308,.17))
+    #for (K,0,Many-1)
+     #local Up = .0045+.0045*(rand(S)>.75);
+     cylinder { <X+K*.0068,Y,0>, <X+K*.0068+.0034,Y+Up,0>, .0015 } cylinder { <X+K*.0068+.0034,Y+Up,0>, <X+K*.0068+.0068,Y,0>, .0015 }
+    #end
    #end
+   #local X = X+Many*.0068+.012;
   #end
  #end
  pigment { rgb <.05,.045,.04> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
