@@ -36,16 +36,63 @@ union {
  #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
  pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
-#for (I,0,3) // nor are the ledges' undersides black
- #local Gap = Chosen(array[4] { <.700,.536,0>, <.736,.584,0>, <.848,.542,0>, <.940,.562,0> }, I); #local At = Seen(Gap.x,Gap.y);
- #if (LampOn) light_source { At+.26*vnormalize(EyeAt-At)-y*.16, rgb LampGlow*.16 shadowless fade_distance .2 fade_power 3 } #end
-#end
-#local Ends = trace(TunnelRock, <-1.38,1.2,20.35>, -y); // where they would bend, the heap begins
-#local Gravel = sphere { 0, 1 scale <1.05,.24,1.45> translate Ends-y*.01 texture { TroddenFloor } } object { Gravel }
-object { Strewn(Gravel, Ends-<.9,0,1.3>, Ends+<.9,.3,1.3>, 190, .12, 0) }
-union { // the cart's near corner came down on the wheel that it lost
- #local Up = y; #local Foot = Placed(<.46,.3,-.70>, transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> });
- #local At = trace(TunnelRock, Foot, -y, Up); #local Up = vnormalize(Up+y*2); #local Level = vnormalize(vcross(Up, z)); #local Along = vcross(Level, Up);
+// The right wall from near: real blocks and cracks lie over its coarse mesh, and fill what is hollow below its ledges. Each point is
+// found along a ray, and comes nearer by what the stone bulges; at its borders the skin sinks into the wall.
+#macro Broken(Size, Edge) crackle #if (Edge) form <-1,1,0> #else solid #end scale Size rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } #end
+#local Large = <.55,.17,.46>; #local Small = <.19,.055,.16>;
+#declare Blocks = function { pattern { Broken(Large, 0) } } #declare BlockEdge = function { pattern { Broken(Large, 1) } }
+#declare Pieces = function { pattern { Broken(Small, 0) } } #declare PieceEdge = function { pattern { Broken(Small, 1) } }
+// cracks begin and end: where Whole is above 0 there is none
+#declare Whole = function { .45*max(0,f_noise3d(x*3.1,y*4.3,z*3.1)-.43) }
+#local FineCracks = pigment { function { min(.99,PieceEdge(x,y,z)+Whole(y*2,z*2,x*2)) }
+ color_map { [0 rgb .42 filter 1] [.025 rgb .78 filter 1] [.05 rgb 1.12 filter 1] [.2 rgb 1 filter 1] } }
+#local DeepCracks = pigment { function { min(.99,BlockEdge(x,y,z)+Whole(x,y,z)) }
+ color_map { [0 rgb .14 filter 1] [.008 rgb .42 filter 1] [.022 rgb 1.28 filter 1] [.11 rgb 1 filter 1] } }
+#declare BrokenWall = texture {
+ pigment { average pigment_map {
+  [1.2 granite scale .16 color_map { [.2 rgb <.025,.023,.022>] [.5 rgb <.100,.088,.075>] [.85 rgb <.23,.20,.165>] }]
+  [.7 Broken(Small, 0) color_map { [0 rgb <.060,.054,.050>] [1 rgb <.165,.142,.120>] }]
+  [1.2 Broken(Large, 0) color_map { [0 rgb <.040,.037,.035>] [1 rgb <.185,.158,.128>] }]
+  [.9 granite scale .04 color_map { [.2 rgb <.03,.028,.026>] [.8 rgb <.20,.175,.145>] }] } }
+ normal { average normal_map { [1 granite .6 scale .14] [.45 granite .5 scale .05] } } finish { diffuse .9 specular .10 roughness .06 }
+}
+texture { pigment { FineCracks } finish { diffuse 0 } }
+texture { pigment { DeepCracks } finish { diffuse 0 } }
+#local N = 300; #local M = 260; #local P = array[N+1][M+1]; #local Raw = array[N+1][M+1]; #local Bulge = array[N+1][M+1]; #local Lip = array[M+1];
+#for (J,0,N) #for (I,0,M)
+ #local U = .655+.365*I/M; #local V = -.02+.73*J/N; #local Q = Seen(U,V); #local Deep = vlength(Q-EyeAt);
+ #local Border = min(1,min(min(I/22,J/6),(N-J)/24)); #local Lip[I] = min(Deep, #if (J) Lip[I]+.0023*Deep #else Deep #end);
+ #local Raw[J][I] = Border*(.075*Blocks(Q.x,Q.y,Q.z)+.040*min(1,3.2*BlockEdge(Q.x,Q.y,Q.z))+.022*Pieces(Q.x,Q.y,Q.z)
+  +.014*min(1,3*PieceEdge(Q.x,Q.y,Q.z))+.012*f_noise3d(Q.x*22,Q.y*30,Q.z*22));
+ #local P[J][I] = EyeAt+(Q-EyeAt)*(Deep+(Lip[I]-Deep)*Border+.015*(1-Border))/Deep;
+#end #end
+#for (J,0,N) #for (I,0,M) // no steps along its edges
+ #local A = max(0,J-1); #local B = min(N,J+1); #local C = max(0,I-1); #local D = min(M,I+1);
+ #local Bulge[J][I] = (4*Raw[J][I]+2*(Raw[A][I]+Raw[B][I]+Raw[J][C]+Raw[J][D])+Raw[A][C]+Raw[A][D]+Raw[B][C]+Raw[B][D])/16;
+ #local P[J][I] = P[J][I]+vnormalize(EyeAt-P[J][I])*Bulge[J][I];
+#end #end
+mesh2 {
+ vertex_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , P[J][I] #end #end }
+ face_indices { 2*N*M #for (J,0,N-1) #for (I,0,M-1) #local K = J*(M+1)+I; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
+ texture { BrokenWall }
+}
+#local Ends = trace(TunnelRock, <-1.38,1.2,20.35>, -y); // where they would bend, the wall came down on them
+#local N = 40; #local M = 40; #local P = array[N+1][M+1];
+#for (J,0,N) #for (I,0,M) #local X = -1.7+2.9*I/M; #local Z = -1.6+3*J/N;
+ #local P[J][I] = Ends+<X,.60*exp(-pow((X+1.15)/1.35,2)-pow((Z+.15)/.95,2))*(.55+.9*f_noise3d(X*2.1,Z*2.1,3))+.05*f_noise3d(X*9,Z*9,1)-.075,Z>; #end #end
+#local Fallen = object { Net(P, N, M) texture { TroddenFloor } } object { Fallen }
+object { Strewn(Fallen, Ends-<1.5,0,1.3>, Ends+<.8,.3,1>, 150, .16, 0) }
+union { #local S = seed(4); #for (I,0,21) #local Size = .16+.30*pow(rand(S),2);
+  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S),360*rand(S),40*rand(S)-20>
+   translate trace(Fallen, Ends+<-1.5+2.0*pow(rand(S),1.3),3,-.95+1.5*rand(S)>, -y)+y*Size*.12 } #end
+ pigment { granite scale .2 color_map { [.2 rgb <.13,.115,.095>] [.8 rgb <.27,.24,.20>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+}
+// the cart's near corner came down on a stone, and the wheel that it lost lies beside it
+#local Up = y; #local Foot = trace(TunnelRock, Placed(<.46,.3,-.70>, transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> }), -y);
+object { Chunk(3) scale <.36,.21,.32> rotate y*35 translate Foot+y*.020
+ pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 } }
+union {
+ #local At = trace(TunnelRock, Foot+<.36,1,-.26>, -y, Up); #local Up = vnormalize(Up+y*2); #local Level = vnormalize(vcross(Up, z)); #local Along = vcross(Level, Up);
  cylinder { y*-.02, y*.018, .172 } cylinder { 0, y*.052, .148 } torus { .136,.013 translate y*.052 } cylinder { 0, y*.078, .046 } torus { .034,.010 translate y*.078 }
  cylinder { y*.07, y*.0795, .026 texture { Dark } }
  #for (I,0,4) cylinder { y*.05, y*.0526, .027 translate x*.088 rotate y*I*72 texture { Dark } } #end
