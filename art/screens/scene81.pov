@@ -19,6 +19,9 @@ union { // on the back wall: the masons' plan, their rope and a cable for the la
  object { TapedPicture(49, .42, .42, -4) translate <-4.35,1.80,0> } object { TapedPicture(25, .2, .26, 6) translate <-3.92,1.70,0> }
  object { HungCoil(.16, Sackcloth) translate <-2.72,1.85,0> } object { WallRun(<-5.7,2.25,0>, <-2.4,2.25,0>, 1) }
  rotate y*90 translate x*4.9 }
+// the burst sack's sand thins out over the floor
+object { Blot(.62, <.36,.35,.325>, .9, 3) #if (Far) no_image #end scale <1,1,.78> translate <4.0,.0045,4.52> }
+object { Debris(<3.50,.002,4.16>, <4.22,.002,4.88>, 220, .014, 2) }
 #declare LampColor = <.42,.66,1>; Shine(<2.5,2.1,4.6>, .36, 1.6) // from the corridor
 #declare LampColor = <1,.70,.38>;
 Called("cage")
