@@ -25,16 +25,15 @@ union { // each of them had a cupboard: its lock, its hinge, and edges that many
   union {
    cylinder { <Left+.09,.719,1.906>, <Left+.35,.719,1.906>, .0026 }
    cylinder { <Left+.004,.798,1.902>, <Left+.436,.798,1.902>, .0022 }
-   #for (S,0,1) cylinder { <Left+.082+S*.276,.40,1.906>, <Left+.082+S*.276,.712,1.906>, .0022 } #end
    pigment { bozo turbulence .6 scale <.09,.09,.02> color_map { [.2 rgb Walnut*1.15] [.9 rgb Walnut*1.7] } } finish { diffuse .85 specular .08 roughness .08 }
   }
  #end
 }
 #declare LampColor = <1,.72,.38>;
-#for (I,0,1) Gleam(<-1.50+I*.76,2.24,1.86>, <-1.50+I*.76,1.55,2.4>, 1.7, 56) #end
+#for (I,0,1) Gleam(<-1.60+I*.96,2.24,1.86>, <-1.60+I*.96,1.55,2.4>, 1.25, 56) #end
 #declare LampColor = <.16,1,.46>; Shine(<.75,1.25,1.75>, 1.0, .8)
 // the doors below
-light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless } light_source { <-1.1,.62,.75>, rgb <1,.62,.34>*.16 shadowless fade_distance .9 fade_power 2 }
+light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless } light_source { <-1.1,.62,.75>, rgb <1,.68,.42>*.60 shadowless fade_distance .9 fade_power 2 }
 #if (Lit) light_source { <-1.12,ClocksY,2.0>, rgb <1,.40,.10>*.2 shadowless fade_distance .4 fade_power 2 } #end
 #for (C,1,4) Hotspot(concat("scene78Clock",str(C,0,0)), object { ClockCase translate ClockAt(C) }) #end
 HotspotArea("scene78Socket", SocketAt-<.16,.22,.05>, SocketAt+<.16,.16,-.04>)
