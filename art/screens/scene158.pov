@@ -12,7 +12,8 @@ union { // the lunch box was never emptied: its rolled edges, its lid's rim and 
   #for (S,-1,1,2) cylinder { <-.116,.076,S*.068>, <.116,.076,S*.068>, .0042 } cylinder { <S*.118,.076,-.066>, <S*.118,.076,.066>, .0042 }
    #for (T,-1,1,2) sphere { <S*.117,.076,T*.067>, .0046 } #end #end
   union {
-   #for (S,0,1) object { Block(<-.120,S*.128,-.020>, <.120,S*.128+.007,.002>, .003) } object { Block(<-.120+S*.233,0,-.020>, <-.113+S*.233,.135,.002>, .003) } #end
+   #for (S,0,1) object { Block(<-.120,S*.128,-.020>, <.120,S*.128+.007,.002>, .003) }
+    object { Block(<-.120+S*.233,0,-.020>, <-.113+S*.233,.135,.002>, .003) } #end
    rotate x*14 translate <0,.074,.066>
   }
   Enamelled(<.20,.26,.23>)
