@@ -18,8 +18,23 @@ Neglect(.3, .5) LightPool(<1.38,.8,1.5>, .75, <1.3,1.2,1.05>, <.40,.50,.68>)
  }
  rotate -y*7 translate <.40,.778,.13> transform DeskAt
 }
+// from near, a few points of light would draw a shadow's edge as stripes
+#macro Glowing(P, Power, Reach)
+ #if (LampOn) light_source { P, rgb LampColor*Power fade_distance Reach fade_power 2 area_light x*.26, z*.26, 17, 17 adaptive 2 circular orient } #end LampDone()
+#end
 Cabin()
 object { LeftOnDesk }
+union { // the lamp's cord lies over the desk and hangs down behind it
+ Tubing(array[11] {<1.09,.784,.45>,<1.125,.780,.425>,<1.155,.7795,.37>,<1.15,.7795,.30>,<1.178,.7795,.268>,<1.205,.7795,.276>,
+  <1.223,.776,.280>,<1.229,.760,.282>,<1.229,.735,.284>,<1.229,.705,.286>,<1.229,.670,.288>}, .0034)
+ cylinder { <1.07,.786,.455>, <1.10,.784,.448>, .006 } pigment { rgb <.035,.022,.014> } finish { specular .25 roughness .03 } transform DeskAt
+}
+union { // years of work: rings from his mug, ink that ran, an edge rubbed by sleeves
+ object { CupRing(.041, <.05,.022,.008>) translate <.150,.0008,.230> } object { CupRing(.041, <.05,.022,.008>) translate <.178,.0010,.222> }
+ object { Blot(.034, <.012,.016,.045>, .9, 3) translate <.865,.0008,.36> } object { Blot(.014, <.012,.016,.045>, .9, 1) translate <.90,.0008,.325> }
+ object { Blot(.10, <.05,.025,.010>, .45, 5) translate <.72,.0020,.060> }
+ translate y*.7761 transform DeskAt #if (Far) no_image #end
+}
 torus { .1145,.0020 translate <1.02,1.111,.42> transform DeskAt pigment { rgb <.45,.32,.16> } finish { diffuse .5 emission <1.0,.66,.32>*LampOn } no_shadow } // the shade's rim shows that it burns
 union { // the lock's face, which lies upwards: a keyhole, a maker's stamp, rivets
  cylinder { 0, -z*.0012, .0062 texture { Polished } } cylinder { 0, -z*.0016, .0030 texture { Dark } } box { <-.0014,-.0095,-.0016>, <.0014,0,0> texture { Dark } }
