@@ -17,8 +17,8 @@ box { <.9,.13,9.4585>, <1.8,1.22,9.47> texture { TealTile normal { bumps .03 sca
 HallLamps("near", "far", .10)
 #declare LampColor = <1,.68,.34>; Shine(SconceAt+<0,-.10,-.22>, 1.9, .40)
 #declare LampColor = <1,.80,.52>; Gleam(<.35,2.75,8.55>, <.05,1.25,9.46>, 2.2, 26)
-light_source { <0,1.66,9.25>, rgb <.15,1,.5>*.9 fade_distance .22 fade_power 2 shadowless }
-light_source { <-1.4,1.2,8.2>, rgb <.05,.13,.17> shadowless }
-light_source { ScannerAt+<0,.08,-.2>, rgb ScannerEye*.3 fade_distance .08 fade_power 2 shadowless }
+#if (LampOn) light_source { <0,1.66,9.25>, rgb <.15,1,.5>*.9 fade_distance .22 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <-1.4,1.2,8.2>, rgb <.05,.13,.17> shadowless } #end
+#if (LampOn) light_source { ScannerAt+<0,.08,-.2>, rgb ScannerEye*.3 fade_distance .08 fade_power 2 shadowless } #end
 HotspotArea("scene101Door", <-.72,.1,9.40>, <.72,2.3,9.41>)
 HotspotGrown("scene101KeycardScanner", object { Scanner translate ScannerAt }, .02)

@@ -18,7 +18,7 @@ union { // the box is fed through the floor
  texture { Zinc } transform DeadBoxAt
 }
 StickLight(<-.45,.45,7.1>, 1.5) JunctionLight(<.5,1.7,5.0>, <-.35,1.45,HallEnd>, 1.35, 16) RoofLight(<.1,3.3,7.5>, <.6,.6,7.9>, 1.7)
-NightFill(<0,2,6>, .6, 2) light_source { <.7,.7,6.5>, rgb FromJunction*.5 shadowless fade_distance .6 fade_power 2 }
+NightFill(<0,2,6>, .6, 2) #if (LampOn) light_source { <.7,.7,6.5>, rgb FromJunction*.5 shadowless fade_distance .6 fade_power 2 } #end
 HotspotShape("scene127Rubble", array[6] { <-.4,0,7.5>, <-.1,.5,8.0>, <.2,1.1,8.2>, <1.0,1.3,8.2>, <1.0,0,7>, <.2,-.1,7> })
 Hotspot("scene127Door", box { <-.05,1.05,HallEnd-.05>, <.97,2.1,HallEnd> })
 HotspotGrown("scene127to143", object { box { <0,0,-.2>, <.62,.7,0> } transform DeadBoxAt }, .01)

@@ -61,7 +61,7 @@ object { PinnedPaper(.05, .07, 0) rotate z*7 translate <-.243,.30,-.2272> } obje
 #declare Glass = box { GlassLo, GlassHi+z*.001 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 object { Glass }
 object { RoomBehind(<.62,.16,.07>, <1,.55,.2>, 2) translate <0,.37,.2> }
-light_source { <-.55,.65,-.6>, rgb <1.15,.85,.52>*1.7 fade_distance .5 fade_power 2 Wide(x*.1, y*.1, 4, 4) }
-light_source { <.9,0,-.8>, rgb <.06,.11,.15> shadowless }
+#if (LampOn) light_source { <-.55,.65,-.6>, rgb <1.15,.85,.52>*1.7 fade_distance .5 fade_power 2 Wide(x*.1, y*.1, 4, 4) } #end
+#if (LampOn) light_source { <.9,0,-.8>, rgb <.06,.11,.15> shadowless } #end
 #declare LampColor = <.25,1,.65>; Shine(Middle-z*.1, .10, .15) // the tube's own light on its frame
 Hotspot("glass", Glass)

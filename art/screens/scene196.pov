@@ -167,13 +167,13 @@ object { Blot(.34, <.012,.006,.004>, .75, 2) translate <3.5,StageY+.0055,-.3> }
 object { Rows } box { <-HallSide,-.2,-2>, <HallSide+1,0,BackZ> Felted(<.075,.03,.028>) }
 
 // The screen lights the hall, the footlights the curtains
-light_source { <.68,2.6,-1.9>, rgb (ScreenLight*.75+.15)*1.7 fade_distance 2.6 fade_power 2 Wide(x*2, y*1, 5, 3) }
+#if (LampOn) light_source { <.68,2.6,-1.9>, rgb (ScreenLight*.75+.15)*1.7 fade_distance 2.6 fade_power 2 Wide(x*2, y*1, 5, 3) } #end
 #for (S,-1,1,2)
- light_source {
+ #if (LampOn) light_source {
   <ScreenX+S*2.2,StageY+.12,StageEdge+.25>,
    rgb <1,.60,.28>*2.2 fade_distance 1.7 fade_power 2 spotlight point_at <ScreenX+S*2.6,1.7,-2> radius 25 falloff 65
- }
+ } #end
 #end
-light_source { <.68,3,BackZ-1>, rgb <.5,.6,.85>*2.6 shadowless fade_distance 2 fade_power 2 }
+#if (LampOn) light_source { <.68,3,BackZ-1>, rgb <.5,.6,.85>*2.6 shadowless fade_distance 2 fade_power 2 } #end
 #for (I,0,8) #if (I!=2 & I!=6) AirGlow(<-2.8+I*.7,StageY+.14,StageEdge-.25>, .22, <1,.55,.2>*.9) #end #end
 HotspotGrown("scene196Clue", box { ScreenAt-<ScreenW/2,ScreenW*.35,0>, ScreenAt+<ScreenW/2,ScreenW*.35,.01> }, 0)

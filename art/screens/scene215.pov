@@ -41,5 +41,5 @@ object { ToolLockCase translate -z*.002 }
  Hotspot(concat("button_",str(I+1,0,0)), box { -<WheelW,WheelH,0>/2, <WheelW,WheelH,.01>/2 translate ToolWheelAt(I) })
 #end
 Hotspot("scene215_dial_sheet", box { -<WheelW,WheelH,0>/2, <WheelW,WheelH,.01>/2 translate ToolWheelAt(0) })
-light_source { <-1.3,2.2,-3>, rgb <1,.80,.54>*1.7 spotlight point_at <.04,.03,0> radius 3 falloff 9 Wide(x*.7, y*.7, 4, 4) }
-light_source { <2,-1,-2>, rgb <.14,.22,.3> shadowless }
+#if (LampOn) light_source { <-1.3,2.2,-3>, rgb <1,.80,.54>*1.7 spotlight point_at <.04,.03,0> radius 3 falloff 9 Wide(x*.7, y*.7, 4, 4) } #end
+#if (LampOn) light_source { <2,-1,-2>, rgb <.14,.22,.3> shadowless } #end

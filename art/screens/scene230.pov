@@ -43,5 +43,5 @@ object { EdgeWear(.86, .44, 0) translate -z*.002 }
  #end
 #end
 #for (I,0,3) object { Screw(.007) translate At(.118+.764*mod(I,2),0)*x+y*((int(I/2)-.5)*.487-.0055)-z*.015 } #end
-light_source { <-.6,.6,-.6>, rgb <1,.84,.62>*1.8 fade_distance .8 fade_power 2 Wide(x*.12, y*.12, 4, 4) }
-light_source { <.9,-.3,-.6>, rgb <.2,.32,.5> shadowless }
+#if (LampOn) light_source { <-.6,.6,-.6>, rgb <1,.84,.62>*1.8 fade_distance .8 fade_power 2 Wide(x*.12, y*.12, 4, 4) } #end
+#if (LampOn) light_source { <.9,-.3,-.6>, rgb <.2,.32,.5> shadowless } #end

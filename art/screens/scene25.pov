@@ -36,9 +36,9 @@ View(DuctAt+<.62,-.12,-1.95>, DuctAt+<-.04,0,.1>, 62)
 }
 #if (Blades) // in lamps of its own: the frame's shadow would cut its blades into facets
  light_group {
-  light_source { DuctAt+<.38,.30,-.30>, rgb <1,.74,.42>*1.15 shadowless fade_distance .42 fade_power 2 }
-  light_source { DuctAt+<-.42,-.36,-.10>, rgb <.35,.68,1>*.55 shadowless fade_distance .35 fade_power 2 }
-  light_source { DuctAt+<.1,.35,1.3>, rgb <.3,.68,1>*.5 shadowless }
+  #if (LampOn) light_source { DuctAt+<.38,.30,-.30>, rgb <1,.74,.42>*1.15 shadowless fade_distance .42 fade_power 2 } #end
+  #if (LampOn) light_source { DuctAt+<-.42,-.36,-.10>, rgb <.35,.68,1>*.55 shadowless fade_distance .35 fade_power 2 } #end
+  #if (LampOn) light_source { DuctAt+<.1,.35,1.3>, rgb <.3,.68,1>*.5 shadowless } #end
   object { DuctFan translate DuctAt } global_lights off
  }
  #declare DuctFan = sphere { z*.4, .01 }

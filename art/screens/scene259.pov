@@ -38,7 +38,7 @@ Neglect(.15, .3) Focus(1, 2.2)
    #end
   #end
   translate -z*.03 pigment { rgb select(-Lamp,.02,.7) } no_shadow } }
-light_group { object { Field } light_source { -z*2.4, rgb (.5+.5*Lamp) shadowless } }
+light_group { object { Field } #if (LampOn) light_source { -z*2.4, rgb (.5+.5*Lamp) shadowless } #end }
 #if (!Lamp) // unlit, one looks down its tube, from stop to stop, to where a specimen would lie; the glass mirrors the room, and its dust shows
  #for (I,0,5) #local R = Lens*(1-.155*I); #local P = <.0075,-.0055,0>*I*I*.5+z*(.09-.012*I);
   disc {

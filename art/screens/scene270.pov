@@ -21,7 +21,7 @@ object { AnyBottle(7) scale .95 translate <.045,.44,.10> } object { AnyBottle(8)
 object { AnyBottle(2) scale 1.05 translate <.405,.44,.10> } object { AnyJar(3) scale 1.05 translate <.498,.44,.10> }
  object { AnyBottle(13) scale .58 translate <.592,.44,.10> }
 object { MedDoor(0, 0) }
-#for (I,0,1) light_source { <.05+I*.54,.47,.03>, rgb <1,.66,.34>*1.6 fade_distance .12 fade_power 2 shadowless } #end // so that one sees what it keeps
+#if (LampOn) #for (I,0,1) light_source { <.05+I*.54,.47,.03>, rgb <1,.66,.34>*1.6 fade_distance .12 fade_power 2 shadowless } #end #end // so that one sees what it keeps
 #declare LampColor = <.75,1,.9>;
 Shine(<.32,.40,.0>, 2.5, .3)
 #declare LampColor = <1,.93,.78>;

@@ -42,6 +42,6 @@ union { // she was marking: her spectacles, her tea, chalk, and a picture that s
  #for (I,0,1) object { WornCrayon(Chosen(array[2] {<.06,.16,.4>,<.6,.4,.04>}, I), .05) rotate y*(I*40-15) translate <.18+I*.03,0,.27+I*.035> } #end
  translate -y*.001 transform NoteAt }
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<.62,.42,.08>,NoteAt), Placed(<.17,0,.12>,NoteAt), 1.55, 42)
-light_source { Placed(<-.5,.6,-.1>,NoteAt), rgb <.11,.17,.22> shadowless }
+#if (LampOn) light_source { Placed(<-.5,.6,-.1>,NoteAt), rgb <.11,.17,.22> shadowless } #end
 WriteBox("scene319Page1", 0, 0, .375, 1)
 WriteBox("scene319Page2", .375, 0, 1, 1)

@@ -36,8 +36,8 @@ object { Ledge }
 object { TapedPicture(70, .13, .13, -6) translate <-1.985,1.63,1.9> }
 // The little lamp, the one overhead, and the cold that comes through the door
 #declare LampColor = <1,.58,.22>;
-light_source { <-1.97,1.47,1.80>, rgb LampColor*1.2 fade_distance .17 fade_power 2 Wide(x*.03, y*.03, 3, 3) }
+#if (LampOn) light_source { <-1.97,1.47,1.80>, rgb LampColor*1.2 fade_distance .17 fade_power 2 Wide(x*.03, y*.03, 3, 3) } #end
 #declare LampColor = <1,.80,.54>; Gleam(KeyAt+<-.08,.66,-.66>, KeyAt+<.10,-.10,0>, 2.0, 36)
-light_source { KeyAt+<1.4,.1,-.7>, rgb <.10,.19,.30> Wide(y*.3, z*.3, 3, 3) }
+#if (LampOn) light_source { KeyAt+<1.4,.1,-.7>, rgb <.10,.19,.30> Wide(y*.3, z*.3, 3, 3) } #end
 HotspotGrown("scene38Key", object { KeyThing }, .02)
 HotspotGrown("scene38Swallow", object { Sheetlet(.27, .21) rotate z*3 translate KeyAt+<.26,-.09,.028> }, .005)

@@ -49,7 +49,7 @@ union { // a lamp on a bent neck
  Enamelled(<.20,.03,.02>) no_shadow }
 #declare LampColor = <1,.62,.28>; Gleam(NeckEnd+<.01,-.03,-.03>, <1.06,.96,1.76>, 3.0, 52)
 #declare LampColor = <1,.70,.40>; Shine(<.35,1.65,1.25>, .9, .6)
-light_source { <1.10,1.22,1.80>, rgb <.16,1,.46>*.3 fade_distance .3 fade_power 2 shadowless }
+#if (LampOn) light_source { <1.10,1.22,1.80>, rgb <.16,1,.46>*.3 fade_distance .3 fade_power 2 shadowless } #end
 #declare LampColor = <.35,.65,1>; Shine(<1.85,1.35,1.45>, .8, .5)
 ScreenPlace()
 Hotspot("coloreddial", object { DialThing })

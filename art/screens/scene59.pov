@@ -12,7 +12,7 @@ WorksCorridor()
 object { Block(<.376,.846,15.584>, <.440,1.214,15.6>, .004) texture { Brass } } // behind its handle, over the band
 #for (I,0,1) object { Screw(.0055) translate <.408,.866+I*.328,15.584> } #end
 object { CornerWear(.96, 2.05, 1) translate <0,1.05,15.597> }
-light_source { <0,.06,15.35>, rgb <1,.30,.05>*1.5 fade_distance .4 fade_power 2 shadowless }
+#if (LampOn) light_source { <0,.06,15.35>, rgb <1,.30,.05>*1.5 fade_distance .4 fade_power 2 shadowless } #end
 #declare LampColor = <.50,.72,1>; Shine(<1.1,1.9,12.6>, .55, 2)
 #declare LampColor = <1,.76,.44>; Gleam(<.55,2.6,14.5>, <-.15,1.2,15.6>, 1.5, 42)
 Hotspot("scene59Door", box { <-.5,0,15.5>, <.5,2.1,15.6> })

@@ -33,7 +33,7 @@ union { // each of them had a cupboard: its lock, its hinge, and edges that many
 #for (I,0,1) Gleam(<-1.60+I*.96,2.24,1.86>, <-1.60+I*.96,1.55,2.4>, 1.25, 56) #end
 #declare LampColor = <.16,1,.46>; Shine(<.75,1.25,1.75>, 1.0, .8)
 // the doors below
-light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless } light_source { <-1.1,.62,.75>, rgb <1,.68,.42>*.60 shadowless fade_distance .9 fade_power 2 }
+#if (LampOn) light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless } #end #if (LampOn) light_source { <-1.1,.62,.75>, rgb <1,.68,.42>*.60 shadowless fade_distance .9 fade_power 2 } #end
 #if (Lit) light_source { <-1.12,ClocksY,2.0>, rgb <1,.40,.10>*.2 shadowless fade_distance .4 fade_power 2 } #end
 #for (C,1,4) Hotspot(concat("scene78Clock",str(C,0,0)), object { ClockCase translate ClockAt(C) }) #end
 HotspotArea("scene78Socket", SocketAt-<.16,.22,.05>, SocketAt+<.16,.16,-.04>)

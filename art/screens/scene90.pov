@@ -70,7 +70,7 @@ union {
 }
 sphere { <.283,.07,.01>, .005 texture { Brass } }
 #declare LampColor = <.85,.95,1>; Gleam(<-.35,.45,-.5>, <0,.01,0>, 2.3, 42)
-light_source { <.5,-.15,-.3>, rgb <.5,.26,.08> shadowless fade_distance .5 fade_power 2 }
+#if (LampOn) light_source { <.5,-.15,-.3>, rgb <.5,.26,.08> shadowless fade_distance .5 fade_power 2 } #end
 HotspotArea("screen", PanelScreen-<.094,.050,0>, PanelScreen+<.094,.050,.001>)
 HotspotArea("scene90TapKeycardSlot", CardSlotAt-<.060,.092,0>, CardSlotAt+<.060,.032,.001>)
 HotspotArea("scene90_keycard_sheet", CardSlotAt-<.045,.142,0>, CardSlotAt+<.045,.002,.001>)
