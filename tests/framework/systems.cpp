@@ -178,7 +178,6 @@ TEST_F(Systems, ACaptureShowsWhatIsSeen) {
     const auto file = pendrel::Core(stage).system.saveCapture();
     ASSERT_TRUE(file);
     EXPECT_EQ(stage::Device::read(*file)->substr(0, 2), "\xff\xd8") << "the mark of a .jpg";
-    fs::remove(*file);
 }
 
 TEST_F(Systems, AMachineThatPlaysAnotherKeepsScreenshots) {

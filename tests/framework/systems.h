@@ -16,7 +16,12 @@ using stage::Point;
 // A game with a folder of its own.
 class Systems : public testing::Test {
   protected:
-    ~Systems() override { fs::remove_all(folder); }
+    // Photographs are named by the second, and other tests take theirs at the same time: each has a folder for them.
+    Systems() { setenv("TMPDIR", folder.c_str(), 1); }
+    ~Systems() override {
+        unsetenv("TMPDIR");
+        fs::remove_all(folder);
+    }
     static fs::path makeFolder() {
         std::string pattern = (fs::temp_directory_path() / "systems-XXXXXX").string();
         return mkdtemp(pattern.data());
