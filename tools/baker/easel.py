@@ -488,7 +488,10 @@ class Easel:
         for p in self.sheet.pictures:
             if p.name in self.wanted and not self.paint(p).hung:
                 os.makedirs(os.path.dirname(self.sheet.file(p)), exist_ok=True)
-                self.paint(p).image.save(self.sheet.file(p), quality=82, method=5, lossless=bool(p.pixels))
+                image, quality = self.paint(p).image, 82
+                if p.frames > 1:  # they pass quickly, and the fine steps of smoke would be half of the file
+                    image, quality = light.stepped(image), 76
+                image.save(self.sheet.file(p), quality=quality, method=6, lossless=bool(p.pixels))
         self.write()
 
     def write(self):

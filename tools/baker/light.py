@@ -183,6 +183,13 @@ def image(colour, alpha=None):
     return Image.fromarray((np.clip(planes, 0, 1) * 255 + .5).astype(np.uint8), 'RGB' if alpha is None else 'RGBA')
 
 
+def stepped(picture, steps=64):
+    """Transparent in so many steps, which makes a much smaller file."""
+    if picture.mode == 'RGBA':
+        picture.putalpha(picture.getchannel('A').point([round(round(a * steps / 255) * 255 / steps) for a in range(256)]))
+    return picture
+
+
 def extent(mask, least=1 / 255):
     """left, top, right, bottom of what a mask covers; None when it is empty."""
     ys, xs = np.where(mask > least)
