@@ -20,21 +20,7 @@ Neglect(.45, .5) LightPool(<-1.72,1.12,4>, .85, <1.22,1.14,1.00>, <.56,.60,.70>)
 #if (LampOn) light_source { <-1.18,.30,2.7>, rgb <1,.78,.48>*.42 shadowless fade_distance .8 fade_power 2 } #end // from the floor, under the lockers
 LockerRoom() HallLamps()
 box { <-2.9,0,-1>, <1.99,.0006,4.4> texture { TroddenTiles } } object { TileRow }
-// what children leave before their lockers
-#for (I,0,2)
- object {
-  Block(<-.03,0,-.03>, <.03,.06,.03>, .004)
-  FinePaint(Chosen(array[3] {<.10,.22,.26>,<.38,.09,.04>,<.36,.30,.18>}, I)) rotate y*(20+I*33)
-  translate <-.30+.075*mod(I,2),.06*int(I/2),3.80>
- }
-#end
-object { HungCloth(.22, .62, 3) CoarseLinen(<.36,.08,.05>) translate <-2.42,1.30,4.39> }
-cylinder { <-2.42,1.30,4.34>, <-2.42,1.30,4.4>, .007 texture { Brass } }
-#for (I,0,1)
- object {
-  Picture(Chosen(array[2] {59,24}, I), .21, .26) rotate x*90 rotate y*(24-60*I) translate <-2.15+1.3*I,.002,3.36+.1*I>
- }
-#end
+LeftByChildren()
 object { Debris(<-2.4,0,3.5>, <.1,0,3.95>, 16, .02, 4) }
 #for (N,1,8) #local P = LockerPlace(N)+<-2.1,0,3.96>;
  Hotspot(concat("locker_",str(N,0,0),"_closed"), box { P+<.02,.02,0>, P+<LockerW-.02,LockerH-.02,.01> })
