@@ -8,8 +8,16 @@ scene115_light1  on scene115  lamp bulb *.4
 #declare Grate = 2;
 #include "mess_hall.inc"
 #include "barred_door.inc"
+#undef Wide // what hangs before the shelf throws shadows like soot unless more points shine
+#macro Wide(A, B, N, M)
+ #if (!Glance)
+  area_light A, B, 9, 9 adaptive 2
+  #if (!Plain) jitter #end circular orient
+ #end
+#end
 View(<-1.72,1.52,14.1>, <-2.85,.92,11.2>, 74)
-Neglect(.6, .9) LightPool(SoupAt+y*.3, 1.5, <1.24,1.15,1.03>, <.60,.67,.88>) AirGlow(CandleAt+y*.12, .16, <.20,.10,.03>)
+#declare BulbAt = <-2.30,1.80,12.05>; // clear of the braids, which would break its light into grains
+Neglect(.6, .9) LightPool(SoupAt+y*.3, 1.5, <1.24,1.15,1.03>, <.60,.67,.88>) AirGlow(CandleAt+y*.12, .16, <.20,.10,.03>) AirGlow(BulbAt, .22, <.16,.10,.045>)
 FoodStore() Larder() object { StoreDoor transform FoodDoorAt }
 union {
  box { <-4.6,0,FarZ+.01>, <-3.35,2.7,FarZ+.19> }
@@ -24,8 +32,8 @@ box { <-4.6,0,4.9>, <-.5,2.7,5> texture { MessWall } }
 object { Bench rotate z*97 rotate y*-21 translate <-3.45,.16,7.0> }
 #declare LampColor = <1,.66,.34>;
 Shine(<-3.3,2.2,8.4>, 1.5, 1)
-Called("bulb") Bulb(<-3.02,1.86,12.5>, 1.35)
-#declare LampColor = <1,.62,.25>; Shine(CandleAt+y*.16, .36, .5)
+Called("bulb") Bulb(BulbAt, .85)
+#if (LampOn) light_source { CandleAt+y*.16, rgb <1,.62,.25>*.36 fade_distance .5 fade_power 2 Wide(x*.05, z*.05, 5, 5) } #end
 Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
 Hotspot("scene115Boxes", union { object { CrateStack } object { NearCrate } })
 #macro BeamShape(Name, E) #local A = vnormalize(vcross(E[1]-E[0],EyeZ))*.12; HotspotShape(Name, array[4] { E[0]-A, E[0]+A, E[1]+A, E[1]-A }) #end
