@@ -15,17 +15,19 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
 }
 #declare Hangs = function(x,y) { .062*(min(.55,Fall2(x,y))-.3)*Upto(-.21-y,.16) }
 #declare Seams = function(x,y) { .60*Bump(InSleeve(x,y),.0055)*(y<-.17)+.62*(1-min(1,3.0*Fall2(x,y)))*Upto(-.23-y,.16)*(InSleeve(x,y)<0)+.8*Folds2(x,y) }
-#declare JacketNear = function(x,y) { JacketFront(x,y)+Hangs(x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)+Limp(x,y) }
+// A sewn-on pocket: it stands out, has a shadow below and a row of stitches within its edge. D tells how far within it lies
+#declare PocketStitches = function(x,y,d) { .42*Bump(d-.0050,.0012)*(sin((x+y)*760)>-.5) }
+#declare PocketShade = function(x,y,cx,cy,w,h) { .75*(Patch2(x,y,cx,cy,w,h)<0)*Upto(Patch2(x,y,cx,cy-.0055,w+.0015,h)-.001,.006)+PocketStitches(x,y,Patch2(x,y,cx,cy,w,h)) }
+#declare JacketNear = function(x,y) { JacketFront(x,y)+.0045*(Upto(Patch2(abs(x),y,.098,-.300,.043,.050),.003)+Upto(Patch2(abs(x),y,.098,-.262,.046,.016),.003))+Hangs(x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)+Limp(x,y) }
 #declare JacketTone = function(x,y) {
- 1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+.36*Bump(Patch2(abs(x),y,.098,-.300,.043,.050)+.0015,.0026)+.34*Bump(Patch2(abs(x),y,.098,-.262,.046,.016)+.0015,.0026)*(y<-.262)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16))
+ 1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+PocketShade(abs(x),y,.098,-.300,.043,.050)*(y<-.278)+PocketShade(abs(x),y,.098,-.262,.046,.016)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16))
 }
-#declare WoolNear = function(x,y) { WoolFront(x,y)+Hangs(-x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
+#declare WoolNear = function(x,y) { WoolFront(x,y)+.0045*Upto(Patch2(abs(x),y,.105,-.545,.050,.055),.003)+Hangs(-x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
 #declare WoolTone = function(x,y) {
- 1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+.38*Bump(Patch2(abs(x),y,.105,-.545,.050,.055)+.002,.0030)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
+ 1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+PocketShade(abs(x),y,.105,-.545,.050,.055)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
 }
-#declare Nap = texture { pigment { average pigment_map { // wool that was worn thin, and lint on it
-   [1 bozo turbulence .8 octaves 5 scale <.06,.10,.06> color_map { [.2 rgbt <.02,.012,.01,.45>] [.48 rgbt <.2,.14,.1,1>] [.8 rgbt <.34,.25,.18,.62>] }]
-   [1 granite scale .02 color_map { [.2 rgbt <.01,.008,.006,.35>] [.5 rgbt <.2,.14,.1,1>] [.9 rgbt <.42,.32,.24,.5>] }] } } finish { diffuse .95 } }
+#declare Nap = texture { // wool that was worn thin
+ pigment { bozo octaves 2 scale <.08,.13,.08> color_map { [.2 rgbt <.02,.012,.01,.72>] [.48 rgbt <.2,.14,.1,1>] [.8 rgbt <.34,.25,.18,.80>] } } finish { diffuse .95 } }
 #macro Garment(F, Shade, T) // finer than for the room
  union {
   object {
@@ -40,6 +42,7 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
 #declare TheJacket = union {
  object { Garment(JacketNear, JacketTone, JacketCloth) }
  SewnButtons(JacketNear, 5, -.20, .095, .002, .0105, <.34,.25,.14>)
+ #for (S,-1,1,2) SewnButtons(JacketNear, 1, -.266, 0, .098*S, .0065, <.34,.25,.14>) #end
  object { Hanger }
 }
 // The cardigan's neck has a knitted rim, and a facing behind it
