@@ -25,10 +25,9 @@ scene98_light2           on scene98  lamp tube *.4
 #end
 View(<-5.02,1.58,4.22>, <-4.36,.98,7.2>, 88)
 Neglect(.65, 1) LightPool(<-4.1,1.1,6.7>, 1.9, <1.15,1.10,1.03>, <.48,.58,.82>)
-StorageNear() StorageLights() object { LockerPictures } object { BoxFinery transform BoxAt }
+StorageNear() StorageLights() object { LockerPictures } TarnsPapers() union { object { BoxFinery } object { OnBench } transform BoxAt }
 // The long cable of StorageNear() has a plug, and goes on below the bench to its socket
-#local S = seed(16); #local A = <-6.2,0,7.1>; #local B = <-3.8,0,6.3>; #local Unused = rand(S);
-#local Next = A+(B-A)/6+vnormalize(vcross(B-A,y))*(rand(S)-.5)*vlength(B-A)*.28; #local Out = vnormalize(A-Next);
+#local A = FloorCable[0]*<1,0,1>; #local B = FloorCable[7]*<1,0,1>; #local Out = vnormalize(FloorCable[0]-FloorCable[1]);
 union {
  cylinder { A+y*.018-Out*.03, A+y*.018, .012 }
  cone { A+y*.020, .014, A+y*.022+Out*.03, .024 }
