@@ -11,11 +11,12 @@ scene152_light3          on scene152  lamp section3
 */
 // Screen 152: where the road ends. Left the parking bays (153), ahead the bulkhead (165).
 #include "bulkhead.inc"
+#include "bays_left.inc"
 View(<.6,4.4,109>, <-4.4,3.4,133>, 64) Neglect(.7, 3)
 LightPool(Placed(<0,1,5>,BaysAt), 17, <1.2,1.12,1>, <.62,.70,.88>)
 AirGlow(<-3.55,7.8,127>, 1.8, RoadLight*.16) AirGlow(<-3.55,7.8,142>, 1.8, RoadLight*.14) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2.4, Amber*.10)
 AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.10,.15,.20>)
-CavernEnd() TheBays()
+CavernEnd() TheBays() union { BaysLeft() object { SpiltPaint } transform BaysAt }
 CavernEndLamps()
 // The road was closed, until a cart came through in the dark
 #declare Trestle = union {
