@@ -14,9 +14,11 @@ scene70_light1         on scene70  lamp lamp  *.3
 #include "kitchenette_near.inc"
 #declare PlasterGrain = .0036;
 #include "plaster_near.inc"
+#include "colour_box_near.inc"
 View(<1.22,1.47,.12>, <1.22,1.12,3.2>, 74)
 Neglect(.5, .9) LightPool(<1.2,1.4,2.9>, 1.9, <1.08,1.03,.94>, <.62,.68,.80>) AirGlow(<1.25,1.98,1.75>, .4, Warm*.12)
 KitchenetteNear()
+object { LidPainting translate -y*LidHigh.y rotate x*148*BoxOpen translate y*LidHigh.y transform BoxAt }
 Hotspot("scene70Cabinet1", object { Cupboard1 })
 Hotspot("scene70Cabinet2", object { Cupboard2 })
 Hotspot("scene70Cabinet3", object { Cupboard3 })
