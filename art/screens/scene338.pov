@@ -5,6 +5,7 @@ scene338_light1             on scene338  lamp corridor
 */
 // Screen 338: propane's corridor. Behind the steam it goes on to 351. Somebody tried it with an umbrella.
 #include "steam.inc"
+#declare SteamTiles = texture { SteamTiles finish { diffuse .95 specular .25 roughness .05 reflection { 0, .025 fresnel off } } } // wet, but no mirror
 // They warmed their feet here, on this side of the steam: what stands behind it looks like a ghost
 #macro SteamFarEnd(Side) object { RingSheet(7.4, 7.52, 20, 160, .03) pigment { rgb .5 } finish { emission <.5,.28,.12>*(strcmp(Alone,"")=0) } no_shadow }
  object { AnyChair(<.3,.05,.03>, 0) rotate y*128 translate <-.72,0,.30> transform { RingAt(2.2) } }

@@ -4,8 +4,8 @@ scene342_text_*   on scene342  Words=1
 scene342_steam    on scene342  lamp steam *1.1 bare  sprite 20 480x360  Steam=0..0.95
 */
 // Screen 342: the sign on chlorine's pipe.
-#declare StrapOut = 0;
 #include "steam.inc"
+#declare SteamTiles = texture { SteamTiles finish { diffuse .95 specular .25 roughness .05 reflection { 0, .025 fresnel off } } } // wet, but no mirror
 #declare RingBow = -1/11;
 #declare Hung = transform { transform ChlorineSignAt transform SteamWayAt(1) }
 View(Placed(<.66,.32,-.84>, Hung), Placed(<.40,.21,0>, Hung), 62)
