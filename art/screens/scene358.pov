@@ -7,6 +7,16 @@ scene358_light_on  on scene358  lamp tube
 View(<-.62,1.50,-.75>, <.42,1.08,4.6>, 70)
 Neglect(.5, 1)
 LastCorridor(.8) LastTube(1.2)
+union { // the tube's housing reaches up to the ceiling, and is shut at both ends
+ Block(<-.145,2.465,2.86>, <-.055,2.56,4.14>, .006)
+ #for (S,-1,1,2) Block(<-.150,2.362,3.488+S*.64>, <-.050,2.50,3.512+S*.64>, .006) #end
+ FinePaint(<.36,.37,.33>) no_shadow
+}
+// what the floor gives back: while the tube is out, walls and ceiling have no other light
+#if (strcmp(Alone,"")=0)
+ light_source { <.1,.5,.9>, rgb <.62,.70,.82>*.36 shadowless fade_distance 1.4 fade_power 2 }
+ light_source { <.1,.4,3.9>, rgb <.72,.70,.66>*.28 shadowless fade_distance 1.4 fade_power 2 }
+#end
 HotspotArea("scene358to359", <-.9,.3,6.3>, <.95,2.3,6.4>)
 HotspotArea("scene358to360", <1.30,.35,4.5>, <2.6,2.2,4.6>)
 Hotspot("scene358Barrels", box { <-1.18,0,1.8>, <-.60,.90,3.15> })
