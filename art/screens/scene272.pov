@@ -7,11 +7,6 @@ scene272_signs_*     on scene272  WingNamed=1
 #include "dark_section.inc"
 #include "dark_section_hall.inc"
 View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
-#declare StillWater = texture { // hardly stirred, or near by it would twist what it mirrors into rings
- pigment { rgb <.008,.012,.013> }
- normal { bumps .008 scale <.8,1,.34> }
- finish { diffuse .5 specular .8 roughness .004 reflection { .06, .85 falloff 2 } }
-}
 DarkSection()
 TorchLight(<-.1,1.0,8>, 2.3)
 NightFill(<.2,3.7,6>, 1.4, 2.2)
