@@ -8,7 +8,22 @@ scene38_trianglekey   on scene38  Key=1
 View(KeyAt+<.44,.07,-.92>, KeyAt+<.05,-.075,0>, 60)
 AirGlow(<-1.97,1.455,1.825>, .16, <1,.55,.2>*.3)
 object { NearBoards(-2.1, -.4) translate z*1.9 } object { NearBoards(0, 1.5) rotate -y*90 translate <-2.1,0,.4> }
-#if (Key) object { KeyThing } #end
+#declare KeySteel = texture { // turned, then carried for years: dark in its grooves, bright where hands were
+ pigment { average pigment_map {
+  [3 bozo turbulence .9 octaves 5 scale <.05,.03,.05> color_map { [.25 rgb <.105,.115,.122>] [.6 rgb <.175,.190,.198>] [.85 rgb <.110,.085,.065>] }]
+  [1 bozo scale <.2,.0012,.2> color_map { [.2 rgb <.10,.108,.115>] [.8 rgb <.20,.215,.225>] }] } }
+ normal { bumps .02 scale .02 }
+ finish { diffuse .62 specular .75 roughness .022 metallic reflection { .10 } }
+}
+#declare NearKey = union { // as what one takes along, with what only shows from near by: its collars, its pin's recess
+ object { Rod(<-.052,.135,0>, <.052,.135,0>, .0105) texture { KeySteel rotate z*90 } }
+ cylinder { y*.04, y*.135, .0095 } cylinder { y*.112, y*.121, .0125 } cylinder { y*.055, y*.061, .0135 }
+ difference {
+  lathe { linear_spline 11, <0,0>, <.019,0>, <.021,.002>, <.021,.014>, <.0196,.0152>, <.0196,.0172>, <.021,.0184>, <.021,.050>, <.0175,.055>, <0,.055>, <0,0> }
+  prism { linear_spline -.01, .04, 4, <0,-.0165>, <.0143,.0083>, <-.0143,.0083>, <0,-.0165> texture { pigment { rgb .01 } } }
+ }
+ texture { KeySteel } scale 1.25 translate <0,-.150,-.032> translate KeyAt }
+#if (Key) object { NearKey } #end
 object { KeyBoard }
 #declare SwallowSheet = object { // its sides curl off the wall
  mesh2 {
@@ -21,19 +36,18 @@ object { KeyBoard }
 }
 union { object { SwallowSheet } object { Decal("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
  sphere { <.135,.2,-.006>, .006 Plastic(<.5,.08,.04>) } rotate z*3 translate KeyAt+<.26,-.09,.028> }
-union { // the board's worn paint, and the key's shape where the light never bleached it
+union { // the board's worn paint, and the key's shape where the light never bleached it: as it hangs there from the bed
  object { EdgeWear(.34, .36, 1) translate <0,-.02,-.0083> }
  union {
-  Block(<-.085,.0,0>, <.085,.036,.001>, .0003)
-  box { <-.017,-.08,0>, <.017,0,.001> }
-  box { <-.04,-.16,0>, <.04,-.08,.001> }
-  Matt(<.20,.10,.045>) translate -z*.0093
+  cylinder { x*-.067, x*.067, .018 scale <1,1,.01> translate y*.0185 }
+  #for (S,-1,1,2) sphere { 0, .018 scale <1,1,.01> translate <S*.067,.0185,0> } #end
+  box { <-.0165,-.085,-.0002>, <.0165,.01,.0002> }
+  object { Block(<-.031,-.155,-.0002>, <.031,-.076,.0002>, .0001) }
+  Matt(<.27,.17,.085>) translate <-.0105,-.002,-.0084>
  }
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.29,-.175+int(I/2)*.305,-.008> } #end
- object { TiedTag(.05, 7) translate <.12,.02,-.022> }
  translate KeyAt }
 object { Ledge }
-object { TapedPicture(70, .13, .13, -6) translate <-1.985,1.63,1.9> }
 // The little lamp, the one overhead, and the cold that comes through the door
 #declare LampColor = <1,.58,.22>;
 #if (LampOn) light_source { <-1.97,1.47,1.80>, rgb LampColor*1.2 fade_distance .17 fade_power 2 Wide(x*.03, y*.03, 3, 3) } #end
