@@ -10,6 +10,7 @@ scene27_light3    on scene27  lamp far  *.6
 // Screen 27: the small room behind the side door. Left the way down to the water (28), right the side room's door (32).
 #include "flooded_rooms.inc"
 #include "cloth.inc"
+#declare StillWater = MurkyWater;
 View(<.35,1.45,-.1>, <-.12,1.08,4.2>, 72)
 FloodedRooms()
 #declare Pump = union { // a petrol engine and its snail, in a cradle of tubes

@@ -13,6 +13,7 @@ scene28_light4           on scene28  lamp nook  *.6
 */
 // Screen 28: the flooded room from its steps. Left the fuse box and the pipe (31), across the water the shelf (29).
 #include "flooded_rooms.inc"
+#declare StillWater = MurkyWater;
 View(<-.75,1.6,4.3>, <-1.65,.55,8.2>, 74)
 #if (Bare) Arcs(SparkAt, .42, Time) #else FloodedRooms() #end
 Called("near")  PierLamp(1.9)
