@@ -9,11 +9,6 @@ scene21_screws   on scene21_rim  Screws=1
 View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
 RepairPlace()
-#declare RadioAt = transform { rotate y*-62 translate <1.30,.021,.42> }
-union { object { PocketRadio transform RadioAt } object { Kneeler rotate y*-66 translate <1.50,.021,1.22> } transform TruckAt }
-union { // what the fitter left on the ground
- object { Bucket() scale .8 translate <.95,.02,.62> }
- object { ChippedMug(<.08,.2,.3>) scale 1.1 rotate y*80 translate <1.35,.02,.78> } transform TruckAt }
 #declare LampColor = <.3,.58,1>; Shine(Placed(<1.9,.9,-.5>,TruckAt), 1.1, 1.2)
 Neglect(.6, .5) AirGlow(Placed(WorkLampAt,TruckAt), .25, Warm*.35) LightPool(Placed(<1.1,.5,1.2>,TruckAt), .7, <1.25,1.12,.95>, <.6,.75,1>)
 HotspotGrown("scene21Rim", object { TruckRim transform TruckAt }, .01)
