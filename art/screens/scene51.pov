@@ -41,14 +41,17 @@ scene51_light2  on scene51  lamp table  *.5
  }
 View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
 Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
-BagHall() BeltFinery() BeltLights()
+BagHall() BeltFinery() BeltLights() ScannerThings() BeltEndPosters()
+// what a child left on the table
+object { ChippedMug(<.09,.20,.26>) scale .85 rotate -y*60 translate <.435,0,.075> scale TableScale translate TableAt }
+union { box { <0,0,0>, <.13,.17,.0006> texture { OldPaper } } object { Picture(76, .12, .16) translate <.005,.005,-.0002> } rotate z*14 translate <-.515,-.335,-.0032> transform TableTurn }
 object { Streak(1.1, .27, <.34,.20,.045>) translate <.69,1.56,6.5652> } // down the sign
 Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
 // from the ceiling
 lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> }
 #declare LampColor = <1,.66,.30>; Shine(<-.9,2.6,3.4>, .62, 2.6)
 #declare LampColor = <1,.74,.42>; GlobeLamp(<3.42,2.38,9.2>, .13, 1.2)
-object { SearchCubicle() no_shadow translate <-4,0,3.75> } object { SearchedCase() rotate y*28 translate <-.78,0,2.55> }
+object { SearchCubicle() no_shadow translate <-4,0,3.75> } union { SearchedCase() CaseFittings() rotate y*28 translate <-.78,0,2.55> }
 HotspotGrown("scene51to102", union { object { SearchTable } object { HallChair rotate y*72 translate <-1.35,0,3.2> } }, .01)
 HotspotArea("scene51to52", <-.4,0,5.3>, <3.4,2.3,6.6>)
 Hotspot("scene51Window", box { <-1.5,1.2,4.96>, <-.6,2.08,5.02> })

@@ -17,7 +17,7 @@ scene52_light2  on scene52  lamp street  *.5
 #include "bicycle.inc"
 View(<-.7,1.42,1.9>, <1.15,1.12,6.6>, 70)
 Neglect(.7, 1) LightPool(<1.1,1.2,5.9>, 2.3, <1.12,1.04,.92>, <.72,.84,.90>) AirGlow(<3.1,2.38,9.2>, .5, Warm*.25)
-BagHall() BeltFinery() BeltLights() StreetThings()
+BagHall() BeltFinery() BeltLights() ScannerThings() StreetThings()
 union { // luggage that was to follow its owners, and a hat
  lathe {
   cubic_spline 8, <.20,.012>, <.175,.004>, <.135,.010>, <.108,.022>, <.100,.085>, <.070,.112>, <0,.100>, <-.05,.1>

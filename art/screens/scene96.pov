@@ -16,10 +16,6 @@ scene96_bag3_6  on scene96  BagOn3=6
 View(<-3.42,1.85,3.55>, <-2.74,1.09,6.1>, 70)
 Neglect(.7, .7) LightPool(<-2.7,1.1,6.1>, 1.2, <1.15,1.05,.9>, <.40,.52,.62>)
 BagHall() BeltFinery() BeltLights()
-// for those who waited for their things
-union {
- object { TapedPicture(65, .46, .44, 3) translate <5.52,1.55,0> }
- object { TapedPicture(69, .26, .25, -6) translate <5.66,1.18,0> } rotate -y*90 translate -x*3.995
-}
+BeltEndPosters()
 #for (M,1,3) SpotShape(concat("scene96Bag",str(M,0,0),"Pos"), M+3, .25, .25) #end
 HotspotArea("scene96Switches", <-3.83,.94,6.40>, <-3.57,1.30,6.54>)
