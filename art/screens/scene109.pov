@@ -14,13 +14,24 @@ Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
 // Seen along the wall, coats are flat: here a real one hangs on the rail, and one that turned on its hook
 #declare CoatRail = union {
  object { CoatRail clipped_by { box { <1.6,0,-1>, <2.9,1.716,-.026> inverse } } }
- object { HungCoat(1.02, 1) CoatStuff(<.085,.10,.115>) rotate y*35 translate <1.92,1.735,-.07> }
+ union {
+  object { Coat(1.02) Felted(<.085,.10,.115>) }
+  Buttons(<.035,.030,.026>, 1.02, 6)
+  object { Hanger }
+  rotate y*35 translate <1.90,1.72,-.10>
+ }
  union {
   object { Coat(.80) Felted(<.30,.095,.05>) }
   Buttons(<.5,.42,.28>, .80, 5)
   object { Hanger }
   rotate y*30 translate <2.50,1.72,-.10>
  }
+}
+union { // the sign over the mess hall, too far away for words: a hot bowl
+ cylinder { 0, -z*.002, .105 scale <1.9,1,1> clipped_by { plane { y, 0 } } }
+ box { <-.215,0,-.002>, <.215,.016,0> }
+ #for (I,-1,1) box { <-.012,.035,-.002>, <.012,.095,0> rotate -z*14 translate x*I*.09 } #end
+ Plastic(<.03,.022,.016>) no_shadow translate <.65,.125,-.0305> transform MessSignAt
 }
 WestHall() MessHallBehind() WestLights() WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
