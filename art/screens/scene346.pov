@@ -9,10 +9,12 @@ scene346_light1         on scene346  lamp way
 scene346_light2         on scene346  lamp cabinet
 */
 // Screen 346: the white way ends at the console hall's door (347); on the right it was cut open to the pipe control (348).
+#declare SlateGrain = .22;
 #include "pipe_control.inc"
+#include "great_door_near.inc"
 View(<-.85,1.45,-1.65>, <1.05,1.26,4>, 66)
 Neglect(.7, 1) LightPool(<1.5,1.2,3.8>, 2.6, <1.2,1.08,.92>, <.36,.44,.58>) AirGlow(<0,2.3,3.85>, .7, Warm*.15)
-ControlRoom() ControlLamps()
+ControlRoom() ControlLamps() GreatPanes()
 #if (LabOpen) ControlBeyond() #end
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
 HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)

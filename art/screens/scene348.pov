@@ -8,10 +8,13 @@ scene348_shut2          on scene348_cabinet_open  Shut=2
 scene348_light1         on scene348  lamp cabinet
 */
 // Screen 348: the forbidden cabinet (349), and the door of the great laboratory (350).
+#declare SlateGrain = .22;
+#declare WorksNear = 1;
 #include "pipe_control.inc"
+#include "great_door_near.inc"
 View(<3.35,1.5,-.15>, <4.10,1.26,4>, 58)
 Neglect(.6, .8) LightPool(<4.0,1.3,3.8>, 1.6, <1.05,1,.95>, <.5,.58,.72>)
-ControlRoom() ControlLamps()
+ControlRoom() ControlLamps() GreatDoorNear()
 Hotspot("scene348to349", box { <-.05,-.05,-.02>, <1.05,1.41,0> transform ControlCabinetAt })
 Hotspot("scene348to350", box { <0,0,-.02>, <ControlGreatW,ControlGreatH,0> transform ControlGreatAt })
 HotspotGrown("scene348Checklist", object { ClipBoard(6) rotate z*3 translate <2.62,1.12,4.02> }, .01)

@@ -11,6 +11,7 @@ scene349_column2_sheet   on scene349_open  sprite 5 128x256 Column2=0..4
 scene349_column3_sheet   on scene349_open  sprite 5 128x256 Column3=0..4  twin
 */
 // Screen 349: the cabinet, its padlock, and once it is open the panel (327) below a plan of the two pipes.
+#declare SlateGrain = .22;
 #include "pipe_control.inc"
 #declare ControlRime = object { ControlRime clipped_by { plane { -x, .037 } } } // off the rust beside the lock, which it would grey
 View(<3.50,1.36,1.98>, <3.50,1.28,3.72>, 56)
