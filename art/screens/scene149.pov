@@ -12,10 +12,12 @@ scene149_light2         on scene149  lamp mast5
 #declare Ripples = .006; // seen so flat, more would tear what they mirror to shreds
 #include "shuttle_near.inc"
 #include "cavern_near.inc"
+#include "bays_left.inc"
 View(<.2,1.8,75.3>, <3.0,3.0,92>, 68) Neglect(.6, 5)
 LightPool(<4.5,2,86>, 13, <1.4,1.3,1.14>, <.46,.49,.60>) AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .9, Warm*.22)
 Cavern()
 CavernLamps() NearGlow(<-2,9,72>, .09, 18)
+RoadBlock() union { BaysLeft() transform BaysAt }
 ShuttleLamp() object { ShuttleFinery }
 union { // a mast on the kerb stands before a pale sliver of near rock
  cylinder { 0, y*9, .105 } cylinder { y*1.0, y*1.04, .125 } cylinder { y*3.0, y*3.04, .125 }

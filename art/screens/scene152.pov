@@ -15,17 +15,8 @@ scene152_light3          on scene152  lamp section3
 View(<.6,4.4,109>, <-4.4,3.4,133>, 64) Neglect(.7, 3)
 LightPool(Placed(<0,1,5>,BaysAt), 17, <1.2,1.12,1>, <.62,.70,.88>)
 AirGlow(<-3.55,7.8,127>, 1.8, RoadLight*.16) AirGlow(<-3.55,7.8,142>, 1.8, RoadLight*.14) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2.4, Amber*.10)
-AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.10,.15,.20>)
 CavernEnd() TheBays() union { BaysLeft() object { SpiltPaint } transform BaysAt }
 CavernEndLamps()
-// The road was closed, until a cart came through in the dark
-#declare Trestle = union {
- object { Block(<-.95,.78,-.025>, <.95,1.06,.025>, .008) Hazard(.22) }
- object { Block(<-.95,.40,-.02>, <.95,.54,.02>, .008) texture { Steel } }
- #for (S,-1,1,2) #for (T,-1,1,2) cylinder { <S*.78,1.02,T*.03>, <S*.78,0,T*.32>, .024 FinePaint(<.10,.105,.11>) } #end #end }
-object { Trestle rotate y*-16 translate <-6.1,-.29,120.6> }
-object { Trestle rotate x*-80 rotate y*31 translate <-8.2,.04,122.6> }
-union { cylinder { 0, y*.22, .075 FinePaint(<.42,.27,.05>) } sphere { y*.30, .09 Glow(<3,1.1,.2>) } no_shadow translate <-5.45,.78,120.4> }
-AirGlow(<-5.45,1.08,120.35>, .5, Amber*.3)
+RoadBlock()
 HotspotArea("scene152to153", Placed(<-7,0,-1.5>,BaysAt), Placed(<7,3,13.5>,BaysAt)) // with the cart at the road's edge
 HotspotArea("scene152to165", <-17,0,171>, <18,11,171.1>)
