@@ -13,6 +13,11 @@ View(<-.15,1.5,-1.0>, <-.05,1.18,6>, 74)
 LabMood(<0,.9,3.6>, 3.2)
 AirGlow(<-.1,2.45,2.7>, .8, TubeWhite*.12) AirGlow(<0,2.45,10.2>, 1.3, TubeWhite*.12)
 MainHall()
+// One looks along under the hood: white inside, and mirroring nothing
+#macro HoodPaint(On) pigment { rgb <.50,.53,.52> } finish { diffuse .6 emission .45*On*TubeWhite specular .25 roughness .06 } #end
+// The knobs of the servers' panel, too far away to tell how they stand
+#for (I,0,11) union { cylinder { 0, -z*.010, .036 texture { Chrome } } sphere { 0, .026 scale <1,1,.7> translate -z*.012 Plastic(<.34,.32,.28>) }
+ translate PanelDial(I)+<-.55,0,HallEnd> } #end
 Called("near") LabTube(<-.1,2.5,2.7>, z, 1.3) Called("blink") LabTube(<-.2,2.5,7.2>, z, 1.1) LabTube(<0,2.5,10.2>, x, 2.2)
 #declare LampColor = LampAmber; Called("side") Shine(<3.6,2.0,4.3>, 2.6, 1.2)
 EyeLight(<-1.68,1.95,3.98>, Lab1) EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
