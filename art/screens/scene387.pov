@@ -6,14 +6,15 @@ scene387_fire              on scene387  lamp fire *.62
 scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 400x300  Time=0..0.95
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
+#include "pipe_marks.inc"
 #include "burning_ring_near.inc"
 #declare FireBoxThing = object { FireBoxThing no_reflection } // its open lid, mirrored in the wet floor, looked like blood
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
-#else BurningRing(5, 21) object { BlazeCoals Ember(.88) } BurntTrim(5, 17) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(.88) } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
  // the bend's inner wall has its band too
- object { RingSheet(5, 17, 188, 207, .014) FinePaint(<.035,.125,.155>) }
+ object { RingSheet(5, 17, 188, 207, .014) texture { BurntPaint } }
  object { RingSheet(5, 17, 182, 183, .012) Matt(<.46,.25,.045>) }
  #if (LampOn) light_source { RingPlace(<.1,1.9,7.4>), rgb TornPearl*.42 shadowless fade_distance 1.2 fade_power 2 } #end #end
 HotspotArea("scene387_fireanim__sheet", RingPlace(<-2.9,-.2,BlazeS>), RingPlace(<2.1,2.8,BlazeS>))

@@ -52,6 +52,7 @@ static void loadScene386(Screen& s) {
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
+    flames(s, "scene386_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");  // round the bend
     tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
     s.exit("scene386to387");
     s.hotspot("scene386Bicycle", bicycle);
@@ -64,6 +65,7 @@ static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", nearAmbience);
     s.background();
     s.words("text", "scene390_text_");  // what one does in an emergency
+    flames(s, "scene390_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");  // round the bend
     tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();
