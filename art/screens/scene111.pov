@@ -10,14 +10,22 @@ scene111_light2       on scene111  lamp middle *.4
 scene111_light3       on scene111  lamp snacks *.45
 */
 // Screen 111: the mess hall as one enters. Left the food store (112, 114), right the vending machines (116).
+#declare FarGrate = 1;
 #include "mess_hall.inc"
 #include "supper_walls.inc"
+#declare Folds = .35;
+#include "aprons.inc"
+#undef Wisps // before a dark wall steam needs a softer veil
+#declare Wisps = function(x,y,z) {
+ pow(max(0,1-pow((x-.22*y*sin(y*4+z))/(.50+.38*y),2)),2)*(1-exp(-y*16))*pow(1-min(1,y),1.3)
+ *(.20+.50*pow(Curl(x,y,z),3)+.20*pow(Curl(x*1.7+3,y*1.5,z+4),4))
+}
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
 Neglect(.6, 1)
 LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.84,.87,1.02>)
 AirBeam(<-1.6,1.78,3.2>, <-1.6,.7,3.2>, 52, Warm*.16)
 AirBeam(<1.05,1.78,4.9>, <1.05,.7,4.9>, 52, Warm*.14)
-MessHall() SupperWalls() StoreFromAfar() VendingRoom() VendingGlow()
+MessHall() SupperWalls() FedThroughTheGrate() StoreFromAfar() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) MessLamp(1.05, 8.3, 0) MessLamp(1.05, 1.6, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0) Shine(<1.2,2.35,7.4>, 1.1, 1.2) // on the tea

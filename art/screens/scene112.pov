@@ -12,6 +12,8 @@ scene112_light2      on scene112  lamp store *.38
 // Screen 112: the far end of the left table, with a wallet (113), and the food store's door (114).
 #include "mess_hall.inc"
 #include "supper_walls.inc"
+#declare Folds = .35;
+#include "aprons.inc"
 // Years of wet cloths and elbows: the red is dull, rubbed through to pink in places, and chipped only here and there
 #declare TableTop = texture {
  pigment {
@@ -27,6 +29,13 @@ texture { // where the cloth went
   wood turbulence .07 octaves 2 rotate x*90 scale <.55,1,.38> translate <-1.9,0,6.0>
   color_map { [.20 rgbt <.42,.20,.14,1>] [.36 rgbt <.42,.20,.14,.93>] [.44 rgbt <.42,.20,.14,1>] [.60 rgbt <.42,.20,.14,1>]
    [.78 rgbt <.42,.20,.14,.95>] [.82 rgbt <.42,.20,.14,1>] }
+ }
+ finish { diffuse .8 }
+}
+texture { // and where pots and plates were set down
+ pigment {
+  function { min(.999,max(0,.78*f_noise3d(x*19,0,z*19)+.22*f_noise3d(x*85,5,z*85))) }
+  color_map { [.730 rgbt <.055,.026,.018,1>] [.738 rgbt <.055,.026,.018,0>] }
  }
  finish { diffuse .8 }
 }
@@ -47,7 +56,8 @@ texture { // where the cloth went
 #end
 View(<-2.72,1.42,4.75>, <-2.0,.84,8>, 66)
 Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.76,.80,.98>) AirBeam(<-1.6,1.78,7.0>, <-1.6,.7,7.0>, 52, Warm*.10)
-MessHall() SupperWalls() FoodStore() VendingRoom() VendingGlow()
+object { Scores(<-.40,-.75,0>, <.40,.85,0>, 60, .09, 4) rotate x*90 translate <-1.6,TableY+.0007,5.9> }
+MessHall() SupperWalls() FedThroughTheGrate() FoodStore() VendingRoom() VendingGlow()
 #if (!Plain & !Far) object { Steam(10) translate <-1.87,TableY+.06,6.766> } #end // the fullest bowl
 // Where the wall was dark: a picture of the old harbour, and the small lamp that somebody gave it
 #declare HarbourAt = <1.72,1.26,FarZ>;

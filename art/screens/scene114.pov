@@ -7,30 +7,7 @@ scene114_anim_sheet  on scene114_woodenbeam  sprite 3 731x600  Grate=0..1
 #include "mess_hall.inc"
 #include "supper_walls.inc"
 #include "barred_door.inc"
-// From so near the cook's aprons have a bib, strings and a hem
-#undef HungCloth
-#macro HungCloth(W, H, Kind) union {
- #local N = 40; #local M = 56; #local P = array[N+1][M+1];
- #for (J,0,N)
-  #local T = J/N; #local Skirt = min(1,max(0,(T-.30)/.16)); #local Half = W*(.23+.05*T+.24*Skirt*Skirt*(3-2*Skirt));
-  #for (I,0,M)
-   #local U = I/M*2-1; #local Deep = (.12+.88*min(1,T*1.5));
-  #local P[J][I] = <Half*U*(1-.05*sin(T*7+Kind))+.016*Uneven(U*3,T*4,Kind),
-   -.10-(H-.10)*T-.045*(1-T)*(1-T)*(1-U*U)+.018*T*Uneven(U*5,3,Kind),
-   -.030-.020*Deep-.030*Deep*sin(U*(5.5+Kind*.35)+Kind+2.4*Uneven(U*1.6,T*1.7,Kind*3))-.030*Deep*Uneven(U*6,T*2.2,Kind)-.014*Skirt*(1-T)*sin(U*24)>;
-  #end #end
- Net(P, N, M)
- #for (S,-1,1,2)
-  object { Tubing(array[4] {<S*W*.21,-.11,-.045>,<S*W*.12,-.05,-.05>,<S*.020,.004,-.055>,<0,.012,-.055>}, .0045) }
-  #local Y = -.10-(H-.10)*.40;
-  object {
-   Tubing(array[4] {
-    <S*W*.44,Y,-.05>, <S*W*.53,Y-.05,-.055>, <S*W*.50,Y-.20,-.05>, <S*W*(.53+.02*Kind/7),Y-.31,-.045>
-   }, .0045)
-  }
- #end
- }
-#end
+#include "aprons.inc"
 View(<-2.72,1.16,8.45>, <-2.72,.96,FarZ>, 60)
 Neglect(.6, .7) LightPool(<-2.85,.85,FarZ>, .95, <1.18,1.12,1.04>, <.80,.84,1.0>)
 MessHall() SupperWalls() FedThroughTheGrate() FoodStore()
