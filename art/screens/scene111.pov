@@ -15,11 +15,7 @@ scene111_light3       on scene111  lamp snacks *.45
 #include "supper_walls.inc"
 #declare Folds = .35;
 #include "aprons.inc"
-#undef Wisps // before a dark wall steam needs a softer veil
-#declare Wisps = function(x,y,z) {
- pow(max(0,1-pow((x-.22*y*sin(y*4+z))/(.50+.38*y),2)),2)*(1-exp(-y*16))*pow(1-min(1,y),1.3)
- *(.20+.50*pow(Curl(x,y,z),3)+.20*pow(Curl(x*1.7+3,y*1.5,z+4),4))
-}
+#include "soft_steam.inc"
 View(<-.3,1.42,.15>, <-.42,1.08,7>, 70)
 Neglect(.6, 1)
 LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.84,.87,1.02>)

@@ -12,9 +12,11 @@ scene120_light2       on scene120  lamp tube  *.4
 scene120_light3       on scene120  lamp pilot *.6
 */
 // Screen 120: the kitchen as one enters. At the end of the aisle the dumbwaiter (121).
-#include "kitchen.inc"
+#include "kitchen_near.inc"
+#declare SteamDense = 2;
+#include "soft_steam.inc"
 View(<-.25,1.45,.25>, <-.06,1.20,5.2>, 68)
-TheKitchen()
+TheKitchen() object { PanelFinery } object { WallPans }
 DialPlaces()
 Hotspot("scene120Back", union { box { <KitchenLow.x,0,5.19>, <KitchenHigh.x,2.6,5.2> } object { Pots } })
 Hotspot("scene120Sink", object { SinkThing transform LeftAt })

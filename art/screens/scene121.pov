@@ -13,13 +13,10 @@ scene121_sign_*       on scene121  Named=1
 View(HatchAt+<-.16,.52,-1.95>, HatchAt+<-.38,.41,0>, 62)
 Neglect(.6, .6) LightPool(HatchAt+<-.45,.5,0>, .95, <1.1,1.04,.95>, <.5,.6,.78>)
 KitchensEnd()
-union {
- #for (I,0,1) object { Pan(.085+.02*I) translate <-.1+I*.2,0,-.05> } #end
- cylinder { <-.2,0,-.04>, <.25,0,-.04>, .008 texture { Chrome } } translate HatchAt+<.68,.8,.03>
-}
+object { WallPans }
 union { #for (I,0,6) object { Dish Enamelled(Cream) translate <-1.3,.32+I*.013,5> } #end object { Pot(.12,.2) texture { Copper } translate <-.95,.32,5> } }
 #declare LampColor = <1,.74,.42>; Pendant(HatchAt+<-.35,1.14,-.75>, <.12,.20,.19>, 0, 1.3)
-#declare LampColor = <.30,.55,1>; Shine(PanelAt+<-.7,.1,-.9>, .6, 1)
+#declare LampColor = <.30,.55,1>; Shine(PanelAt+<-.7,.6,-.8>, .6, 1) // higher than the lid would mirror it
 DialPlaces()
 Hotspot("scene121_dw_anim_sheet", HatchHole)
 Hotspot("scene121to122", object { HatchFront })
