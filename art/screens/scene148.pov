@@ -33,7 +33,24 @@ AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2
    } no_shadow translate P
   }
   #end
- #for (I,0,1) object { TapedPicture(Chosen(array[2] {48,28}, I), .32, .30, 7-12*I) translate <-4.45+.13*I,1.52-.44*I,-.006> } #end }
+ #for (I,0,1) object { TapedPicture(Chosen(array[2] {48,28}, I), .32, .30, 7-12*I) translate <-4.27+.13*I,1.52-.44*I,-.006> } #end }
+// The panel as it is from near by. How its dials stand can't be told from here
+#declare DoorPanel = union {
+ object { Block(<-.41,-.30,-.06>, <.41,.30,0>, .015) FinePaint(<.42,.27,.05>) }
+ object { Block(<-.45,.285,-.12>, <.45,.36,0>, .008) FinePaint(<.045,.052,.06>) }
+ object { Block(<-.385,-.180,-.072>, <.385,.270,-.05>, .006) FinePaint(<.060,.072,.082>) }
+ box { <-.365,-.160,-.0732>, <.365,.250,-.07> FinePaint(<.024,.040,.050>) }
+ #for (I,0,4) #local P = Chosen(array[5] {<.01,.148,-.073>,<.245,.148,-.073>,<-.225,-.058,-.073>,<.01,-.058,-.073>,<.245,-.058,-.073>}, I);
+  cylinder { P, P-z*.012, .074 Plastic(<.016,.018,.020>) } torus { .077,.0085 rotate x*90 translate P-z*.012 FinePaint(<.46,.46,.42>) }
+  cylinder { P+<-.109,.076,0>, P+<-.109,.076,-.003>, .022 FinePaint(<.50,.48,.42>) }
+ #end
+ #for (S,0,1) union { torus { .034,.006 rotate x*90 FinePaint(<.46,.46,.42>) }
+  sphere { 0, .031 scale <1,1,.6> #if (S=(Section1>0)) Glow(Chosen(array[2] {<2.2,.12,.05>,<.15,2.0,.55>}, S)) #else Plastic(Chosen(array[2] {<.13,.015,.01>,<.02,.10,.04>}, S)) #end }
+  translate <-.27+S*.09,.148,-.078> } #end
+ object { Decal("swallow.svg", .10, .065) rotate z*7 translate <-.315,-.232,-.0612> }
+ object { TapedPicture(44, .125, .095, -4) translate <-.085,-.233,-.062> }
+ scale <.85,.85,1>
+}
 Cavern() CavernLeft()
 object { Jambs FinePaint(<.16,.18,.18>) transform Section1At } object { CastMarks transform Section1At } object { Keepsakes transform Section1At }
 CavernLamps()
