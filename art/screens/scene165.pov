@@ -15,7 +15,6 @@ scene165_light3         on scene165  lamp section3
 #include "bulkhead.inc"
 View(<1.2,1.9,134>, <1.0,6.0,172>, 66) Neglect(.8, 3)
 LightPool(Placed(<-.5,4,-4>,BulkheadAt), 15, <1.2,1.12,1.02>, <.38,.48,.72>)
-AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.09,.14,.19>)
 AirGlow(Placed(<3.45,4.1,-1.75>,Section3At), 1.6, Warm*.16) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2, Amber*.12)
 TheBulkhead()
 DoorHotspots("scene165")
