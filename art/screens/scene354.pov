@@ -12,6 +12,8 @@ scene354_light1         on scene354  lamp column1 *.42
 scene354_light2         on scene354  lamp column2 *.42
 */
 // Screen 354: the great laboratory as one enters it: the window to the Artifact ahead (362), the glass cabinet on the left (378).
+#declare GlassEdges = 1;
+#declare LabRipple = .001;
 #include "great_lab_hall.inc"
 View(<.30,1.58,.45>, <.10,1.55,15>, 66)
 GreatLab() object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery()
