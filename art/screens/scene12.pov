@@ -6,12 +6,7 @@ scene12
 #include "scale.inc"
 View(<0,1.73,-1.55>, <0,1.73,.7>, 41)
 object { Machine }
-union { // From near: rivets, a gilt line, the maker's plate, the rust of the years
- #for (I,0,12) #for (S,0,1) sphere { <-.66+I*.11,1.375+S*.682,0>, .008 texture { Brass } } #end #end
- #for (I,0,1) #for (K,0,7) object { Screw(.009) translate <0,DialR+.012,-.048> rotate z*(22.5+45*K) translate Dial[I]*<1,1,0> } #end
-  object { RustRun(.05, .14) translate <Dial[I].x,1.49,-.002> } #end
- object { Engraving(16, .13, .13) translate <0,1.465,-.002> }
- object { CornerWear(1.36, .7, 2) translate <0,1.71,-.0005> } translate z*.725 }
+object { PanelTrim }
 box { <-3,0,1.6>, <3,4,1.7> texture { Rock } }
 #declare LampColor = <1,.80,.52>; Gleam(<-.5,2.5,-.05>, <0,1.7,.7>, 1.35, 56)
 #declare LampColor = <.4,.68,1>; Shine(<1.6,1.3,-.1>, .7, 1.2)
