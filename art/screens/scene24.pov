@@ -37,8 +37,11 @@ scene24_ladder  on scene24  Ladder=1
 #declare Streamers = object { Streamers clipped_by { box { <-9,PitY-1,1.7>, <-1.75,PitY+.45,4.2> inverse } } }
 View(<PitX+.42,-.02,-2.2>, <PitX-.28,-1.36,2.3>, 62)
 TrainRoom()
+object { DeckTread transform HatchAt }
 PitFinds()
-Lamps(1.2) PitLamp()
+Lamps(1.2)
+CageLamp(<-4.64,-.45,1.5>, x, .001) // as PitLamp, but from here the damp wall mirrors its light, which would seem to come from beside it
+#if (LampOn) light_source { <-4.42,-.45,2.22>, rgb Warm*.75 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
 #if (LampOn) light_source { <PitX+.85,PitY+.85,.95>, rgb <1,.74,.46>*.42 fade_distance .5 fade_power 2 shadowless } #end // on the burst case
 // the buffers' lamps
 #declare LampColor = <1,.10,.05>;

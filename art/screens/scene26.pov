@@ -14,16 +14,7 @@ scene26_hatch_sheet  on scene26_hatch  sprite 18 618x285 Rusty=0 Lid=0..1
 View(<-1.4765,-.3464,.5107>, <-3.0447,-1.42,1.1188>, 50)
 TrainRoom()
 union { // the deck's tread, and oil that dripped on it
- #declare Tread = Block(<-.021,-.002,-.005>, <.021,.0035,.005>, .003)
- union {
-  #for (I,0,18)
-   #for (J,0,39)
-    #local X = -.56+I*.0622; #local Z = -1.12+J*.06;
-    #if (abs(X)>.40 | Z<-.09 | Z>1.07) object { Tread rotate y*(45-90*mod(I+J,2)) translate <X,0,Z> } #end
-   #end
-  #end
-  texture { FineSteel }
- }
+ object { DeckTread }
  object { EdgeWear(2.38, 1.18, 1) rotate x*90 rotate y*90 translate <0,.0038,.05> clipped_by { box { <-.37,-1,-.06>, <.37,1,1.04> inverse } } }
  object { Blot(.40, <.012,.010,.008>, .8, 3) translate <.24,.0052,-.52> } object { Blot(.26, <.16,.065,.02>, .7, 5) translate <-.34,.0058,-.72> }
  transform HatchAt }
