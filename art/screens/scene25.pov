@@ -47,7 +47,7 @@ TrainRoom()
 union { // From near: chips and rust on the frame, and who made it
  object { EdgeWear(1.2, 1.2, 1) translate -z*.1 clipped_by { box { <-.46,-.46,-1>, <.46,.46,1> inverse } } }
  #for (I,0,2) object { Streak(.3, .5, RustStain) translate <-.45+I*.45,-.6,-.03> } #end
- object { Engraving(20, .11, .11) translate <.27,-.535,-.1> }
+ object { Engraving(20, .080, .080) translate <.30,-.555,-.1> }
  translate DuctAt }
 Lamps(.2)
 #declare LampColor = <1,.74,.42>; Gleam(DuctAt+<.9,.9,-1.1>, DuctAt, 1.7, 50)
