@@ -10,6 +10,7 @@ scene27_light3    on scene27  lamp far  *.6
 // Screen 27: the small room behind the side door. Left the way down to the water (28), right the side room's door (32).
 #include "flooded_rooms.inc"
 #include "cloth.inc"
+#include "draped_coat.inc"
 #declare StillWater = MurkyWater;
 View(<.35,1.45,-.1>, <-.12,1.08,4.2>, 72)
 FloodedRooms()
@@ -50,7 +51,7 @@ union { // the far wall
  object { ClipBoard(1) rotate z*3 translate <.42,.92,0> } object { Label(21, .2, .2) translate <-.9,2.1,-.045> } translate z*4.195 }
 union { // the right wall: the pumpmen's oilskins over their bench
  Board(<.2,1.78,-.025>, <1.6,1.88,0>)
- #for (I,0,1) object { HungCoat(1.05, I) CoatStuff(<.42-.3*I,.27-.1*I,.05+.1*I>) translate <.5+I*.55,1.84,-.03> } #end
+ #for (I,0,1) object { DrapedCoat(<.42-.3*I,.27-.1*I,.05+.1*I>, I) translate <.5+I*.55,1.84,-.03> } #end
  #for (I,0,2) union { // on hooks; the last one is free
   object { Block(<-.016,-.045,-.006>, <.016,.040,.002>, .003) } cylinder { <0,.010,0>, <0,.020,-.085>, .0065 }
    cylinder { <0,.020,-.085>, <0,.050,-.105>, .0065 } sphere { <0,.053,-.107>, .012 }
