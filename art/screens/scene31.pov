@@ -8,14 +8,9 @@ scene31_electricflash  on scene31  lamp flash unlit
 #include "flooded_rooms.inc"
 View(<-2.56,.86,5.55>, <-2.62,.44,7.1>, 66)
 FloodedRooms()
-union { // From so near: what ran down the tiles, a warning, the plumber's tag
+union { // From so near: what ran down the tiles
  object { Streak(.5, .9, RustStain*2.5) translate <.72,1.15,-.003> } object { Streak(.2, .35, RustStain*3) translate <.61,.26,-.004> }
  object { WallCrack(.6, .8, 1) translate <1.0,.6,-.001> } object { Blots(1.3, .5, 0) translate <.64,.2,-.002> }
- union {
-  object { Block(<0,0,-.005>, <.17,.17,0>, .002) texture { FineSteel } }
-  object { Label(21, .16, .16) translate <.005,.005,-.006> } rotate z*-4 translate <.05,.82,-.006>
- }
- union { cylinder { 0, -y*.1, .002 texture { OldPaper } } object { Label(25, .07, .1) translate <-.035,-.2,0> } rotate z*8 translate <1.02,.4,-.17> }
  transform PierAt }
 object { Ripples(1.6, 1.1) rotate -y*90 translate <-3.25,0,5.5> }
 union { // rings round the chair that sinks there
