@@ -7,13 +7,10 @@ scene34_key     on scene34_open  Key=1
 #declare FarLid = 0;
 #include "side_room.inc"
 #include "key_wall.inc"
-#include "soft.inc"
 View(<2.82,1.33,7.45>, <2.82,1.33,8.35>, 52)
 BoardBox()
 Neglect(.4, .4) LightPool(<2.87,1.34,8.3>, .42, <1.12,1.06,.98>, <.62,.72,.84>)
 KeyWall() KeyWallNear()
-union { // a towel for wet hands
- object { HungCloth(.24, .44, 3) CoarseLinen(<.10,.21,.23>) } cylinder { 0, <0,.006,-.05>, .006 texture { Brass } } translate <3.29,1.24,8.5> }
 #if (LampOn) light_source { <3.5,1.15,7.7>, rgb <.14,.42,.58>*1.3 shadowless fade_distance .6 fade_power 2 } #end
 #declare LampColor = Warm; CageLamp(<2.87,1.86,8.44>, -z, .4) Shine(<2.35,1.8,7.6>, .7, .9)
 HotspotGrown("scene34to55", object { LidOn }, .01)
