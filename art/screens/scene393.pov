@@ -1,5 +1,6 @@
 /* bake
 scene393
+scene393_text_*       on scene393  Words=1
 scene393_nohatch      on scene393  Lid=0
 scene393_time         on scene393  Clock=1
 scene393_spark        on scene393  lamp spark unlit  Flash=1

@@ -51,6 +51,7 @@ static void loadScene391(Screen& s) {
 static void loadScene393(Screen& s) {
     loadCore(s);
     s.background();
+    s.words("text", "scene393_text_");
     showPower(
         s,
         {.first = 0ms, .bright = .65, .holds = 80ms, .fades = 300ms, .pauseFrom = 1400ms, .pauseTo = 2500ms});
