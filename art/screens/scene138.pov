@@ -14,10 +14,11 @@ scene138_light2              on scene138  lamp motto    *.5
 #declare VillageGlow = 0;
 #include "director.inc"
 #include "director_tied.inc"
+#include "director_far.inc"
 View(Placed(<.90,1.66,-1.52>, DeskAt), Placed(<.94,.70,.20>, DeskAt), 68)
 Neglect(.35, .8) LightPool(Placed(<.92,.80,.28>, DeskAt), 1.0, <1.12,1.08,1.03>, <.85,.88,1.10>)
 #declare FallenChair = object { FallenChair translate <1.0,0,-1.6> } // it lies behind whoever stands here
-DirectorOffice()
+DirectorOffice() object { DeskEnd } object { FloorShards }
 // Under the desk: the basket that he kicked over, and the balls that he had practised with
 union {
  union {

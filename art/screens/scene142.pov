@@ -57,7 +57,6 @@ object { TornTape(.155, .030) rotate -z*43 translate <.108,.527,-.2268> }
 #end
 sphere { <.180,.2165,-.2250>, .0030 Glow(<.9,.55,.08>) }
 Neglect(.5, .15)
-object { PinnedPaper(.05, .07, 0) rotate z*7 translate <-.243,.30,-.2272> } object { Picture(36, .056, .056) rotate -z*8 translate <.193,.335,-.2272> }
 #declare Glass = box { GlassLo, GlassHi+z*.001 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 object { Glass }
 object { RoomBehind(<.62,.16,.07>, <1,.55,.2>, 2) translate <0,.37,.2> }
