@@ -12,8 +12,10 @@ scene23_ladder    on scene23  Ladder=1
 #include "train_room.inc"
 #include "train_room_near.inc"
 View(<.50,1.72,3.05>, <.52,1.76,8.5>, 68)
+#include "duct_near.inc"
 TrainRoom() Feast()
 Lamps(1)
+#declare LampColor = <.3,.68,1>; Shine(DuctAt+<.1,.2,1.1>, 1.6, .6) #declare LampColor = Warm; // daylight, far up the duct
 Neglect(.6, 1) LightPool(<.6,1.6,8.2>, 3.2, <1.15,1.08,1>, <.85,.92,1.05>)
 HotspotArea("scene23LadderSpot", <DuctAt.x-.5,0,8.4>, <DuctAt.x+.5,2.75,8.5>)
 HotspotArea("scene23FanSpot", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
