@@ -11,17 +11,9 @@ Neglect(.6, .6) AirGlow(<-1.12,2.22,2.2>, .30, Warm*.13)
 #declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
 #declare StubWall = sphere { -y*9, .01 } // the eye stands where it would be
 SecurityNear()
-union { // each of them had a cupboard: its lock, its hinge, and edges that many knees rubbed bright
+union { // edges that many knees rubbed bright
  #for (I,0,3)
-  #local Left = -2.06+I*.48; #local Hand = 1-2*mod(I,2); #local X = Left+.22+Hand*.18;
-  union {
-   object { Drum(.013, .004, .0015) rotate x*90 scale <1,1.7,1> translate <X,.685,1.9005> }
-   torus { .017,.0034 rotate x*84 translate <X,.652,1.894> } sphere { <X,.670,1.895>, .0055 }
-   object { Block(<Left+.22-Hand*.222-.011,.70,1.896>, <Left+.22-Hand*.222+.011,.755,1.904>, .002) }
-   cylinder { <Left+.22-Hand*.222,.697,1.896>, <Left+.22-Hand*.222,.758,1.896>, .0045 }
-   texture { Brass }
-  }
-  union { sphere { 0, .0036 } cylinder { 0, -y*.010, .0017 } translate <X,.692,1.8955> texture { Dark } }
+  #local Left = -2.06+I*.48;
   union {
    cylinder { <Left+.09,.719,1.906>, <Left+.35,.719,1.906>, .0026 }
    cylinder { <Left+.004,.798,1.902>, <Left+.436,.798,1.902>, .0022 }
