@@ -34,7 +34,6 @@ FloodedRooms()
  object { Engraving(18, .1, .09) translate <.2,.52,-.17> } }
 object { Pump rotate y*-14 translate <.3,0,3.2> }
 object { Bucket() translate <-.42,0,3.72> }
-object { PuddleOf(.9, 2) translate <-.9,0,3.1> }
 union { // sacks that were to hold the water back
  #for (I,0,2) object { CementSack(I) rotate y*(7-6*I) translate <-1.42+I*.6,0,4.05> } #end
  object { CementSack(3) rotate y*12 translate <-1.62,.12,4> } object { CementSack(4) rotate y*70 translate <-1.75,0,3.45> } }
