@@ -10,7 +10,10 @@ scene251_light1            on scene251  lamp round *.5
 scene251_light2            on scene251  lamp sink
 */
 // Screen 251: the surgery as one enters it: the sink (252), the tray (253), the grimy window (254).
+#declare DirtThin = .24; // from afar its spots would look like rust
+#declare GlovesTurned = 1;
 #include "surgery_near.inc"
+#include "surgery_tray.inc"
 #include "whiteboard_near.inc"
 #include "surgery_pane_near.inc"
 #include "surgery_table_near.inc"

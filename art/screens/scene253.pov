@@ -25,11 +25,5 @@ Neglect(.5, .25) Focus(.3, 1.05) LightPool(Placed(<0,TrayTop,0>, TrolleyAt), .4,
   texture { GreenCloth } translate OpTableAt } }
 Surgery()
 #declare LampColor = <1,.80,.60>; Gleam(Placed(<.55,1.25,.05>, TrolleyAt), Placed(<0,TrayTop,0>, TrolleyAt), 1.2, 34)
-// A cloth lines the tray, so that steel makes no noise on it.
-object {
- Block(<-.234,.895,-.129>, <.234,.9005,.129>, .002)
- texture { GreenCloth normal { average normal_map { [2 wrinkles .9 scale .09] [1 quilted .5 scale .003] } } }
- transform TrolleyAt
-}
 Hotspot("scene253Tray", object { Trolley transform TrolleyAt })
 HotspotGrown("scene253Pincers", object { PincersThing }, .02)
