@@ -13,7 +13,7 @@ View(<2.70,1.40,4.66>, <1.05,1.42,4.66>, 69)
 Neglect(.6, .7) LightPool(<1.05,1.5,4.6>, .85, <1.1,1.05,1>, <.33,.4,.58>) AirGlow(<1.3,.6,3.8>, .6, <.16,.04,.005>)
 BoilerRoom()
 union { object { BrickFace(2.5, 1.7) translate <4.81,1.42,0> }
- object { ValveFinery scale ValveScale translate ValveMiddle } object { GridFinery scale GridScale translate GridCorner }
+ union { object { ValveFinery } object { DryingLine } object { PipeUnion rotate -z*90 translate <3.3,.615,-.29> } scale ValveScale translate ValveMiddle } object { GridFinery scale GridScale translate GridCorner }
  object { ClipBoard(1) scale .54 rotate z*3 translate <3.55,1.35,-.016> }
  // the main
  union {

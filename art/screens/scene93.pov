@@ -64,16 +64,7 @@ Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
  }
  Cuff() }
 union { ValvesFromNear()
- union { // a string from pipe to pipe, on which the mitten dries
-  object { Tubing(array[5] {<-2.1,2.84,-.16>,<-1.5,2.74,-.17>,<-.87,2.69,-.17>,<-.4,2.74,-.17>,<0,2.82,-.16>}, .016) }
-  #for (I,0,1) #for (K,0,1) torus { .205,.018 rotate z*(K*5-2) translate <-2.1*I,2.83+K*.035,.05> } #end #end
-  Matt(<.42,.35,.22>)
-  }
- union {
-  #for (S,0,1) object { Block(<-.045,-.20,-.03>, <.045,.20,.03>, .012) rotate x*(S*12-6) translate z*S*.07 } #end
-  torus { .035,.012 rotate z*90 translate z*.03 texture { Chrome } } rotate -z*6 translate <-.87,2.76,-.24>
-  Varnished(<.42,.26,.11>)
- }
+ object { DryingLine }
  polygon { // steam and fingers were on the brass
   5, <-1.11,-.22>, <1.11,-.22>, <1.11,.22>, <-1.11,.22>, <-1.11,-.22>
   pigment { bozo turbulence .9 octaves 6 scale <.5,.22,1> color_map { [.30 rgbt <.03,.025,.012,.35>] [.52 rgbt <.05,.04,.018,.78>] [.66 rgbt <.05,.04,.018,1>] } }
