@@ -9,10 +9,12 @@ PostHall() PostLamps()
 // From near by: her notes on the living one, and spare cable
 union {
  #for (I,0,1) object { PinnedPaper(.11, .14, I*8) rotate z*(7-I*15) translate PostTube(PostLiving)+<.275,.04-I*.19,-.034> } #end
- object { HungCoil(.17, texture { BlackRubber }) translate <1.13,1.72,.05> }
- object { Block(<1.0,1.68,.03>, <1.2,1.73,.06>, .005) texture { PostBlack } }
+ object { HungCoil(.17, texture { BlackRubber }) no_shadow translate <1.13,1.72,.05> }
+ object { Block(<1.0,1.68,.03>, <1.2,1.73,.06>, .005) no_shadow texture { PostBlack } }
  transform PostScreensAt }
 PostLampGleam(3)
+// the wall past the rack lies in its shadow: some of the console's light comes back from the ceiling
+#if (LampOn) light_source { Placed(<1.42,1.75,-.30>, PostScreensAt), rgb <.22,.50,.62>*.28 shadowless fade_distance .38 fade_power 2 } #end
 Hotspot("scene383Monitor", object { PostScreens })
 Hotspot("scene383to328", union { PostMonitor(PostLiving) transform PostScreensAt })
 HotspotFlat("screen", Placed(PostTube(PostLiving)-<PostTubeW/2-.008,PostTubeH/2-.008,0>, PostScreensAt),
