@@ -8,7 +8,7 @@ scene116_screen1           on scene116  Credit=1
 scene116_screen2           on scene116  Credit=2
 scene116_screen3           on scene116  Credit=3
 scene116_coin              on scene116  Quarter=1
-scene116_sign_*            on scene116  KitchenWord=1
+scene116_sign_*            on scene116  KitchenWord=1 SlotWords=1 ReturnWords=1
 scene116_light1            on scene116  lamp snacks *.4
 scene116_light2            on scene116  lamp drinks *.4
 */

@@ -34,7 +34,6 @@ union {
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
  Rubbed(<0,-.0252,-.0150>, <.024,.0010,0>, 60, .0034, 2)
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
- object { Sticker(8, .0125) rotate z*16 translate <.113,.083,-.001> }
  box { // its floor is bare where coins fell, and dark in its corners
   <-.0470,-.0400,-.004>, <.0470,-.0397,.059>
   pigment {
