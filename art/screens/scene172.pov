@@ -59,17 +59,8 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
  }
  #macro Chains(Locked) union { Strand(Turns, 0) Strand(RightEnd, 1) Strand(LeftEnd, 1) texture { ChainSteel } } #end
 #end
-// On both posts; and a letter that hangs by its string from a bar
-#declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end
- object { Label(24, .10, .135) translate <-.05,-.135,0> rotate z*2 translate <.496,.890,10.082> }
- union {
-  #for (I,0,1) torus { .0140,.0013 rotate z*(4-7*I) translate <.496,.948+I*.0022,10.1> } #end
-  sphere { <.496,.947,10.0850>, .0028 }
-  #for (S,-1,1,2) cylinder { <.496,.947,10.0845>, <.496+S*.004,.884,10.0812>, .0009 }
-   cylinder { <.496,.947,10.0845>, <.496+S*.011,.927+S*.003,10.0835>, .0009 } #end
-  Matt(<.4,.3,.18>)
- }
-}
+// On both posts, beside the letter on its bar
+#declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end object { NoteOnBar } }
 #if (Bare) Fizz(Time) #else
  Neglect(.5, .2) Focus(.3, 1.3)
  GateHall() AtTheGate() object { OnPosts } #if (Padlocked=1) object { LockFace } #end
