@@ -36,7 +36,7 @@ union {
  transform CabinAt }
 #declare LampColor = <1,.70,.36>; Called("cabin") CageLamp(Placed(<1.0,2.38,-.02>,CabinAt), vnormalize(Placed(-z,CabinAt)-Placed(0*z,CabinAt)), .5)
 AirGlow(Placed(<1,2.38,-.15>,CabinAt), .4, Warm*.25)
-#declare LampColor = <1,.60,.24>; Called("cabin") Shine(Placed(<-.25,2.0,2.0>,CabinAt), 1.6, 1.9)
+#declare LampColor = <1,.60,.24>; Called("cabin") Shine(Placed(<-.25,2.0,2.0>,CabinAt), 4.6, 1.9) // as warm as its door's panes
 HotspotArea("scene168Door", Placed(<.45,0,-.03>,CabinAt), Placed(<1.57,2.2,-.02>,CabinAt))
 HotspotArea("scene168Chairs", Placed(<-2.65,0,-.7>,CabinAt), Placed(<-.6,.95,-.69>,CabinAt))
 HotspotArea("scene168Notices", Placed(<1.72,1.2,-.03>,CabinAt), Placed(<2.4,1.8,-.02>,CabinAt))
