@@ -22,5 +22,7 @@ LightPool(<0,5,95>, 55, <1.65,1.56,1.42>, <.45,.56,.86>)
 Cavern() CavernLeft()
 CavernLamps() NearGlow(<3,24,14>, .35, 24)
 StairLamps() DoorLamp() ShuttleLamp()
+// What stands at the rail is more than a shadow: it has an edge of the road's light
+#if (LampOn) light_source { <1.2,12.4,6.4>, rgb RoadLight*2.4 spotlight point_at <-2.7,10.1,4.7> radius 16 falloff 34 shadowless fade_distance 3 fade_power 2 } #end
 HotspotShape("scene145to146", array[6] { <-22,0,70>, <-22,11,70>, <22,11,70>, <22,0,70>, <StairsX.y+.6,GalleryY-.2,4.9>, <-4,GalleryY-.2,4.9> })
 HotspotGrown("scene145Viewer", object { Viewer rotate y*14 translate <-2.72,GalleryY,4.62> }, .005)
