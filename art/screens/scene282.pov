@@ -4,6 +4,7 @@ scene282_sign_*   on scene282  Named=1
 */
 // Screen 282: the waste hall. On the right the door of laboratory 8 (293), ahead through the gate of lead (283).
 #include "waste.inc"
+#include "waste_dusk.inc"
 View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
 // Underfoot it is dry concrete by now, but for where it never dries
 #declare DryFloor = texture {
@@ -27,7 +28,7 @@ View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
  function { exp(-pow((x+.25)/.42,2)-pow((z-4.42)/.55,2)) }
  texture_map { [.25 DampFloor] [.42 DryFloor] }
 }
-WasteHall() WasteDropped()
+WasteHall() WasteDropped() object { LeaningPallet }
 #if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
 #declare TorchBeam = 31;
 TorchLight(<.10,.72,4.5>, 1.75)

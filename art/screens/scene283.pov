@@ -6,6 +6,7 @@ scene283_sign_*   on scene283  Named=1
 #include "waste.inc"
 #include "soft.inc"
 #include "waste_near.inc"
+#include "waste_dusk.inc"
 View(<1.05,1.30,6.75>, <-1.50,1.00,12.4>, 66)
 WasteHall() WasteBarrels() HotMess()
 // The open barrel is empty down to its pressed bottom, but for what dried on the lower side
@@ -47,13 +48,7 @@ union {
  pigment { granite scale .16 color_map { [.1 rgb <.050,.052,.051>] [.9 rgb <.120,.118,.108>] } } normal { granite .15 scale .2 } finish { diffuse .85 }
  translate <-.35,0,10.0>
 }
-// An empty pallet leans on the wall
-#local WoodTint = <.40,.40,.39>;
-union {
- #for (I,0,2) Board(<0,0,I*.38>, <.80,.075,.07+I*.38>) #end
- #for (I,0,4) Board(<I*.172,.075,-.02>, <.115+I*.172,.095,.85>) #end
- rotate x*-79 rotate z*1.5 translate <-1.08,.01,12.165>
-}
+object { LeaningPallet }
 TorchLight(<-1.3,.9,11.2>, 1.4)
 NightFill(<-2.6,2.0,10.2>, 1.0, 2) NightFill(<.9,1.3,9.4>, 1.5, 1.4)
 Hotspot("scene283to304", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform StoreDoorAt })
