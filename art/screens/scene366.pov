@@ -14,10 +14,6 @@ View(Placed(<2.75,1.52,-3.85>, CornerAt), Placed(<1.86,1.13,0>, CornerAt), 66)
 Neglect(.3, 1)
 Feast() BinLight(.85)
 object { MarkPaper transform CornerAt }
-union {
- box { <.045,.612,-.00112>, <.975,.657,-.0011> pigment { rgb <.74,.735,.68> } finish { diffuse .85 } }
- object { PosterPipe translate z*.0025 } no_shadow transform NearPosterAt transform CornerAt
-}
 HotspotGrown("scene366to371", union { object { BinBody } object { BinLid transform BinLidAt } transform NearBinAt }, .005)
 Hotspot("scene366to369", union { object { MapStand transform MapAt } object { PosterThing transform PosterAt } object { CakeTable } transform CornerAt })
 Hotspot("scene366Blueprint", object { FramedBlueprint translate <-.14,0,.05> transform CornerAt })
