@@ -6,6 +6,7 @@ scene97_light2  on scene97  lamp far
 */
 // Screen 97: the map of the town on the left, the corridor ahead (58).
 #include "works_corridor.inc"
+#declare CementDust = texture { pigment { rgbt 1 } finish { diffuse 0 } } // from here the cart's trail is two panes on the tiles
 View(<.72,1.5,5.35>, <-.46,1.28,10.4>, 72)
 Neglect(.55, 1) LightPool(<-1.3,1.5,8.4>, 2.6, <1.08,1.03,.94>, <.74,.76,.84>) AirGlow(<0,2.38,8.6>, .55, Warm*.22)
 WorksCorridor() StreetLamps()
