@@ -8,7 +8,7 @@ Neglect(.6, .5) LightPool(Placed(PostTube(PostLiving), PostScreensAt), .8, <1,1.
 PostHall() PostLamps()
 // From near by: her notes on the living one, and spare cable
 union {
- #for (I,0,1) object { PinnedPaper(.11, .14, I*8) rotate z*(7-I*15) translate PostTube(PostLiving)+<.275,.04-I*.19,-.034> } #end
+ object { PostNotes }
  object { HungCoil(.17, texture { BlackRubber }) no_shadow translate <1.13,1.72,.05> }
  object { Block(<1.0,1.68,.03>, <1.2,1.73,.06>, .005) no_shadow texture { PostBlack } }
  transform PostScreensAt }
