@@ -49,6 +49,7 @@ box { <-.37,-.165,-.0016>, <.37,.255,-.001> texture { FieldPaint scale .22 } }
 object { CornerWear(.80, .58, 1) translate -z*.0006 }
 object { Decal("swallow.svg", .10, .065) rotate z*7 translate <-.315,-.232,-.0016> } // children stick it wherever a door has to open
 object { TapedPicture(44, .125, .095, -4) translate <-.085,-.233,-.002> } // whoever stood guard here would rather have been outside
+object { Engraving(16, .099, .086) translate <.296,-.2218,-.0024> } // the maker's plate, clear of the frame
 object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
 #for (I,0,1) object { RustRun(.010,.085) translate <.345-I*.69,-.245,-.0022> } #end
 #for (I,0,4)
