@@ -8,7 +8,7 @@ scene145_light1  on scene145  lamp foot
 scene145_light2  on scene145  lamp mast2
 */
 // Screen 145: out of the lift, and there it lies. Stairs lead down to the road (146).
-#declare Faint = 5;
+#declare Faint = 7;
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
