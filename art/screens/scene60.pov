@@ -8,24 +8,6 @@ scene60_dial_sheet  on scene60  sprite 30 150x147  Turn=0..4.834
 #include "desk_lock.inc"
 View(<0,0,-7>, <0,0,0>, 13.04) // from afar, so that all rollers look alike; 1.6 wide at the plate
 Neglect(.3, .5) LightPool(<-.1,.1,0>, .7, <1.08,1,.9>, <.5,.6,.75>)
-#macro NameCard(Kind) // in a brass holder, a name that was written by hand; some are gone
- union {
-  difference { Block(<-.056,-.021,-.004>, <.056,.020,.002>, .001) box { <-.050,-.015,-1>, <.050,1,1> } texture { Brass } }
-  #if (mod(Kind,5)!=2)
-   union {
-    box { <-.049,-.0155,-.0016>, <.049,.017,0> pigment { bozo turbulence 1 scale .03 translate Kind color_map { [.3 rgb <.47,.41,.27>] [.8 rgb <.34,.27,.15>] } } }
-    #local S = seed(Kind*7+3); #local Last = <-.038,-.006,-.0018>;
-    #for (J,1,int(22+13*rand(S)))
-     #local Next = <-.039+.0021*J+.0016*cos(J*1.9),-.002+(.0035+.0035*rand(S))*sin(J*1.9)+.009*(J=1|rand(S)<.09),-.0018>;
-     cylinder { Last, Next, .0008 pigment { rgb <.02,.03,.07> } }
-     #local Last = Next;
-    #end
-    rotate z*(2.4*sin(Kind*2.1))
-   }
-  #end
-  no_shadow
- }
-#end
 #declare Patch = 2;
 object { DeskLock(1) }
 #declare Patch = 5;

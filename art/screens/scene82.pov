@@ -9,15 +9,14 @@ scene82_light2     on scene82  lamp tube
 scene82_light3     on scene82  lamp hall
 */
 // Screen 82: through the broken wall. Left the teacher's desk (318), behind it the rest of the office (84).
-#include "office.inc"
+#include "office_hatch.inc"
 View(<.52,1.48,-.22>, <.18,1.12,4>, 72)
 Neglect(.6, 1) LightPool(<-.4,.9,2.8>, 1.3, <1.3,1.15,.92>, <.62,.74,.85>)
-AirGlow(<1.285,1.80,6.40>, .5, <1,.62,.25>*.3)
-Office()
-// the lamp by the dumbwaiter
-sphere { <1.285,1.80,6.40>, .04 Glow(<4,2.7,1.2>) no_shadow }
-cylinder { <1.285,1.85,6.40>, <1.285,2.7,6.40>, .008 texture { Dark } }
-#declare LampColor = <1,.64,.28>; Shine(<1.285,1.80,6.15>, 2.0, .5)
+AirGlow(WorkLampAt, .5, <1,.62,.25>*.3)
+#macro OfficeLamps() FrontLamps() object { WorkLamp } object { RoundPanel } #end
+Office() object { RoundPoster } RoundDeskLock()
+object { TiedTag(.04, 5) translate <.28,.47,2.90> } // on the card index
+#declare LampColor = <1,.64,.28>; Shine(WorkLampAt+<0,0,-.25>, 2.0, .5)
 #declare LampColor = <1,.72,.38>; Called("desk") Gleam(LampSpot+<-.1,1.1,-.75>, <-.55,.7,2.7>, 1.6, 52)
 Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })
 HotspotArea("scene82to84", <.22,.1,3.45>, <2.4,2.5,3.46>)

@@ -9,10 +9,8 @@ View(<-.22,.52,1.30>, <-.22,.52,2.5>, 56)
 LightPool(<-.22,.42,2.45>, .5, <1.08,1,.9>, <.42,.54,.68>)
 Neglect(.35, .3)
 Office()
-union { // the door's chips, and a child's picture
- #if (!DeskOpen) object { CornerWear(.51, .53, 1) translate <.26,.27,0> }
-  object { TapedPicture(37, .07, .07, 7) translate <.475,.28,0> } #end
- transform DeskDoorAt }
+#if (!DeskOpen) object { CornerWear(.51, .53, 1) translate <.26,.27,0> transform DeskDoorAt } #end
+RoundDeskLock()
 #if (DeskOpen) // what the children gave her, where nobody else would see it
  object { Picture(36, .19, .14) rotate -z*4 translate <1.30,.40,.597> transform DeskAt }
  object { CornerWear(.51, .53, 2) translate <.26,.27,-.0306> rotate y*68 translate x*.52 transform DeskDoorAt }

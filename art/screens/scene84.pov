@@ -18,6 +18,7 @@ scene84_light3    on scene84  lamp hall *.6
 #end
 View(<.78,1.5,2.95>, <.30,1.2,6.6>, 72)
 Neglect(.55, 1) LightPool(<.6,1.5,6.5>, 1.9, <1.12,1.03,.90>, <.70,.80,.90>)
+#declare Swallows = object { DoorSwallows }
 Office() object { RoundPoster }
 HotspotArea("scene84Floor", <-1.6,.05,4.0>, <1.1,.42,6.3>)
 Hotspot("scene84Door", object { OldDoor })
