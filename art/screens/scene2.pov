@@ -5,6 +5,7 @@ scene2_jumpercable  on scene2  Cable=1
 // Screen 2: the open boot of the car.
 #include "kit.inc"
 #include "car.inc"
+#include "car_near.inc"
 #include "cloth.inc"
 #include "soft.inc"
 #include "items/all.inc"
@@ -12,6 +13,7 @@ scene2_jumpercable  on scene2  Cable=1
 View(<.2,1.68,-.45>, <0,.54,.5>, 66)
 #declare CarLit = 1;
 object { Car(<.20,.04,.03>, 1, 0) }
+CarBumpers(Snow)
 plane { y, 0 texture { Snow } }
 #macro WoundWire(R, Kind, Clamp) // thrown in as it was wound by hand: three turns, no two alike; it ends in its clamp at CLAMP
  #local N = 360; #local Ring = array[N+1][11];
@@ -43,7 +45,11 @@ union { box { <-.53,.47,.886>, <.53,.93,.89> } #for (I,0,5) Block(<-.47+I*.166,.
  #end
  FinePaint(<.075,.022,.018>)
  }
-#for (S,-1,1,2) cylinder { <S*.545,.935,.06>, <S*.545,.955,.9>, .016 texture { BlackRubber } } #end
+// The bodywork closes round the opening's corners, and one rubber seal runs along its sides, down to the sill and across
+#for (S,-1,1,2) intersection { object { CarBody } box { <min(S*.524,S*.60),.58,-.1>, <max(S*.524,S*.60),1.2,.085> }
+ pigment { rgb <.20,.04,.03> } finish { diffuse .7 specular .5 roughness .02 } } #end
+#local Seal = array[7] { <.545,.957,.92>, <.545,.955,.50>, <.545,.953,.13>, <.538,.925,.046>, <.524,.86,.034>, <.517,.800,.046>, <.478,.771,.068> }
+sphere_sweep { cubic_spline 16, <-.545,.957,1>, .0165 #for (I,0,6) Seal[I]*<-1,1,1>, .0165 #end #for (I,6,0,-1) Seal[I], .015 #end <.545,.957,1>, .0165 tolerance .01 texture { BlackRubber } }
 union {
  lathe {
   linear_spline 12, <.15,-.06>, <.22,-.08>, <.255,-.06>, <.255,.055>, <.244,.072>, <.22,.081>, <.215,.085>, <.21,.082>,
@@ -90,22 +96,15 @@ union {
 }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
- // what the lid let slide: a thick clod on the sill, broken off at its rim, with crumbs beside it
- #local Clod = function(x,z) {
-  .86-x*x-.3*z*z-9*pow(max(0,abs(z)-.58),2)
-  +1.0*(f_noise3d(x*2.6+4,z*1.3,3)-.5)+.75*(f_noise3d(x*8,z*2.2,7)-.5)+.42*(f_noise3d(x*21,z*5,2)-.5) }
- #local N = 260; #local M = 64; #local P = array[M+1][N+1];
+ // what the lid let slide lies on the sill and melts at its rim
+ #local Left = function(x,z) { .80-x*x-.35*z*z+.22*(f_noise3d(x*2.4+4,z*1.2,3)-.5)+.30*(f_noise3d(x*7,z*2.2,7)-.5)+.10*(f_noise3d(x*19,z*5,2)-.5) }
+ #local N = 200; #local M = 48; #local P = array[M+1][N+1];
  #for (J,0,M) #for (I,0,N)
-  #local X = 2.4*I/N-1.2; #local Z = 2.4*J/M-1.2; #local H = max(-.15,Clod(X,Z));
-  #local P[J][I] = <-.31+.150*X, .7645+select(H,.3*H,.034*(1-exp(-H/.16))*(.62+.55*f_noise3d(X*3.5,Z*1.2,5)+.20*f_noise3d(X*15,Z*4,2))), .0405+.0262*Z>;
+  #local X = 2.4*I/N-1.2; #local Z = 2.4*J/M-1.2; #local H = max(-.15,Left(X,Z));
+  #local P[J][I] = <-.31+.165*X,.7645+select(H,.3*H,.021*(1-exp(-H/.30))*(.8+.4*f_noise3d(X*3,Z,5))),.0385+.0262*Z>;
  #end #end
- union { object { Net(P, M, N) }
-  #local S = seed(11);
-  #for (I,0,29) #local R = .0012+.0034*pow(rand(S),2.5); #local Off = (.130+.10*pow(rand(S),1.7))*(2*mod(I,2)-1);
-   blob { threshold .4 #for (K,0,4) sphere { (<rand(S),rand(S),rand(S)>-.5)*1.5, 1.1+.5*rand(S), 1 } #end
-    scale R translate <-.31+Off,.765+R*.35,.026+.026*rand(S)> } #end
-  pigment { rgb <.74,.80,.88> } normal { average normal_map { [1 granite .35 scale .02] [1 bumps .5 scale .004] } }
-  finish { diffuse .85 specular .1 roughness .05 } }
+ object { Net(P, M, N) pigment { gradient y scale .012 translate y*.7648 color_map { [0 rgbt <.42,.52,.64,.8>] [.25 rgbt <.60,.68,.78,.25>] [.6 rgb <.74,.80,.88>] [.999 rgb <.78,.84,.91>] } }
+  normal { bumps .15 scale .008 } finish { diffuse .85 specular .25 roughness .02 } #if (Far) no_image #end }
 }
 object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
 // Gloves of soft leather, thrown down empty: flat, their fingers bent, their cuffs open
