@@ -8,19 +8,14 @@ scene3_trunkopen on scene3  Lid=1
 #ifndef (Lid) #declare Lid = 0; #end // of the car's boot
 View(<-2.4,1.75,-18.2>, <3.4,2.8,0>, 68)
 Valley() Verge()
-// Drifts of this screen's own: to the axles of the tub, over the rails' ends, round the car's front wheel
+// Drifts of this screen's own: round the wheels of the tub, over the rails' ends, round the car's front wheel
 #declare Spread = function(x,z,a,b) { Rise(1.5-1.25*sqrt(Sq(x/a)+Sq(z/b))-.35*f_noise3d(x*1.7,a,z*1.7)) }
-#declare Piled = function(x,z,s) { s-.02 + max(0, max(Spread(x+3.3,z+7.5,1.5,1.3)*(Height(-3.3,-7.2)+.27-.24*(x+3.3)-s), max(
+#declare Piled = function(x,z,s) { s-.02 + max(0, max(Spread(x+3.3,z+7.5,1.5,1.3)*(Height(-3.3,-7.2)+.06-.24*(x+3.3)-s), max(
  Spread(x-.1,z+9.6,1.6,1.2)*(.27-s), Spread(x-2.1,z+12.4,1.5,1.8)*(.42-s)))) }
-height_field { function 600, 600 { (Piled(-5+9*x, -5.6-9*y, Swept(-5+9*x, -5.6-9*y))+.4)/6 } smooth scale <9,6,9> translate <-5,-.4,-14.6>
+height_field { function 600, 600 { (Piled(-5+9*x, -5.6-9*y, Swept(-5+9*x, -5.6-9*y)+.10*FromCar(-5+9*x, -5.6-9*y))-.10*FromCar(-5+9*x, -5.6-9*y)+.4)/6 } smooth scale <9,6,9> translate <-5,-.4,-14.6>
  pigment { rgb <.75,.81,.88> } normal { granite .12 scale .1 } finish { diffuse .92 specular .12 roughness .04 } }
 StuckCar(Lid) CarTrim(Lid)
 SignalLamp()
-union { // from here the ledge's snow would bury the name's feet: its stone stands further out, its letters higher
- HewnStone(<-2.13,5.90,-.46>, <2.13,6.715,.1>)
- #local Letters = text { ttf "cyrvetic.ttf" "CORVALE" .09, .10*x scale <.62,.57,1> }
- object { Letters translate <-max_extent(Letters).x/2,6.215,-.55> pigment { rgb <.62,.50,.33> } finish { specular .4 roughness .03 } }
-}
 MouthLamp(4*Current)
 Lantern()
 union { // so near to the flame the chain's last links shine
@@ -28,14 +23,6 @@ union { // so near to the flame the chain's last links shine
  pigment { rgb <.85,.55,.28> } finish { diffuse .6 emission .55*LampOn } no_shadow
 }
 Firs()
-// a drift on the ridge buries the bare slab and the big fir's foot, where one saw the sky below it
-blob { // soft where its heaps meet
- threshold .2
- sphere { 0, 1, 1 scale <3.1,1.06,1.7> rotate -z*24 translate <6.2,9.65,3.9> }
- sphere { 0, 1, 1 scale <2.6,.80,1.6> rotate z*12 translate <4.1,10.02,4.2> }
- sphere { 0, 1, .7 scale <2.0,.70,1.4> rotate -z*30 translate <7.9,8.85,3.7> }
- texture { FreshSnow } no_shadow
-}
 Evening() DuskAir()
 SnowFall(500)
 Hotspot("scene3Signal", box { SignalAt-<.35,.45,.1>, SignalAt+<.35,.45,.1> })
