@@ -6,6 +6,9 @@ scene102_jigsawpuzzle_solved    on scene102  Jigsaw=2
 // Screen 102: the search table, on which children painted.
 #include "bag_hall.inc"
 #include "luggage.inc"
+#declare HallFloor = texture { HallFloor normal { bumps 0 } finish { diffuse .80 specular .05 roughness .05 reflection 0 } } // from above its lustre is like water
+#declare HallChair = union { object { HallChair } // and a seat is known by its slats
+ #for (I,0,3) object { Block(<-.149+I*.0755,.3140,-.139>, <-.078+I*.0755,.3215,.149>, .003) FiguredWood(<.30,.115,.055>, I) scale 1.45 } #end }
 View(TableAt+<.18,.95,-.70>, TableAt+<0,0,-.03>, 70)
 Neglect(.4, .5)
 BagHall() object { NearTop() transform TableTurn }
