@@ -10,13 +10,13 @@ scene340_light3               on scene340  lamp chlorine
 */
 // Screen 340: the hatch (337) between two corridors full of steam: propane's (338) on the left, chlorine's (341) on the right.
 // What stands before the steam is there in its pictures too, unlit.
+#declare ChlorineDrawing = "chlorine_symbol.svg"; // the name is too small to read from here
 #include "steam.inc"
 // damp, but no mirror: it would show the mouths once more
 #declare SteamTiles = texture { SteamTiles finish { diffuse .80 specular .30 roughness .06 reflection { 0 } } }
 View(<.10,1.98,-5.4>, <-.30,.62,0>, 54)
 #if (Bare) SteamPlumeIn(select(Steam-1,-1,1), 1.3, mod(Steam,1)) object { SteamWall } object { WashingThing } object { WashingCord }
- #else SteamRoom() SteamLamps()
- object { Pictogram(6, .105, <.02,.06,.025>) translate <.28,.155,-.003> transform ChlorineSignAt transform SteamWayAt(1) } #end
+ #else SteamRoom() SteamLamps() #end
 #macro WaySpots(Side, Smoke, Way)
  HotspotArea(Smoke, Placed(<-1.9,-.3,2>,SteamWayAt(Side)), Placed(<1.9,2.8,2.01>,SteamWayAt(Side)))
  HotspotArea(Way, Placed(<-1.15,.05,0>,SteamWayAt(Side)), Placed(<1.15,2.4,.01>,SteamWayAt(Side)))
