@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 #include <string>
+#include <utility>
+#include <vector>
 
 namespace game {
 
@@ -64,7 +66,10 @@ static stage::Picture& addCap(Screen& s, const std::string& name, int slider) {
 }
 
 void showTrace(Screen& s, double thickness) {
-    s.group.add<stage::Line>(traceOf(s, savedPositions(s)), thickness * s.inner.width, traceColour);
+    auto points = traceOf(s, savedPositions(s));
+    // the picture may end before the oscilloscope does
+    std::erase_if(points, [&s](Point p) { return p.x > s.inner.right(); });
+    s.group.add<stage::Line>(std::move(points), thickness * s.inner.width, traceColour);
 }
 
 void showOscilloscope(Screen& s) {
