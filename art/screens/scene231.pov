@@ -14,6 +14,7 @@ scene231_light2          on scene231  lamp tube *.5
 */
 // Screen 231: the engineering laboratory, as one enters. Ahead the great microscope (232), on the right the shelf and a bench (236).
 #include "laser_box_near.inc"
+#include "red_box_near.inc"
 View(<-.75,1.42,.15>, <.42,1.16,4.4>, 70)
 Neglect(.65, 1) LightPool(<.4,1.1,4>, 2, <1.45,1.28,1.05>, <.55,.65,.85>) AirGlow(BenchBulb, .3, Warm*.35) AirGlow(<-2.55,BeamY,BeamZ>, .5, Red*.4)
 // the microscope's shadow is as long as the wall: finer steps
@@ -24,19 +25,22 @@ Neglect(.65, 1) LightPool(<.4,1.1,4>, 2, <1.45,1.28,1.05>, <.55,.65,.85>) AirGlo
   #if (M>1) circular orient #end
  #end
 #end
-EngineeringRoom()
-// When paper was no longer large enough, the wall had to do
-// strokes all go one way
-#declare Scribbled = function(x,y) {
- sqrt(x*x+y*y)*(1+.03*sin(3*atan2(y,x)+1))+.05*(f_noise3d(x*2.5,y*2.5,3)-.5)+.05*(f_noise3d((x+y)*3,(x-y)*26,1)-.5)
-}
-box { <-1,-1,0>, <1,1,.0005> pigment { function { min(.999,Scribbled(x,y)) }
-  color_map {
-   [.3 rgbt <.006,.006,.008,.02>] [.60 rgbt <.010,.010,.012,.12>] [.63 rgbt <.74,.58,.54,.10>] [.70 rgbt <.66,.52,.48,.35>] [.90 rgbt <.55,.45,.42,1>]
-  }
-  }
+EngineeringRoom() object { LaserFeed } object { LeftAtBox } object { LensApart } object { LampSocket translate y*BenchY transform ScopeBenchAt }
+object { FarWarning }
+// When paper was no longer large enough, the wall had to do: charcoal round and round, drawn inwards, and chalk for the ring of light
+#declare Stroke = function(x,y,r,n) { f_noise3d((x*cos(2.6*r)-y*sin(2.6*r))/(r+.02)*1.7+n, (x*sin(2.6*r)+y*cos(2.6*r))/(r+.02)*1.7, r*34) }
+#macro Charcoal(Reach, Soft, N, C, Clear) // strokes of the colour C as far as REACH, where they become few
+ texture {
+  pigment { function { min(.999,max(0,(sqrt(x*x+y*y)-Reach)/Soft+1.5*(Stroke(x,y,sqrt(x*x+y*y),N)-.5)+.5)) }
+   color_map { [0 rgbt <C.x,C.y,C.z,Clear>] [.42 rgbt <C.x,C.y,C.z,Clear+.08>] [.58 rgbt <C.x,C.y,C.z,1>] } }
   finish { diffuse .95 }
- scale <.60,.60,1> translate <-1.16,2.27,4.799> no_shadow #if (Far) no_image #end }
+ }
+#end
+box { <-1,-1,0>, <1,1,.0005>
+ Charcoal(.66, .50, 9, <.70,.57,.51>, .30)
+ Charcoal(.58, .18, 3, <.018,.018,.023>, .04)
+ Charcoal(.36, .50, 5, <.003,.003,.004>, 0)
+ scale <.66,.66,1> translate <-1.16,2.25,4.799> no_shadow #if (Far) no_image #end }
 // What did not come near enough lies on the floor
 #local S = seed(14);
 #for (I,0,12)

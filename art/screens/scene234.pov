@@ -15,17 +15,7 @@ scene234_slide4_on   on scene234_on  Slide=4
 View(Placed(<-.19,.25,-.47>, StageAt), Placed(<.02,.045,-.02>, StageAt), 60)
 Neglect(.3, .2) Focus(.15, .85)
 EngineeringThings()
-union {
- // Scales along two edges, and the scratches of a thousand slides
- union {
-  #for (I,-32,32) box { <I*.005-.0004,0,-.131>, <I*.005+.0004,.0004,-.124+.006*(mod(I,5)=0)> } #end
-  #for (I,-21,21) box { <.180,0,I*.005-.0004>, <.173-.006*(mod(I,5)=0),.0004,I*.005+.0004> } #end
-  Matt(<.55,.50,.38>)
- }
- object { Scores(<-.15,-.10,0>, <.15,.03,0>, 40, .022, 4) pigment { rgb <.11,.125,.13> }
-  rotate x*90 translate y*.0008 clipped_by { cylinder { -y, y, .0372 inverse } } }
- object { Engraving(17, .05, .04) rotate x*90 translate <-.135,.0005,-.085> }
- transform StageAt }
+object { StageScales }
 #declare LampColor = <1,.80,.55>; Gleam(Placed(<.30,.42,-.42>, StageAt), Placed(<0,.04,0>, StageAt), 2.1, 46) // the slide's number is read here
 Wash(Placed(<-.42,.25,-.2>, StageAt), <1,1.15,1.9>, .4) Wash(<.1,BeamY,BeamZ>, <.7,.04,.02>, .2)
 HotspotArea("scene234Holder", Placed(<-.17,0,-.13>, StageAt), Placed(<.17,.005,.09>, StageAt))

@@ -37,12 +37,9 @@ scene235_text_*      on scene235  Named=1
 View(Placed(<-.50,.60,-1.0>, LaserAt), Placed(<.01,.16,.0>, LaserAt), 56)
 Neglect(.5, .4) LightPool(Placed(<0,.1,0>, LaserAt), .48, <1.15,1.05,.92>, <.55,.62,.82>) Focus(.3, 1.7)
 EngineeringThings() object { LaserFeed } object { LeftAtBox } LaserWarning()
-union { // on the wall's board, whose brackets catch some light on their sides
+union { // on the wall's board
  object { Pulses(3, .0042, <.16,.22,.05>) scale .9 translate <.20,0,-.06> }
  object { Pulses(11, .0062, <.46,.36,.22>) scale .9 translate <.42,0,-.06> }
- #for (I,0,3)
-  object { Block(<.0985+I*.55,-.081,-.079>, <.1135+I*.55,-.018,0>, .004) pigment { rgb <.30,.19,.08> } finish { diffuse .6 emission .10*LampOn } }
- #end
  translate <-1.75,1.07,4.8>
 }
 #declare LampColor = <1,.76,.48>; Gleam(Placed(<.10,1.15,-.70>, LaserAt), Placed(<.05,.12,.05>, LaserAt), 2.3, 44)

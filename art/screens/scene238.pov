@@ -30,18 +30,7 @@ scene238_light1  on scene238  lamp tube *.5
  object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> }
  object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> }
  object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
- #for (I,0,1) object { Socket(2*I) translate <.12+I*.1,.24,0> } #end
- union { // one is free, in the other sits the lamp's plug
-  cylinder { -z*.0212, 0, .0180 Bakelite(<.38,.355,.28>) }
-  #for (S,-1,1,2) cylinder { <S*.0078,0,-.0216>, <S*.0078,0,0>, .0033 texture { Dark } }
-   cylinder { <0,S*.0172,-.0222>, <0,S*.0172,0>, .0022 texture { Nickel } } #end
-  translate <.1625,.2825,0>
- }
- lathe {
-  linear_spline 8, <0,.015>, <.0205,.015>, <.0215,.020>, <.0200,.044>, <.0130,.052>, <.0080,.054>, <.0066,.068>, <0,.068>
-  rotate -x*90 translate <.2625,.2825,0> Bakelite(<.035,.030,.027>)
- }
- object { Tubing(array[5] {<.2625,.2825,-.062>,<.272,.235,-.088>,<.30,.05,-.05>,<.42,.006,-.03>,<.75,.02,-.12>}, .005) texture { BlackRubber } }
+ object { LampSocket }
  // a mat for soldering, burnt here and there; wire on its reels; tea that went cold
  box {
   <.36,0,-.80>, <1.46,.0012,-.545>
