@@ -11,10 +11,11 @@ scene233_slide3_on      on scene233_microscope_on  Slide=3
 scene233_slide4_on      on scene233_microscope_on  Slide=4
 */
 // Screen 233: the microscope: its stage (234) and its eyepieces (259). The box beside it is out of sight.
+#declare Sheen = 0; // else what stands about shows as pale patches on the foot
 #include "engineering.inc"
 View(Placed(<-.32,.78,-1.24>, MicAt), Placed(<.045,.42,-.06>, MicAt), 54)
 Neglect(.4, .4) AirGlow(BenchBulb, .22, Warm*.3) Focus(.3, 1.8)
-EngineeringThings()
+EngineeringThings() object { StageScales }
 #declare LampColor = <1,.80,.55>; Gleam(Placed(<.55,1.10,-.95>, MicAt), Placed(<0,.36,-.1>, MicAt), 3.4, 24)
 #declare LampColor = <.55,.66,1>; Gleam(Placed(<-1.1,.9,-.55>, MicAt), Placed(<-.1,.3,0>, MicAt), 1.9, 48)
 #declare LampColor = <1,.80,.55>; Gleam(<.62,2.0,3.75>, <.95,BeamY,BeamZ>, .8, 40) // on the laser

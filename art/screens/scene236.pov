@@ -7,6 +7,7 @@ scene236_light1       on scene236  lamp tube *.5
 */
 // Screen 236: the shelf with the red box (237), and the bench with the oscilloscope (238).
 #include "engineering.inc"
+#include "red_box_near.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
 Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(ScopeBulb, .18, Warm*.12)
 #macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim
@@ -18,17 +19,7 @@ Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9
  #end
 #end
 EngineeringRoom()
-// Work left lying on the bench: a lens taken apart
-union { object { Label(25, .21, .297) rotate x*90 rotate y*70 translate <-.12,.001,.10> }
- #for (I,0,3) torus { .034-I*.006,.005 translate <I*.06-.06,.007,.04*sin(I*2.2)> texture { OldBrass } } #end translate <2.04,BenchY,3.58> }
-// The bench's current comes down the wall, and the damp with it
-union {
- cylinder { <0,.08,-.012>, <0,1.9,-.012>, .009 texture { Zinc } }
- #for (I,0,2) object { Clamp(.009) rotate z*90 translate <0,.25+I*.35,-.014> } #end
- object { Socket(1) translate -x*.0425 }
- object { Hanging(<0,.04,-.03>, <.315,-.26,-.08>, .10, .005) texture { BlackRubber } }
- object { RustRun(.10, .75) translate <.02,.95,-.001> } rotate y*90 translate <2.6,1.07,3.595>
- }
+object { LensApart } object { LampSocket translate y*BenchY transform ScopeBenchAt }
 #declare LampColor = <1,.78,.50>; Gleam(<.9,2.3,2.9>, Placed(<.17,0,.1>, BoxAt), .8, 20)
 ScopeScreen()
 // the desk lamp's pool
