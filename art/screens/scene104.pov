@@ -10,6 +10,17 @@ View(<1.60,1.85,2.62>, <4.3,.55,2.98>, 84)
 Neglect(.8, .9) LightPool(<4.4,.3,3.2>, 1.2, <1.05,.88,.66>, <.46,.58,.66>)
 AirBeam(<6.6,-2.6,2.6>, <4.2,1.4,2.3>, 24, <1,.55,.2>*.2)
 Stairwell() object { HallGlimpse } WellLights()
+// From below the upper flight is one slope, not a rack of boards, and the basket's rope is tied to a ring in it
+prism {
+ linear_spline 1.66, 2.945, 7, <5.68,1.49>, <5.1,1.49>, <2.66,3.117>, <2.66,3.3>, <5.1,1.7>, <5.68,1.7>, <5.68,1.49>
+ rotate -x*90 scale <1,1,-1> texture { CastConcrete }
+}
+union {
+ cylinder { <4.55,1.845,2.35>, <4.55,1.90,2.35>, .045 texture { CastIron } }
+ torus { .030,.008 rotate x*90 translate <4.55,1.815,2.35> texture { CastIron } }
+ union { sphere { <4.55,1.782,2.35>, .030 } sphere { <4.565,1.752,2.34>, .022 } cylinder { <4.57,1.76,2.33>, <4.60,1.66,2.31>, .009 } texture { Sackcloth } }
+}
+#if (LampOn) light_source { <4.2,.9,2.3>, rgb <1,.78,.52>*.20 shadowless fade_distance .8 fade_power 2 } #end
 object { StairRunner() rotate y*90 translate <3,0,3.8> }
 union { // plaster on the steps, and bricks where it was
  #for (I,0,6) object { Debris(<3.02+I*.27,.18+I*.18,3.2>, <3.22+I*.27,.18+I*.18,4.4>, 9, .06, I) } #end
