@@ -58,4 +58,4 @@ DoorLamp()
 #if (LampOn) light_source { Placed(<-3.5,.75,-1.9>,Section1At), rgb <1,.55,.20>*1.5 shadowless fade_distance 1.0 fade_power 2 } #end // of the candles
 #declare LampColor = <1,.74,.42>; Shine(Placed(<3.9,2.5,-1.2>,Section1At), .5, 1) // on the panel
 Hotspot("scene148Door", box { <-2.3,0,0>, <2.3,4.4,.1> transform Section1At })
-HotspotGrown("scene148to162", object { DoorPanel transform DoorPanelAt transform Section1At }, .012)
+HotspotGrown("scene148to162", box { <-.34,-.36,-.13>, <.34,.36,0> transform DoorPanelAt transform Section1At }, .012)
