@@ -36,6 +36,7 @@ object { LiftPanel() }
  Rim(<.008,Low,-.003>, <.238,High,0>, .0022)
 #end
 box { <.005,-.158,-.00255>, <.248,.158,0> NearPaint(CarSteel*1.15) }
+#for (I,0,1) object { Screw(.006) translate <.2478,(I-.5)*.315,-.0027> } #end // beside the fields
 Field(.003, .163, <.03,.12,.13>) Field(-.156, -.010, <.30,.10,.015>)
 union { #for (I,0,4) Block(<.03,-.145+I*.007,-.005>, <.216,-.1415+I*.007,0>, .001) #end texture { Dark } } // the voice came from here
 // ivory caps
