@@ -18,9 +18,10 @@ scene198_light1            on scene198  lamp hood *.6
 // Screen 198: the fume hood (199), the fire cabinet (207) and the shelves at whose end the balance stands (208).
 #declare CabinetPower = .8; #declare LampPower = 0;
 #include "chemistry.inc"
+#include "fume_hood.inc"
 View(<-.38,1.46,1.55>, <-1.17,1.08,5>, 72)
 ChemMood(<-1.1,1.3,4.2>, 1.9, 1)
-ChemRoom()
+ChemRoom() object { HoodInside }
 Hotspot("scene198to199", object { HoodBody transform HoodAt })
 Hotspot("scene198_fumehood_sheet", box { <.02,.90,-.84>, <HoodW-.02,1.66,-.77> transform HoodAt })
 Hotspot("scene198to207", object { FireBody transform FireAt })
