@@ -7,10 +7,10 @@ scene275_rail  on scene275  Rail=1
 #declare XrayPower = 1.0; // from so near it dazzles
 #include "medical_cabinets.inc"
 #ifndef (Rail) #declare Rail = 0; #end
-#include "hospital.inc"
 View(<0,-.035,-7>, <0,-.035,0>, 8.17)
 LightPool(<0,-.10,0>, .7, <.86,.84,.80>, <.36,.46,.54>)
-box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.3, .9, 1) translate z*.059 }
+box { <-1,-1,.06>, <1,-.185,.08> SquareTiles(<.30,.44,.37>, .10) } box { <-2,-.185,.06>, <2,1,.08> OldWall(<.36,.40,.34>) translate x*.45 } // as in the ward
+
 #declare Patch = 1; object { XrayBox(1, -1) } #if (Rail) object { XrayRail() no_shadow no_radiosity }
  // A soft shadow on what hangs below it
  #local Off = function(X,Y) { min(max(abs(X)-.468,abs(Y-.188)-.010) #for (I,0,3) , max(abs(X-XraySlots[I])-.030,abs(Y-.183)-.018) #end ) }
@@ -20,12 +20,6 @@ box { <-1,-1,.06>, <1,1,.08> SquareTiles(<.30,.46,.40>, .11) } object { Blots(1.
   finish { diffuse .3 } translate -z*.0012 no_shadow no_radiosity #if (Far) no_image #end
  } #end
 object { EdgeWear(1, .09, 0) translate <0,-.196,-.034> } #for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
-// On the shelf, what else was at hand
-union {
- #for (I,0,1) object { AnyBottle(2+5*I) scale .62 translate <-.42+I*.055,0,-.06> } #end
- object { KidneyDish scale .7 translate <-.21,0,-.06> }
- object { ChippedMug(<.45,.45,.38>) scale .65 translate <.43,0,-.06> } translate -y*.3
-}
 #for (S,-1,1,2) object { Block(<S*.38-.005,-.37,-.05>, <S*.38+.005,-.31,.06>, .003) texture { Chrome } } #end
 #declare LampColor = <1,.70,.40>;
 Gleam(<.85,-.05,-.6>, <.15,-.27,0>, 2.1, 42)
