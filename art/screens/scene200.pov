@@ -6,31 +6,20 @@ scene200_dial  on scene200  Cap=1
 // Screen 200: the oscilloscope. The game draws the curve between its eight levels, and moves the four sliders.
 #ifndef (Cap) #declare Cap = 0; #end // the first slider's, at its first stop
 #include "engineering.inc"
+#declare Below = -ScopeH/2-.003; // the bench
 View(<0,-.008,-2.2>, <0,-.008,0>, 17.4)
-Neglect(.35, .2) Focus(1, 2.35) AirGlow(<-.34,.11,.17>, .1, Warm*.5)
+Neglect(.35, .2) Focus(1, 2.35) AirGlow(<-.345,.149,.17>, .1, Warm*.35)
 object { ScopeFace } #if (Cap) object { SliderCap translate <TrackLeft,TrackY(1),0> no_shadow no_radiosity } #end
-union { // the tube glows of itself, and its glass mirrors the lamp
+union { // the tube glows of itself
  box { -ScreenHalf, ScreenHalf+z*.0001 pigment { spherical scale .16 color_map { [0 rgbt <0,.3,.26,1>] [1 rgbt <.02,.36,.32,.90>] } } }
- box {
-  -ScreenHalf, ScreenHalf+z*.0001 translate -z*.0004
-  pigment {
-   spherical scale <.040,.022,1> rotate z*14 translate <-.062,.072,0>
-   color_map { [0 rgbt <1,.84,.58,1>] [.30 rgbt <1,.84,.58,.965>] [.62 rgbt <1,.86,.62,.90>] [.80 rgbt <1,.90,.72,.80>] [1 rgbt <1,.93,.80,.72>] }
-  }
- }
  finish { diffuse 0 emission 1 } translate ScreenMiddle-z*.003 no_shadow no_radiosity }
-object { Block(ScreenMiddle+<-.134,.130,-.035>, ScreenMiddle+<.134,.137,0>, .003) texture { Japanned } } // a hood against the light
-object { CornerWear(ScopeW-.014, ScopeH-.014, 1) } object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
-#for (I,0,1) union { torus { .008,.003 rotate x*90 texture { OldBrass } } cylinder { 0, -z*.035, .0062 } // the probes' leads
- object {
-  Tubing(array[5] {-z*.03,<0,-.012,-.06>,<.02,-.04-I*.004,-.08>,<.12,-.046-I*.008,-.08>,<.32,-.02-I*.03,-.04>}, .0032)
- }
- Plastic(<.36,.03,.02>*(1-I)+.015) translate <.062+I*.028,-.132,0>
+object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
+#for (I,0,1) object { // the probes' leads come round its side
+  Tubing(array[5] {<.25,-.09-I*.025,.05>,<.282,-.098-I*.025,.045>,<.312-I*.010,-.150,.02>,<.345,Below+.004,-.02-I*.03>,<.45,Below+.004,-.04-I*.03>}, .0032)
+  Plastic(<.36,.03,.02>*(1-I)+.015)
  } #end
 // the bench, its lamp on the left, the child's drawing on the right
-#declare Below = -ScopeH/2-.018;
 object { Block(<-1,Below-.07,-.12>, <1,Below,.5>, .008) texture { Slate } }
-#for (S,-1,1,2) object { Drum(.02, .02, .003) texture { BlackRubber } translate <S*.21,Below,.03> } #end
 box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) } object { ClipBoard(80) rotate <14,0,-3> translate <.245,Below,.3> }
 #declare LampColor = <1,.70,.38>; object { TableLamp(0, 1.6) scale .9 rotate -y*20 translate <-.385,Below,.3> }
 #declare LampColor = <1,.78,.50>;
