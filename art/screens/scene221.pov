@@ -13,23 +13,21 @@ scene221_light3              on scene221  lamp bank
 // Screen 221: the server room as one enters: the desk (222), the aisle (226), the bank with the network (223).
 #include "network_near.inc"
 #include "servers_far.inc"
-#include "station.inc"
+#include "fallen_tape.inc"
 View(<.50,1.50,-2.45>, <.02,1.20,2.2>, 66)
-Neglect(.45, 1) LightPool(<.4,1,2.2>, 2.6, <1.35,1.3,1.25>, <1,1,1>) AirGlow(<-1.53,1.42,2.02>, .5, <1,.62,.3>*.3)
+Neglect(.45, 1) LightPool(<.4,1,2.2>, 2.6, <1.35,1.3,1.25>, <1,1,1>) AirGlow(<-1.53,1.42,2.02>, .5, <1,.62,.3>*.3) AirGlow(<-.14,2.12,8.8>, .7, <1,.55,.22>*.45)
 RoomItself() WorkDesk() Bank() object { SlotFittings } Aisle() BehindAisle() FarWall()
 DeskLight(3.3) SlotLight()
 Called("aisle") ColdLight(<0,2.2,5.6>, 2.6)
 Called("bank") ColdLight(<1.5,2.4,.7>, 1.9)
 FarLamp(2.2)
+// on what the desk's lamp has at its back: its own shade, and her cardigan
+#if (LampOn) light_source { <-1.30,1.62,.45>, rgb <.55,.50,.46> shadowless fade_distance .7 fade_power 2 } #end
 // The tubes were never mended
 OldTube(<-1.75,2.62,1.5>, 1.3, x, 2, 0) OldTube(<1.95,2.62,1.6>, 1.3, x, 3, 0)
 // A reel fell, and rolled as far as its tape let it
 object { Reel(.092) scale 1.15 rotate x*78 rotate y*20 translate <.60,.045,1.22> }
-object {
- Streamer(array[7] {
-  <.60,.03,1.18>, <.80,.012,1.0>, <1.10,.03,1.16>, <1.22,.012,1.45>, <1.0,.05,1.7>, <.92,.25,2.06>, <.935,1.30,2.15>
- }, .02, <.12,.06,.035>, 2)
-}
+object { FallenTape }
 object { PinnedAtDesk }
 // What she tore from the wall she burnt in the bin
 union { object { Blot(.34, <.008,.008,.010>, .9, 3) translate y*.002 } object { Bucket() scale 1.25 } cylinder { y*.24, y*.25, .165 texture { Dark } }

@@ -9,8 +9,6 @@ Neglect(.35, .4) AirGlow(<-1.528,ShelfOnDesk+.42,2.0>, .2, Warm*.35)
 RoomItself() WorkDesk()
 DeskLight(1.5)
 object { PinnedAtDesk }
-object { ChippedMug(<.40,.38,.30>) rotate y*150 scale .85 translate <-1.85,ShelfOnDesk,2.08> }
-object { Pencil(<.42,.27,.03>) rotate y*8 translate <-2.52,ShelfOnDesk,2.05> }
 #declare LampColor = <1,.74,.44>; Gleam(<-1.35,1.8,1.5>, <-2.05,1.2,2.25>, 1.35, 40)
 ColdLight(<-3,1.7,1.5>, .5)
 Hotspot("scene222Blueprint", object { Plan translate PlanAt })

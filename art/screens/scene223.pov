@@ -12,16 +12,15 @@ scene223_light4           on scene223  Busy=3
 */
 // Screen 223: the bank with the network's slot (224).
 #include "network_near.inc"
+#include "fallen_tape.inc"
 View(<1.55,1.35,.15>, <1.80,1.22,2.2>, 62)
 Neglect(.45, .7) LightPool(NetworkAt+<.32,.25,0>, .8, <1.2,1.12,1>, <.82,.86,.95>) AirGlow(NetworkAt+<.30,.30,-.10>, .34, <1,.6,.3>*.16)
 RoomItself() Bank() object { SlotFittings }
 Called("bank") ColdLight(<1.5,2.3,.8>, 1.3)
 SlotLight()
-// Those who kept the bank running made it their own: strips of tape for names, a postcard, a child's drawing, and a duster on its hook
+object { FallenTape }
+// Those who kept the bank running made it their own: strips of tape for names
 union {
- object { TapedPicture(36, .15, .13, -5) translate <1.13,1.735,-.034> }
- object { Drawing("desk_photo.svg", .10, .115) rotate z*7 translate <2.40,1.15,-.032> }
- box { <-.028,-.009,-.034>, <.028,.009,-.0325> rotate -z*4 Matt(<.42,.31,.13>) translate <2.443,1.268,0> }
  #local S = seed(9); #for (I,0,5) #local P = Chosen(array[6] {<.80,1.505,0>,<1.00,1.50,0>,<1.58,1.92,0>,<2.30,1.435,0>,<2.55,1.43,0>,<1.60,.62,0>}, I);
   union {
    box { <0,0,-.0285>, <.10+.03*rand(S),.017,-.0275> Matt(<.50,.46,.34>) }
