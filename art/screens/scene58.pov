@@ -8,9 +8,19 @@ scene58_light2  on scene58  lamp far
 // Screen 58: the corridor's end: lockers on the left (61), the kitchenette on the right (69), maintenance ahead (59, 79).
 #declare AtDoor = 2;
 #include "works_corridor.inc"
+#include "locker_marks.inc"
 View(<.05,1.5,8.9>, <0,1.3,15.6>, 75)
 Neglect(.55, 1) LightPool(<0,1.3,15.2>, 2.6, <1.1,1.03,.92>, <.66,.70,.80>)
 WorksCorridor() StreetLamps()
+union { // the children's lockers, as far as one sees them through the arch
+ object { Block(<-4.22,1.43,13.70>, <-1.50,1.47,14.1>, .006) texture { CastIron } }
+ box { <-4.4,1.50,14.0994>, <-1.5,1.65,14.11> SquareTiles(<.376,.232,.028>, .15) }
+ #for (I,2,4) #for (J,0,1) #local P = <-4.2+I*.47,.12+J*.66,13.72>;
+  object { Block(P+<.08,.05,-.006>, P+<.32,.59,.01>, .004) FinePaint(<.50,.31,.037>) }
+  #for (K,0,3) box { P+<.11,.08+K*.026,-.0066>, P+<.29,.093+K*.026,0> texture { Dark } } #end
+  object { LockerMark(select(J-.5, 4, 1), .17) pigment { rgb <.02,.035,.06>+J*<.02,.065,.13> } translate P+<.20,.42,-.0075> }
+ #end #end
+}
 Hotspot("scene58to59", box { <-.55,0,15.5>, <.55,2.15,15.6> })
 HotspotGrown("scene58Keypad", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .03)
 Hotspot("scene58to61", box { <-1.35,0,11.1>, <-1.25,2.2,12.3> })
