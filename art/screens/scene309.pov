@@ -12,16 +12,13 @@ View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
  pigment {
   average
   pigment_map {
-   [1 granite scale .0016 color_map {
-    [.1 rgb Baize*.4] [.8 rgb Baize*1.4]
+   [1 granite scale .0012 color_map {
+    [.1 rgb Baize*.62] [.8 rgb Baize*1.28]
    } ] [1 bozo turbulence .8 octaves 6 scale <.07,.07,.04> color_map { [.2 rgb Baize*.6] [.8 rgb Baize*1.1+.012] }]
   }
  }
- normal { average normal_map { [1 granite .3 scale .0013] [1 bumps .3 scale <.0003,.001,.0022>] } } finish { diffuse .95 } }
+ normal { bumps .12 scale .0007 } finish { diffuse .95 } }
 box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
-#declare RimWood = Varnished(<.15,.06,.025>)
-object { Block(<-.2,-.01,-.12>, <.2,.005,-.0705>, .003) texture { RimWood scale .3 } }
-#for (I,-7,7) sphere { 0, .0022 scale <1,.6,1> translate <I*.019,0,-.0675> texture { Brass } } #end
 box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay, and dust drew its edge
  pigment {
   boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044>
@@ -30,12 +27,14 @@ box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the clo
   }
  } rotate y*5 translate <.0982,0,.0037>
  }
-#macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312
-Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), .55, <-.010,0,.066>) Seen(Stakes(4, <-.03,.001,-.004>, <.03,.001,.004>, 4), .55, <-.05,0,-.057>)
+#macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312, and as they lie there
+Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), <.55,.20,.55>, <-.010,0,.066>)
 Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)
-object { CupRing(.020, <.01,.012,.004>) translate <.010,.0002,-.05> } object { Blot(.03, <.012,.014,.004>, .5, 3) translate <-.10,.0001,-.04> }
-#for (I,0,3) Seen(object { SpentMatch rotate y*(I*67-20) }, .6, <.034+I*.006,I*.0007,.068>) #end
-Seen(object { SardineTin rotate y*-9 }, .5, <.050,.009,-.068>)
+object { CupRing(.020, <.01,.012,.004>) translate <.040,.0002,-.058> } object { Blot(.03, <.012,.014,.004>, .5, 3) translate <-.10,.0001,-.04> }
+#for (I,0,3) Seen(object { SpentMatch rotate y*(I*67-20) }, .6, <.040+I*.006,I*.0007,-.068>) #end
+Seen(object { SardineTin rotate y*24 }, .5, <.090,.005,-.066>)
+Seen(object { Knitting translate -y*.004 }, .5, <-.098,0,-.066>)
+Seen(union { object { HalfSock translate <.190,0,.030> } object { KnittingNeedles } translate -<.190,0,.030> rotate y*10 }, .5, <-.030,.0005,-.081>)
 union { // the candle, on its saucer
  union { object { Drum(.026,.002,.001) } torus { .026,.0016 translate y*.002 } pigment { rgb <.035,.045,.06> } finish { specular .25 roughness .01 } }
  union {
