@@ -3,10 +3,9 @@ folder scenes/scene230_assets
 scene230_lead_above  item 170x305
 scene230_lead_below  item 170x305
 */
-// The leads of the projector's wires: a plug, its grip and the sleeve that the wire comes out of.
+// The leads of the projector's wires: a plug, whose pin is in the panel, its grip and the sleeve that the wire comes out of.
 #include "kit.inc"
 #declare Lead = union {
- cylinder { y*.038, y*.056, .0075 texture { Chrome } }
  lathe {
   linear_spline 9, <0,.042>, <.017,.042>, <.020,.038>, <.020,.012>, <.015,.006>, <.015,-.026>, <.0135,-.034>,
    <.0135,-.036>, <0,-.036>
