@@ -24,7 +24,7 @@ Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
  #for (K,0,5) #for (J,0,2) triangle { On(J,K), On(J+1,K), On(J+1,K+1) } triangle { On(J,K), On(J+1,K+1), On(J,K+1) } #end #end
  #for (K,1,4) triangle { On(0,0), On(0,K), On(0,K+1) } triangle { On(3,0), On(3,K), On(3,K+1) } #end
  inside_vector y }
-#declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> texture { Dust } }
+#declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> pigment { rgb <.30,.055,.004> } finish { diffuse .8 } }
  #for (I,1,380)
   #local R = .235*sqrt(rand(S)); #local Size = .007+.026*pow(rand(S),3); #local C = <.66,.10+.10*rand(S),.003>;
   object { // clear: the deeper one looks into them, the redder
@@ -54,7 +54,7 @@ cylinder {
 }
 torus {
  DrumR-.004,.0146
- pigment { bozo turbulence 1 octaves 5 scale .11 color_map { [.5 rgbt <.7,.2,.02,1>] [.75 rgbt <.7,.2,.02,.1>] } }
+ pigment { bozo turbulence 1 octaves 5 scale .11 color_map { [.5 rgbt <.30,.10,.022,1>] [.78 rgbt <.30,.10,.022,.25>] } }
  no_shadow translate FullDrumAt+y*DrumH
 }
 #declare LampColor = <1,.86,.62>; Gleam(Powder+<-.42,1.0,-.22>, Powder, .3, 38) // the player leans in
