@@ -17,65 +17,28 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare TunnelRock = RocksOf("tunnel.cave", CoarseStone)
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } })
+#include "iced_cabinet.inc"
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
-// From the side one sees that the ice is a skin: it ran down, thick in front, and ends before the wall
-#declare IceBlock = union { #local NX = 150; #local NY = 110;
- #macro Rise(A) (select(A-.9, 0, select(A-1.12, pow(sin((A-.9)/.22*pi/2),2), 1))) #end
- #local P = array[NY+1][NX+1];
- #for (J,0,NY)
-  #for (I,0,NX)
-   #local U = (I/NX*2-1)*1.75; #local V = (J/NY*2-1)*1.75; #local Back = .45*max(0,max(abs(U),abs(V))-1);
-   #local SU = Rise(abs(U)); #local SV = Rise(abs(V));
-  #local Along = U*.55+Back*(abs(U)>1)*3; #local Ran = .62*f_noise3d(Along*9+5,V*1.1,2)+.38*f_noise3d(Along*24,V*2.2,6); // in runs, from above to below
-  #local Thick = .105*Ran-.012+.03*(V<-.7)*SV-.17*pow(Back/(.30+.16*f_noise3d(Along,V*5,9)+.25*(V>1)),3);
-  #local P[J][I] = <.55,.40,-.085>+<.50*max(-1,min(1,U)),.36*max(-1,min(1,V)),Back>+vnormalize(<SU*select(U,-1,1),SV*select(V,-1,1),-(1-max(SU,SV))-.0001>)*(.05+Thick);
-  #end #end
- mesh2 { vertex_vectors { (NX+1)*(NY+1) #for (J,0,NY) #for (I,0,NX) , P[J][I] #end #end }
-  normal_vectors {
-   (NX+1)*(NY+1)
-   #for (J,0,NY)
-    #for (I,0,NX)
-     , vnormalize(vcross(P[min(NY,J+1)][I]-P[max(0,J-1)][I], P[J][min(NX,I+1)]-P[J][max(0,I-1)])+<0,0,-.0000001>)
-    #end
-   #end
-  }
-  face_indices { 2*NX*NY #for (J,0,NY-1) #for (I,0,NX-1) #local K = J*(NX+1)+I; , <K,K+1,K+NX+1>, <K+1,K+NX+2,K+NX+1> #end #end }
-  pigment {
-   function {
-    min(.99,.30*pow((y-.41)/.44,6)+.16+.42*f_noise3d(x*5+z*5,y*1.6,z*3)+.16*f_noise3d(x*90,y*90,z*90)+.3*max(0,1-IceCracks(x+z,y,0)*45)*f_noise3d(x*4,y*4,z*4))
-   }
-   color_map { [.15 rgbt <.10,.30,.70,.78>] [.42 rgbt <.20,.42,.76,.50>] [.85 rgbt <.40,.56,.78,.06>] } } normal { granite .1 scale .05 } finish { Frosty } }
- object { IceDrips scale <1,.42,1> } // short, or they would hide what the cabinet stands on
- #local S = seed(12);
- #for (I,0,15)
-  #local L = .04+.11*pow(rand(S),2);
-  cone {
-   <-.02-.03*rand(S),.02,-.06+.34*I/15>, .010+.05*L, <-.035,.02-L,-.06+.34*I/15>, .001
-   pigment { rgbt <.22,.42,.70,.35> }
-   finish { Frosty specular 1 }
-  }
- #end
- no_radiosity no_shadow }
-// Snow lies thick up to its edge, heaped against the ledge; what the wind carried further lies between rails and sleepers
-#declare Thin = function(x,z) { .55*f_noise3d(x*2.1,3,z*1.5)+.32*f_noise3d(x*5.5,1,z*4)+.13*f_noise3d(x*13,6,z*11) }
-#declare Heaped = function(x,z) { .44*pow(max(0,1-pow((x-1.72)/.66,2)-pow((z-1.05)/1.05,2)),.8) }
-#declare Depth = function(x,z) {
- max(sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085+.11*(Thin(x,z)-.5)-.08*max(0,1-pow(x/.8,4)), min(.0065,.25*(Thin(x+3,z)-.540-.045*max(0,z-.2))))
-}
-#declare Lip = function(d) { select(d, 0, .07*sqrt(1-pow(1-min(1,d/.045),2))+.9*max(0,d-.02)) } // round, like the edge of a cushion
+// Snow lies before the mouth, heaped against the ledge; it thins out over the earth, and the wind carried its last grains further
+#declare Swell = function(Q) { min(1,max(0,Q))*min(1,max(0,Q))*(3-2*min(1,max(0,Q))) }
+#declare Heaped = function(x,z) { .40*pow(max(0,1-pow((x-1.80)/.95,2)-pow((z-.95)/1.35,2)),1.5)
+ + .26*pow(max(0,1-pow((x-1.78)/.60,2)-pow((z-2.05)/.62,2)),1.3) }
+#declare Depth = function(x,z) { sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085
+ +.075*(f_noise3d(x*2.1,3,z*1.5)-.5)+.050*(f_noise3d(x*5.5,1,z*4)-.5)+.014*(f_noise3d(x*17,4,z*13)-.5)-.08*max(0,1-pow(x/.8,4)) }
 #declare BlownIn = height_field {
- function 800, 1040 { min(1,Lip(Depth(x*4-2,4.4-5.2*y))*(1.15+.3*f_noise3d(x*30,y*16,4)+.10*f_noise3d(x*110,y*80,4))) } smooth
- scale <4,1,5.2> translate <-2,-.03,-.8>
- pigment { granite scale .012 color_map { [.3 rgb <.33,.43,.60>] [.7 rgb <.41,.50,.66>] } }
- normal { average normal_map { [1 granite .3 scale .3] [.6 bumps .5 scale .010] } } finish { Frosty specular .1 }
+ function 800, 1040 { min(1,max(0,Depth(x*4-2,4.4-5.2*y))+.045*Swell((Depth(x*4-2,4.4-5.2*y)+.14)/.14)) } smooth
+ scale <4,1,5.2> translate <-2,.012-.042*Far,-.8> no_shadow
+ pigment { function { min(.99,max(0,.42+2.3*Depth(x,z)+1.1*(f_noise3d(x*6,2,z*5)-.5)+.55*(f_noise3d(x*17,5,z*15)-.5)+.45*(f_noise3d(x*58,5,z*49)-.5)+.30*(f_noise3d(x*150,5,z*130)-.5))) }
+  color_map { [.42 rgbt <.33,.42,.58,1-Far>] [.50 rgbt <.35,.44,.60,.25*(1-Far)>] [.62 rgb <.38,.47,.63>] } }
+ normal { average normal_map { [1 granite .24 scale .25] [.6 bumps .3 scale .012] } } finish { Frosty specular .1 }
 }
 #declare Powder = union { }
 // Turned to whoever comes in, or one would see but its end
 #declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
 #if (Bare) SparkShower(.45)
 #else
- Tunnel() TunnelMouth()
+ Tunnel() TunnelMouth() object { DugWith }
 #end
 Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)

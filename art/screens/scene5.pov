@@ -28,12 +28,6 @@ scene5_on_wrench           on scene5_on   Wrench=1
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
 #if (!Bare)
- union { // props that were never set up lean before the broken end of the wall
-  #declare WoodTint = Timber*.8;
-  #for (I,0,5)
-   union { Board(<-.06,-.1,-.06>, <.06,1.05+.28*abs(sin(I*2.3)),.06>) rotate y*I*31 rotate z*(13+2*sin(I*4)) rotate y*41
-    translate <-1.10-.03*mod(I,2),0,3.78+I*.115> }
-  #end }
  union { // ice that fell from the box breaks the line of the crate's shadow on the snow
   #local S = seed(8);
   #for (I,0,24)

@@ -6,10 +6,15 @@ scene7_lights2   on scene7  lamp far  *.8
 // Screen 7: the lit passage; it bends towards the fork (8).
 #declare Current = 1;
 #include "tunnel_near.inc"
-#declare TunnelRock = RocksOf("tunnel.cave", CoarseStone)
+#include "clothes.inc"
+// From so near the walls show the joints at which they will break next; these begin and end
+#declare Joints = function { pattern { crackle form <-1,1,0> scale <.75,.34,.62> rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } } }
+#declare JointedRock = texture { MineRock } texture { pigment { function { min(.99,Joints(x,y,z)+.5*max(0,f_noise3d(x*2.3,y*3.1,z*2.3)-.46)) }
+ color_map { [0 rgb .45 filter 1] [.003 rgb .62 filter 1] [.009 rgb 1.08 filter 1] [.05 rgb 1 filter 1] } } finish { diffuse 0 } }
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 JointedRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
-Tunnel()
+Tunnel() AtTheFork()
 object { AirDuct }
 union { // the duct turns into the rock where the way bends
  #local End = Way(-1+16*1.35)+<-.66,1.08,0>;
@@ -36,45 +41,11 @@ union {
  #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
  pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
-// The right wall from near: real blocks and cracks lie over its coarse mesh, and fill what is hollow below its ledges. Each point is
-// found along a ray, and comes nearer by what the stone bulges; at its borders the skin sinks into the wall.
-#macro Broken(Size, Edge) crackle #if (Edge) form <-1,1,0> #else solid #end scale Size rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } #end
-#local Large = <.55,.17,.46>; #local Small = <.19,.055,.16>;
-#declare Blocks = function { pattern { Broken(Large, 0) } } #declare BlockEdge = function { pattern { Broken(Large, 1) } }
-#declare Pieces = function { pattern { Broken(Small, 0) } } #declare PieceEdge = function { pattern { Broken(Small, 1) } }
-// cracks begin and end: where Whole is above 0 there is none
-#declare Whole = function { .45*max(0,f_noise3d(x*3.1,y*4.3,z*3.1)-.43) }
-#local FineCracks = pigment { function { min(.99,PieceEdge(x,y,z)+Whole(y*2,z*2,x*2)) }
- color_map { [0 rgb .42 filter 1] [.025 rgb .78 filter 1] [.05 rgb 1.12 filter 1] [.2 rgb 1 filter 1] } }
-#local DeepCracks = pigment { function { min(.99,BlockEdge(x,y,z)+Whole(x,y,z)) }
- color_map { [0 rgb .14 filter 1] [.008 rgb .42 filter 1] [.022 rgb 1.28 filter 1] [.11 rgb 1 filter 1] } }
-#declare BrokenWall = texture {
- pigment { average pigment_map {
-  [1.2 granite scale .16 color_map { [.2 rgb <.025,.023,.022>] [.5 rgb <.100,.088,.075>] [.85 rgb <.23,.20,.165>] }]
-  [.7 Broken(Small, 0) color_map { [0 rgb <.060,.054,.050>] [1 rgb <.165,.142,.120>] }]
-  [1.2 Broken(Large, 0) color_map { [0 rgb <.040,.037,.035>] [1 rgb <.185,.158,.128>] }]
-  [.9 granite scale .04 color_map { [.2 rgb <.03,.028,.026>] [.8 rgb <.20,.175,.145>] }] } }
- normal { average normal_map { [1 granite .6 scale .14] [.45 granite .5 scale .05] } } finish { diffuse .9 specular .10 roughness .06 }
-}
-texture { pigment { FineCracks } finish { diffuse 0 } }
-texture { pigment { DeepCracks } finish { diffuse 0 } }
-#local N = 300; #local M = 260; #local P = array[N+1][M+1]; #local Raw = array[N+1][M+1]; #local Bulge = array[N+1][M+1]; #local Lip = array[M+1];
-#for (J,0,N) #for (I,0,M)
- #local U = .655+.365*I/M; #local V = -.02+.73*J/N; #local Q = Seen(U,V); #local Deep = vlength(Q-EyeAt);
- #local Border = min(1,min(min(I/22,J/6),(N-J)/24)); #local Lip[I] = min(Deep, #if (J) Lip[I]+.0023*Deep #else Deep #end);
- #local Raw[J][I] = Border*(.075*Blocks(Q.x,Q.y,Q.z)+.040*min(1,3.2*BlockEdge(Q.x,Q.y,Q.z))+.022*Pieces(Q.x,Q.y,Q.z)
-  +.014*min(1,3*PieceEdge(Q.x,Q.y,Q.z))+.012*f_noise3d(Q.x*22,Q.y*30,Q.z*22));
- #local P[J][I] = EyeAt+(Q-EyeAt)*(Deep+(Lip[I]-Deep)*Border+.015*(1-Border))/Deep;
-#end #end
-#for (J,0,N) #for (I,0,M) // no steps along its edges
- #local A = max(0,J-1); #local B = min(N,J+1); #local C = max(0,I-1); #local D = min(M,I+1);
- #local Bulge[J][I] = (4*Raw[J][I]+2*(Raw[A][I]+Raw[B][I]+Raw[J][C]+Raw[J][D])+Raw[A][C]+Raw[A][D]+Raw[B][C]+Raw[B][D])/16;
- #local P[J][I] = P[J][I]+vnormalize(EyeAt-P[J][I])*Bulge[J][I];
-#end #end
-mesh2 {
- vertex_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , P[J][I] #end #end }
- face_indices { 2*N*M #for (J,0,N-1) #for (I,0,M-1) #local K = J*(M+1)+I; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
- texture { BrokenWall }
+union { // the right wall stands in what came down from it
+ #local S = seed(21);
+ #for (I,0,149) #local Up = rand(S); #local Size = .07+.21*pow(rand(S),2)*(1.3-Up);
+  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.655+.37*rand(S), .755-.055*Up)+y*(Size*.12+.10*Up*rand(S)) } #end
+ pigment { granite scale .2 color_map { [.2 rgb <.13,.115,.095>] [.8 rgb <.29,.255,.205>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 #local Ends = trace(TunnelRock, <-1.38,1.2,20.35>, -y); // where they would bend, the wall came down on them
 #local N = 40; #local M = 40; #local P = array[N+1][M+1];
@@ -105,11 +76,15 @@ union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } objec
 #if (LampOn) light_source { <.3,1.5,8>, rgb <.14,.30,.62> fade_distance 4 fade_power 2 shadowless } #end // the dusk, from behind
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
 // the floor gives some back, or ledges are black from below
-#if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.3 shadowless fade_distance 1.4 fade_power 2 } #end
+#if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.5 shadowless fade_distance 1.4 fade_power 2 } #end
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
 #declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
 Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
+#if (LampOn)
+ light_source { <-4.2,1.7,32.2>, rgb <1,.50,.18>*1.7 fade_distance 1.6 fade_power 2 shadowless }
+ light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*1.2 fade_distance 1.6 fade_power 2 shadowless }
+#end
 Neglect(.4, 1) LightPool(<.5,.6,14.4>, 2, <1.25,1.1,.95>, <.45,.68,1>)
 AirGlow(Way(14.2)+y*.82, .55, LampGlow*.2)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)

@@ -10,39 +10,19 @@ scene8_lights4   on scene8  lamp far   *.8
 #include "tunnel_near.inc"
 #include "clothes.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
+#declare Signpost = object { Signpost no_shadow } // its arms would print hard bars on the rock behind
 Tunnel()
 #declare DebrisBed = sphere { 0, 1 scale <.27,.100,.21> translate <-1.2,-.015,27.9> }
 union { // the signpost was dug in, and wedged with stones
  object { DebrisBed texture { MineFloor } }
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
-// Bulbs on a wire show both ways
-#macro BulbsAlong(Points, C) #for (I,0,dimension_size(Points,1)-2) object { Hanging(Points[I], Points[I+1], .14, .008) texture { BlackRubber } }
- union {
-  cylinder { 0, -y*.09, .016 texture { Dark } }
-  sphere { -y*.125, .042 pigment { rgb .6 } finish { emission LampOn*C } } translate Points[I+1]
- }
- #end #end
-#declare Joint = <-1.2,2.6,27.2>;
-union { // both wires come from here
- cylinder { Joint, trace(TunnelRock, Joint, y)+y*.1, .014 } object { Block(Joint-<.05,.045,.03>, Joint+<.05,.045,.03>, .01) } Matt(<.035,.034,.032>) }
-union {
- BulbsAlong(array[5] { Joint, <-3.1,2.45,30.2>, <-4.7,2.3,33.1>, <-6.3,2.15,36.6>, <-8.4,2.05,40> }, <5,2.6,.9>)
- BulbsAlong(array[5] { Joint, <.75,2.45,30.2>, <2.35,2.35,33.3>, <3.7,2.2,36.6>, <5.4,2.1,40> }, <1.5,3,5>) no_shadow }
-union { // here a family put its things down, and chose
- object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> }
- object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }
- object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
- object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) } }
+AtTheFork()
+object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) }
 union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.62;
- union { Board(<-.075,-.1,-.075>, <.075,1.34,.075>) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
- union { Board(<-.07,-.1,-.07>, <.07,1.20,.07>) rotate <0,-17,0> rotate <-24.8,0,-3> translate <-3.12,.17,26.21> } }
-union { // what trickles from the roof is caught here
- object { Barrel(<.10,.085,.07>) } object { Bucket() translate <.46,0,-.16> }
- rotate y*20 translate <-.36,0,29.25>
-}
-object { SteelHelmet FinePaint(<.42,.27,.04>) rotate <8,0,-9> translate <-1.2,1.985,27.9> }
+ union { Weathered(<-.075,-.1,-.075>, <.075,1.34,.075>, 4) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
+ union { Weathered(<-.07,-.1,-.07>, <.07,1.20,.07>, 9) rotate <0,-17,0> rotate <-24.8,0,-3> translate <-3.12,.17,26.21> } }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
@@ -55,7 +35,7 @@ Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .6)
 #declare LampColor = <1,.50,.18>;
 Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<-3.2,0,8>), 3.8)
 Shine(<-10.5,2.2,42.2>, 7, 2) // round the bend
-Halo(<-6.1,1.9,35.5>, 2.6, <.07,.033,.012>)
+Halo(<-6.1,1.9,35.5>, 2.6, <.07,.033,.012>) Halo(<-8.3,1.3,40.4>, 2.0, <.15,.080,.033>)
 #declare LampColor = <.42,.72,1>;
 Called("right") Tube(<1.7,2.5,30>, 1.4, vnormalize(<3.2,0,8>), .7)
 Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<3.2,0,8>), 4)
