@@ -22,16 +22,9 @@ object { Relief(Bulge, <-.1,1,0>, <1.1,1.75,0>, .032, .002) translate -z*.018
  }
 object { PaddedStuds(<-.1,1,-.028>, <1.1,1.75,0>) }
 object { ObsLock transform ObsLockPlace }
-union { // its frame is moulded and riveted, its plate ruled and scratched
- #for (S,-1,1,2)
-  cylinder { <-.543,S*.413,0>, <.543,S*.413,0>, .014 }
-  cylinder { <S*.543,-.413,0>, <S*.543,.413,0>, .014 }
-  #for (T,-1,1,2) sphere { <S*.543,T*.413,0>, .024 } #end
-  box { <-.47,S*.345-.002,-.011>, <.47,S*.345+.002,0> } #for (I,-4,4) sphere { <I*.105,S*.372,-.008>, .007 } #end #end
- object { Scores(<-.5,-.38,-.0105>, <.5,.38,-.0105>, 60, .05, 3) } object { Engraving(17, .06, .06) scale 2 translate <-.40,0,-.01> }
- object { Tubing(array[4] {<-.3,.42,.01>,<-.3,.5,-.01>,<-.36,.62,-.01>,<-.5,.8,0>}, .014) texture { Zinc } normal { gradient y 1 sine_wave scale .016 } }
- texture { Brass } transform ObsLockPlace }
-object { TiedTag(.07, 8) scale 1.1 translate <.885,1.50,-.05> }
+object { ObsLockFrame transform ObsLockPlace }
+object { Scores(<-.5,-.38,-.0105>, <.5,.38,-.0105>, 60, .05, 3) texture { Brass } transform ObsLockPlace }
+object { TiedTag(.07, 8) scale 1.1 translate <.885,1.50,-.032> }
 #declare LampColor = <1,.82,.58>; Gleam(ObsLockAt+<-.42,.55,-.55>, ObsLockAt+<-.03,.03,0>, 2.5, 42)
 #declare LampColor = <.35,.80,.85>; Shine(ObsLockAt+<.75,-.3,-.35>, 1.3, .55)
 ObsSquares()
