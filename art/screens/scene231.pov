@@ -25,7 +25,7 @@ Neglect(.65, 1) LightPool(<.4,1.1,4>, 2, <1.45,1.28,1.05>, <.55,.65,.85>) AirGlo
   #if (M>1) circular orient #end
  #end
 #end
-EngineeringRoom() object { LaserFeed } object { LeftAtBox } object { LensApart } object { LampSocket translate y*BenchY transform ScopeBenchAt }
+EngineeringRoom() object { LaserFeed } object { LeftAtBox } object { LensApart } union { object { LampSocket } object { SolderingMat } translate y*BenchY transform ScopeBenchAt }
 object { FarWarning }
 // When paper was no longer large enough, the wall had to do: charcoal round and round, drawn inwards, and chalk for the ring of light
 #declare Stroke = function(x,y,r,n) { f_noise3d((x*cos(2.6*r)-y*sin(2.6*r))/(r+.02)*1.7+n, (x*sin(2.6*r)+y*cos(2.6*r))/(r+.02)*1.7, r*34) }

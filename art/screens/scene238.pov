@@ -26,23 +26,11 @@ scene238_light1  on scene238  lamp tube *.5
   #for (I,0,1) object { Drum(.011, .035, .002) translate <-.045+I*.03,.007,.022> texture { Zinc } } #end
   torus { .017,.007 translate <.042,.014,0> texture { OldCopper } } rotate y*12 translate <.82,0,-.69>
   }
- object { Pencil(<.42,.27,.03>) rotate y*25 translate <.53,.001,-.68> }
  object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> }
  object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> }
  object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
  object { LampSocket }
- // a mat for soldering, burnt here and there; wire on its reels; tea that went cold
- box {
-  <.36,0,-.80>, <1.46,.0012,-.545>
-  pigment {
-   bozo turbulence .7 octaves 5 scale .09
-   color_map {
-    [.4 rgb <.020,.066,.054>] [.72 rgb <.014,.046,.040>] [.78 rgb <.05,.035,.015>] [.85 rgb <.012,.010,.008>]
-   }
-  }
-  normal { bumps .1 scale .003 }
-  finish { diffuse .85 specular .15 roughness .06 }
- }
+ object { SolderingMat } // wire on its reels; tea that went cold
  union {
   cylinder { <.87,.40,-.07>, <1.88,.40,-.07>, .006 texture { Chrome } }
   #for (I,0,9)
