@@ -67,7 +67,7 @@ static stage::Picture& addCap(Screen& s, const std::string& name, int slider) {
 
 void showTrace(Screen& s, double thickness) {
     auto points = traceOf(s, savedPositions(s));
-    // the picture may end before the oscilloscope does
+    // The picture may end before the oscilloscope does.
     std::erase_if(points, [&s](Point p) { return p.x > s.inner.right(); });
     s.group.add<stage::Line>(std::move(points), thickness * s.inner.width, traceColour);
 }
