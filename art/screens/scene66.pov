@@ -19,7 +19,7 @@ WaitingRoom()
 #declare LampColor = <1,.74,.45>;
 #if (Near) Gleam(Placed(<.16,1.1,.10>, LidBackAt), Placed(<0,0,0>, LidBackAt), .75, 40) // from above
 #else
- Gleam(<3.35,1.0,4.05>, <2.8,.5,3.95>, .42, 52)
+ Gleam(<3.35,1.0,4.05>, <2.8,.5,3.95>, .55, 52)
  #if (LampOn) // under the little lamp's shade: a round, warm pool on cloth and wall, and shadows that lead away from it
   light_source {
    LittleLampAt+y*.25, rgb <1,.54,.22>*.70 spotlight point_at LittleLampAt radius 48 falloff 72
