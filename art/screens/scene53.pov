@@ -24,6 +24,7 @@ scene53_light1  on scene53  lamp belt  *.5
 View(<-.80,1.42,2.70>, <-1.08,1.12,6>, 82)
 Neglect(.7, .9)
 BagHall() BeltFinery() BeltLights() ScannerThings()
+#declare LampColor = <1,.74,.42>; GlobeLamp(<3.1,2.38,9.2>, .13, 1.2) // in the works' street
 HotspotArea("scene53to54", <-.42,.55,5.4>, <1.25,1.75,6.2>)
 HotspotArea("scene53to96", <-3.65,.55,5.4>, <-1.7,1.45,6.2>)
 HotspotArea("scene53Toys", <-3.55,1.5,6.4>, <-1.95,2.2,6.5>)

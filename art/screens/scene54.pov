@@ -15,6 +15,7 @@ View(<1.50,1.75,3.95>, <.52,1.06,6>, 70)
 Neglect(.7, .7) LightPool(<.5,1,6.1>, 1.1, <1.15,1.05,.9>, <.45,.56,.66>)
 BagHall() BeltFinery() BeltLights()
 ScannerThings()
+#declare LampColor = <1,.74,.42>; GlobeLamp(<3.1,2.38,9.2>, .13, 1.2) // in the works' street
 SpotShape("scene54Bag1", 1, .26, .34)
 SpotShape("scene54Bag2", 2, .55, .26)
 Hotspot("scene54Sign", object { ScanSign })
