@@ -13,7 +13,7 @@ scene194_suctioncups      on scene194_off  Cups=1
 */
 // Close-up 194: the tray for the slides, and the window beyond it. The eye looks straight ahead, so that the slot's edge is level.
 #ifndef (Raised) #declare Raised = 0; #end // the tray, which the game moves by itself
-#declare Dusty = 0; #declare Empty = 1; #declare SeatsLower = .17; // so that the stage's dark front stands between them and the footlights
+#declare Dusty = 0; #declare Empty = 1; #declare SeatsLower = .08; // so that the stage's front stands between them and the footlights
 #declare TrayFine = 150;
 #include "projector_near.inc"
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
@@ -28,35 +28,6 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
   AirGlow(EyeAt+(Foot-EyeAt)*(GlassZ-.06-EyeAt.z)/(Foot.z-EyeAt.z), .13, <1,.56,.22>*.34)
  #end
 #end
-// Those on the stage and before it catch the footlights: the desk's front, the rims of the seats and their numbers
-#declare OnStage = union { object { OnStage }
- union {
-  box { <-.292,.075,.16>, <.292,1.015,.162>
-   pigment { gradient y color_map { [0 rgb <.17,.058,.020>] [.5 rgb <.055,.019,.010>] [1 rgb <.022,.009,.007>] } scale 1.1 } finish { diffuse 0 emission Lit } }
-  #for (S,-1,1,2) Block(<S*.25-.028,.10,.16>, <S*.25+.028,.98,.175>, .006) Block(<-.27,.53+S*.41-.035,.16>, <.27,.53+S*.41+.035,.175>, .006) #end
-  pigment { gradient y color_map { [0 rgb <.34,.13,.045>] [.45 rgb <.12,.042,.018>] [1 rgb <.045,.016,.010>] } scale 1.1 }
-  finish { diffuse 0 emission Lit } rotate y*12 translate <2.15,StageY,.1>
- }
- #for (J,0,1)
-  #for (I,0,9)
-   union {
-    #for (K,0,1)
-     union {
-      box { <-.236+K*.018,.3,0>, <.236-K*.018,.972,.012+K*.01> }
-      cylinder { 0, z*(.012+K*.01), 1 scale <.236-K*.018,.075-K*.018,1> translate y*.971 }
-      pigment {
-       gradient y
-color_map { [.80 rgb <.05,.006,.005>] [.92 rgb <.15,.016,.011>*(1-K*.3)] [1 rgb <.46,.09,.045>*(1-K*.55)] } scale 1.05
-      }
-      finish { diffuse 0 emission Lit }
-     }
-    #end
-    cylinder { z*.02, z*.026, .030 translate y*.90 pigment { rgb <.36,.20,.06> } finish { diffuse 0 emission Lit } }
-    translate <-2.35+I*.6+.1*J,-SeatsLower,2.652+J*.98>
-   }
-  #end
- #end
-}
 // The plate sits on a strip of rubber, and lugs hold it to the frame. The pane is cracked from there
 #macro Lug(P, Turn)
  union {
