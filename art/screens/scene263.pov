@@ -10,5 +10,6 @@ View(<.62,Half+1.46,2.15>, <-1.30,Half+1.30,EndZ>, 71)
 Neglect(.75, .8) LightPool(<-1.5,Half+1.3,4>, 1.4, <1.3,1.08,1.0>, <.50,.64,.86>) AirGlow(<-1.76,Half+2.2,3.75>, .4, <.45,.27,.1>)
 CellarStairs() StairFittings()
 StairTube() WardGlow() CoatLamp()
+#if (LampOn) light_source { <.95,Half+2.15,5.25>, rgb <.30,.42,.36>*.9 shadowless fade_distance .7 fade_power 2 } #end // so that one sees where the pipes go
 Hotspot("scene263to239", object { WardDoor })
 HotspotGrown("scene263Slippers", object { Slippers }, .005)

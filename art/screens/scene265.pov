@@ -10,6 +10,7 @@ scene265_fan2_sheet     on scene265  sprite 12 190x190  Spin=0..0.9167
 // Screen 265: two fans out of step, and between them the unit in which something is stuck (266).
 #include "cellar_fittings.inc"
 #include "pipe_wall_near.inc"
+#include "vent_near.inc"
 View(<.12,1.32,-.42>, <0,1.22,3.2>, 66)
 #undef Fern
 #macro Fern(R, Kind) // for an eye that comes close: round leaflets on a rib, the oldest fronds brown
@@ -36,7 +37,7 @@ View(<.12,1.32,-.42>, <0,1.22,3.2>, 66)
   #end
  }
 #end
-VentRoom() VentFittings() object { CandleStub }
+VentRoom() VentFittings() object { IntakeWear } object { CandleStub }
 VentLamp() FanLight()
 Neglect(.6, 1) LightPool(VentAt+<.46,.8,0>, 1.5, <1.3,1.14,1.0>, <.72,.88,.92>)
 #for (N,0,1) AirBeam(FanAt[N]+z*.25, FanAt[N]+<.5-N,-1.3,-2.0>, 17, <.30,.75,.42>) #end // what falls in between their blades
