@@ -11,18 +11,10 @@ View(<.92,1.52,8.12>, <2.30,.76,6.2>, 64)
 #declare SpoonsAt = SpoonsAt+y*.6; // out of the way: cut off by the picture's edge the pot would seem to float
 WatchWallBetween() WatchBack() WatchGear() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
  object { BesideTheCards transform CardTableAt }
-// two of the players': each hangs from its hook by a loop
+// two of the players'
 union {
  object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) }
- #for (I,0,1)
-  union {
-   object { Tubing(array[5] {<0,0,.005>,<0,-.012,-.035>,<0,-.022,-.070>,<0,-.008,-.092>,<0,.016,-.096>}, .0065) texture { CastIron } }
-   object { Tubing(array[5] {<-.020,-.112,-.060>,<-.014,-.060,-.074>,<0,-.014,-.078>,<.014,-.060,-.074>,<.020,-.112,-.060>}, .0045) Cloth(<.30,.27,.17>) }
-   translate x*I*.44
-  }
- #end
- object { HungCoat(1.13, 1) CoatStuff(Army*1.7) translate <0,-.035,-.022> }
- object { HungCoat(.92, 0) CoatStuff(<.155,.115,.070>) rotate z*3 translate <.44,-.035,-.022> }
+ object { WatchCoat(1.13, Army*1.7) } object { WatchCoat(.95, <.155,.115,.070>) rotate z*2 translate x*.46 }
  rotate y*90 translate <3.875,1.66,6.2>
 }
 #declare TorchDust = 0;
