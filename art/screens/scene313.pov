@@ -6,33 +6,6 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 #include "watch_room.inc"
 #include "card_table_near.inc"
 #include "watch_room_near.inc"
-// The sacks' necks are seen from near by here: cloth that was gathered, and droops behind its string
-#macro GatheredSack(Kind)
- #local N = 14; #local M = 180; #local P = array[N+1][M+1]; #local Aside = .056*Uneven(Kind*3,1,2);
- #for (J,0,N)
-  #local T = J/N;
-  #for (I,0,M)
-   #local A = mod(I,M)*2*pi/M; #local R = .038+.075*pow(T,.8);
-   #local R = R*(1+(.10+.26*T)*sin(A*9+Kind+1.2*sin(A*2))+.09*T*sin(A*17+Kind));
-   #local P[J][I] = <Aside+R*cos(A)*1.2-.10*T*T, .468+.115*T+.012*T*sin(A*3+Kind)-.035*T*T*T, R*sin(A)*.85>;
-  #end
- #end
- union {
-  object { FullSack(Kind) clipped_by { plane { y, .488 } } }
-  object { Net(P, N, M) texture { Jute } }
-  #for (I,0,M-1) cylinder { P[N][I], P[N][I+1], .0028 pigment { rgb <.30,.23,.13> } } #end
- }
-#end
-#declare Sandbags = union {
- #for (J,0,4)
-  #for (I,0,1-(J=4))
-   object {
-    GatheredSack(mod(I+J,3)*2) translate -y*.27 scale <.42,1,.80> rotate z*90
-    rotate y*(90+180*mod(I+J,2)+mod(I*7+J*5,4)*5-8) translate <.02*mod(J,2),.085+J*.145,I*.46+.10*mod(J,2)+.15*(J=4)>
-   }
-  #end
- #end
-}
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
 #declare TorchBeam = 42; #declare TorchDust = 0;
