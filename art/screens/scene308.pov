@@ -4,12 +4,13 @@ scene308_open  on scene308_closed  Drawer310=1
 scene308_card  on scene308_closed  Card4=1
 */
 // Screen 308: the back room. On the left the tool cabinet (310), on the right the card table (311).
+#declare TableMug = 0;
 #include "watch_room.inc"
 #declare Patch = 6; // the pot's chips are on its other side
 #include "card_table_near.inc"
 // The coffee pot of the near views, in place of a mug; a little aside, so that the candle is seen from here
 #declare CardTable = union {
- object { CardTable clipped_by { box { <.02,.010,.25>, <.22,.13,.46> inverse } } }
+ object { CardTable }
  object { CoffeePot rotate y*118 translate <.155,0,.20> }
 }
 // Its aerial is pushed in, clear of the washing
@@ -31,6 +32,8 @@ View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
  #local Hand = EyeAt+EyeX*TorchSide-EyeY*.16+EyeZ*.05; translate -Hand scale 1.3 translate Hand
 }
 WatchWallBetween() WatchBack() object { SpoonShades }
+object { LeftByThePlayers transform CardTableAt } object { CabinetNotes transform CabinetAt } object { BeforeTheCabinet }
+union { TinCup(<.50,.48,.40>) cylinder { 0, y*.05, .038 Glassy(<.02,.008,.003>) } rotate y*200 translate <1.68,.486,7.46> }
 #declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
 // What the candle does: a warm pool on the felt, a warm edge on the pot

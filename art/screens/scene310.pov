@@ -51,15 +51,10 @@ union {
   #for (S,-1,1,2) object { RustRun(.016, .07) translate <.55+S*.33-.065,DrawerY[I]+.10,-.0230> } #end
  #end
  object { EdgeWear(1.05, .138, 3) translate <.55,.93,-.0226> } object { Scores(<.62,.875,-.0228>, <1.0,.985,-.0228>, 18, .05, 2) }
- object { Sticker(10, .036) translate <.86,.932,-.0232> } object { Sticker(3, .030) rotate z*14 translate <.95,.925,-.0234> }
  object { CupRing(.040, <.05,.025,.01>) translate <.46,1.0506,.06> } object { CupRing(.041, <.05,.025,.01>) translate <.52,1.0508,.11> }
- object { Label(24, .15, .21) rotate x*90 rotate y*16 translate <.40,1.0506,.02> }
- union { WireSpectacles() rotate y*-24 translate <.70,1.052,.05> }
- object { Pencil(<.42,.05,.03>) rotate y*24 translate <.36,1.052,.01> }
- transform CabinetAt }
+ object { CabinetNotes } transform CabinetAt }
 // Night after night somebody sat before it, struck match after match, and tried
-union { #local S = seed(5); #for (I,0,17) object { SpentMatch scale 1.5 rotate y*360*rand(S) translate <.30+.56*rand(S),.001+.0004*I,8.25+.13*rand(S)> } #end
- #for (I,0,1) object { ArmyBoot rotate y*(34-47*I) translate <-.40+I*.17,0,8.36-I*.03> Hide(<.11,.070,.042>) } #end
+union { object { BeforeTheCabinet }
  object { AnyChair(Army, 2) translate <1.00,0,7.84> }
  union {
   TinCup(<.50,.48,.40>)
