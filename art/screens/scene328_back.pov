@@ -6,6 +6,7 @@ scene328_back  Number=1
 #include "console_post.inc"
 #include "echo.inc"
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
+#declare PostFloor = texture { PostFloor finish { reflection { .03, .12 fresnel off } } } // the tube shows no more than a sheen
 PostHall() PostLamps() Dusk(<.06,.065,.07>)
 #macro EchoStuff(Top) // a grey cardigan, dark trousers and dark hair
  texture {
@@ -14,7 +15,8 @@ PostHall() PostLamps() Dusk(<.06,.065,.07>)
   finish { diffuse .8 specular .2 }
  }
 #end
-EchoSits() #declare Hips = Hips-z*.03; object { EchoPerson(3, 0) transform PostChairAt }
+EchoSits() #declare Hips = Hips-z*.03;
+union { EchoPerson(0, 0) sphere { HeadAt+<0,.02,.105>, .060 EchoStuff(1.5) } transform PostChairAt } // her hair is tied up
 Called("camera") #if (LampOn) light_source { <1.2,2.8,1.0>, rgb <.7,.95,1>*.8 spotlight point_at <-2.6,1.65,1.2> radius 12 falloff 32 } #end LampDone()
 // Its lines and its colour
 box {
