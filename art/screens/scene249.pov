@@ -5,29 +5,16 @@ scene249_light1     on scene249  lamp bed *.5
 */
 // Screen 249: Pavo's bed, as he left it: a report (271), a letter (250), and a cup that is still falling.
 #include "ward.inc"
+#include "ward_bed_near.inc"
 View(<1.72,1.62,10.22>, <3.55,.66,10.96>, 66)
 Neglect(.6, .7) LightPool(<3.4,.8,10.7>, 1.1, <1.15,1.08,.98>, <.62,.76,.90>) AirGlow(Placed(y*.28, LampAt), .3, WardAmber*.10)
-Ward(4)
+Ward(4) object { LindsStethoscope } object { LindsSyringe } object { LindsPen }
 #local Mound = object { Heap(.75, .75, 0) translate <4.1,0,12.5> } // broken tiles and concrete lie on what came down
 Strewn(Mound, <3.4,0,11.8>, <4.6,1,13>, 210, .16, 3)
-#macro RoughPiece(Kind) // broken along a few planes, and rough on them
- #local S = seed(Kind*7+3); #local F = 11; #local Way = array[F]; #local Far = array[F]; #local N = 30; #local M = 16; #local P = array[M+1][N];
- #for (K,0,F-1) #local Way[K] = vnormalize(<rand(S)-.5,rand(S)-.5,rand(S)-.5>); #local Far[K] = .34+.20*rand(S); #end
- #for (J,0,M)
-  #for (I,0,N-1)
-   #local D = vrotate(vrotate(y, x*180*J/M), y*360*(I*(J>0 & J<M))/N); #local R = .62;
-   #for (K,0,F-1) #local C = vdot(D, Way[K]); #if (C>.05) #local R = min(R, Far[K]/C); #end #end
-   #local P[J][I] = D*R*(.95+.08*f_noise3d(D.x*4+Kind,D.y*4,D.z*4)+.09*f_noise3d(D.x*11,D.y*11+Kind,D.z*11));
-  #end
- #end
- mesh { #for (J,0,M-1) #for (I,0,N-1) #local K = mod(I+1,N);
-  #if (J>0) triangle { P[J][I], P[J][K], P[J+1][I] } #end #if (J<M-1) triangle { P[J][K], P[J+1][K], P[J+1][I] } #end #end #end }
-#end
-#declare Pieces = array[7]; #for (I,0,6) #declare Pieces[I] = RoughPiece(I) #end
 union {
  #local S = seed(11);
  #for (I,0,95)
-  object { Pieces[mod(I,7)] scale (.030+.19*pow(rand(S),4))*<1.1,.75,1> rotate <30*rand(S),360*rand(S),0> translate <.66*(rand(S)-.5),.080,.66*(rand(S)-.5)> }
+  object { Chunk(mod(I,8)) scale (.045+.21*pow(rand(S),4))*<1.1,.75,1> rotate <30*rand(S),360*rand(S),0> translate <.66*(rand(S)-.5),.080,.66*(rand(S)-.5)> }
  #end
  rotate z*24 rotate y*-25 translate <3.68,.42,12.42>
  texture { RawConcrete }
