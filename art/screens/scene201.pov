@@ -16,12 +16,14 @@ scene201_light1             on scene201  lamp desk *.6
 // Screen 201: the bench with the burner (204), a note (202) and photographs (206).
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = .9;
 #include "chemistry.inc"
+#include "spent_matches.inc"
 View(Placed(<2.15,1.52,-2.1>, BenchAt), Placed(<1.72,1.33,0>, BenchAt), 64)
 ChemMood(Placed(<1.7,1.15,-.3>, BenchAt), 1, .6)
 #if (Bare)
  #if (Burning>=0) object { BurnerFlame(Burning) transform BurnerAt } #end
  #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #end
-#else ChemRoom() #declare LampColor = <1,.76,.48>; Gleam(Placed(<.9,2.3,-1.1>, BenchAt), Placed(<1.3,1.25,-.1>, BenchAt), 1.5, 42) #end
+#else ChemRoom() object { SpentMatches } object { Pencil(<.04,.14,.08>) rotate -y*68 translate <2.02,.92,-.59> transform BenchAt }
+ #declare LampColor = <1,.76,.48>; Gleam(Placed(<.9,2.3,-1.1>, BenchAt), Placed(<1.3,1.25,-.1>, BenchAt), 1.5, 42) #end
 Hotspot("scene201Cupboards", object { LabBenchThing transform BenchAt })
 Hotspot("scene201to202", union { object { NotePad } object { ModelThing } object { SlideThing } })
 HotspotGrown("scene201to204", union { object { BurnerStand transform BurnerAt } object { LabFlask(0) translate BurnerFlask transform BurnerAt } }, .01)

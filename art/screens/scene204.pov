@@ -19,21 +19,9 @@ scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 
 #declare FlaskIn = 0;
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
 #include "chemistry.inc"
+#include "spent_matches.inc"
 View(Placed(<-.26,.42,-1.04>, BurnerAt), Placed(<-.12,.215,0>, BurnerAt), 61)
 Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>, <.40,.52,.68>) AirGlow(Placed(<0,.24,.05>, BurnerAt), .20, Warm*.10)
-
-#macro BurntMatch(Len)
- union {
-  object { Block(<0,0,-.0013>, <Len*.55,.0026,.0013>, .0004) Varnished(<.55,.38,.20>) }
-  object { Block(<Len*.5,0,-.0012>, <Len,.0024,.0012>, .0004) Matt(<.02,.018,.016>) }
-  sphere { <Len,.0016,0>, .0026 Matt(<.015,.014,.013>) }
- }
-#end
-#declare Matches = union {
- object { Block(<-.027,0,-.018>, <.027,.014,.018>, .001) Paper(<.07,.16,.22>) }
- object { Block(<-.0275,.002,-.0182>, <.0275,.012,-.0175>, .0005) Matt(<.10,.05,.035>) }
- union { difference { box { <.010,.0012,-.0165>, <.055,.013,.0165> } box { <0,.0025,-.0155>, <.0540,.02,.0155> } } Paper(<.60,.55,.42>) } }
-#declare BurntRow = union { #for (I,0,6) object { BurntMatch(.040-.003*mod(I*3,5)) rotate y*(90+mod(I*37,23)-11) translate <I*.0115,0,.002*mod(I*5,4)> } #end }
 
 // Bubbles rise and burst at the surface, and steam leaves the neck
 #macro BoilingNear(T)
@@ -59,7 +47,7 @@ Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>,
 #else
  ChemRoom()
  #if (FlaskHere) object { LabFlask(Mixed) translate BurnerFlask transform BurnerAt no_shadow no_radiosity } #end
- union { object { Matches scale 1.35 rotate y*24 translate <.21,0,-.07> } object { BurntRow scale 1.5 translate <.165,0,-.17> } transform BurnerAt }
+ object { SpentMatches }
  #declare LampColor = <1,.74,.46>; Gleam(Placed(<-.55,.70,-.50>, BurnerAt), Placed(<-.12,.12,0>, BurnerAt), 2.6, 38)
 #end
 #macro AcrossBurner(Lo, Hi) box { Lo, Hi transform BurnerAt } #end
