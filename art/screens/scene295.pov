@@ -16,6 +16,16 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 1120x336
 #ifndef (Cover) #declare Cover = 0; #end
 #include "burning_ring_near.inc"
 #include "pipe_marks.inc"
+#declare BoxEnamel = texture { // so near, and in the fire's light, its red is worn and dark: what is to be moved stands out
+ pigment {
+  bozo turbulence .8 octaves 6 lambda 2.4 scale <.19,.13,.19>
+  pigment_map {
+   [.74 bozo turbulence .8 octaves 4 scale .4 color_map { [.2 rgb <.092,.013,.008>] [.8 rgb <.125,.018,.011>] }]
+   [.748 rgb <.035,.009,.007>] [.76 rgb <.030,.022,.018>] [1 rgb <.055,.040,.032>]
+  }
+ }
+ normal { average normal_map { [1 bumps .07 scale .004] [1 bumps .05 scale .06] } } finish { diffuse .8 specular .22 roughness .05 }
+}
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt+<CellW,-CellH,0>; // where the bars are painted
 // hangs from an edge
@@ -127,7 +137,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   pigment {
    function { min(.999,max(0,TongueHeat(x,y,T,Kind*1.7))) }
    color_map {
-    [.04 rgbt <.8,.07,.006,1>] [.12 rgbt <.9,.10,.008,.62>] [.34 rgbt <1,.22,.016,.35>] [.52 rgbt <1.1,.42,.04,.12>]
+    [.03 rgbt <1.4,.34,.03,1>] [.20 rgbt <1.4,.32,.026,.84>] [.38 rgbt <1.3,.33,.026,.52>] [.56 rgbt <1.25,.46,.045,.20>]
     [.74 rgbt <1.4,.85,.20,0>] [1 rgbt <1.6,1.2,.55,0>]
    }
   }
@@ -142,7 +152,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  #end
  box { // their light on what is near
   <-.1,-.1,-.4>, <1.7,.40,-.3999>
-  pigment { function { .5*pow(max(0,1-max(0,y)/.38),2)*(.35+.65*pow(x/.8-1,2)) } color_map { [0 rgbt <.5,.13,.02,1>] [1 rgbt <.5,.13,.02,.5>] } }
+  pigment { function { pow(max(0,1-max(0,y)/.38),2)*(.45+.55*pow(x/.8-1,2)) } color_map { [0 rgbt <.9,.26,.04,1>] [1 rgbt <.9,.26,.04,.62>] } }
   finish { diffuse 0 emission .5 } no_shadow no_radiosity
  }
 #else
