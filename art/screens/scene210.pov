@@ -17,13 +17,17 @@ scene210_light_blue      on scene210  Lit=4
 #include "engineering.inc"
 #macro Mirror(L) union { object { Block(<-L,0,-.0042>, <L,.014,.0042>, .0015) pigment { rgb <.05,.06,.07> } }
  box {
-  <-L*.96,.0142,-.0028>, <L*.96,.0146,.0028>
-  pigment {
-   gradient x
-   color_map { [0 rgb <.30,.42,.55>] [.4 rgb <.72,.84,.95>] [1 rgb <.30,.42,.55>] } translate -x*.5 scale 2*L
+  <-L*.96,.0142,-.0029>, <L*.96,.0146,.0029>
+  pigment { // glass: the room lies in it in slanting bands
+   gradient <1,0,.35>
+   color_map {
+    [0 rgb <.15,.23,.30>] [.22 rgb <.26,.38,.47>] [.34 rgb <.38,.52,.61>] [.36 rgb <.95,1.02,1.05>] [.43 rgb <.95,1.02,1.05>] [.45 rgb <.36,.50,.59>]
+     [.60 rgb <.24,.36,.45>] [.62 rgb <.60,.72,.79>] [.65 rgb <.60,.72,.79>] [.67 rgb <.24,.36,.45>] [1 rgb <.15,.23,.30>]
+   } translate -x*.5 scale 2*L
   }
-  finish { diffuse .7 }
+  finish { diffuse .6 }
  }
+ #for (S,-1,1,2) box { <-L*.96,.0143,S*.0026-.0004>, <L*.96,.0148,S*.0026+.0004> pigment { rgb <.035,.075,.085> } } #end // its ground edge
  #for (S,-1,1,2) object { Block(<S*(L-.002)-.0025,0,-.0052>, <S*(L-.002)+.0025,.017,.0052>, .0012) texture { OldBrass } } #end } #end
 #declare Turntable = union { object { Drum(.0235, .012, .002) translate -y*.012 } #for (I,0,27) sphere { <.0228,-.001,0>, .0016 rotate y*I*360/28 } #end
  cylinder { 0, y*.001, .0185 pigment { radial sine_wave frequency 2 color_map { [0 rgb <.02,.024,.03>] [1 rgb <.10,.115,.13>] } } }
@@ -93,6 +97,7 @@ scene210_light_blue      on scene210  Lit=4
 #macro OnTable(L, Size, Way)
  union {
   object { Turntable scale Size translate -y*.006 }
+  #if (Plain) cylinder { -y*.018, -y*.0040, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
   object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity
  }
 #end
