@@ -7,10 +7,10 @@ scene260_light2  on scene260  lamp top
 */
 // Screen 260: behind the gate the stairs go down to the ward (263), and on to the basement (261).
 #include "stair_fittings.inc"
+#include "ward_door_near.inc"
 View(<.38,1.45,-1.05>, <.0,-.72,3.2>, 66)
 Neglect(.7, 1) LightPool(<-.6,Half+.9,3.4>, 2.4, <1.1,.95,.95>, <.55,.68,.95>) AirGlow(<-1.76,Half+2.2,3.75>, .4, <.45,.27,.1>)
 CellarStairs() StairFittings()
-#if (!Named) object { Pictogram(4, .15, <.5,.56,.52>) translate <.88,Deep+2.257,DoorZ-.032> } #end
 StairTube() DeepTube() KeypadLamp() CoatLamp() Called("top") LandingLamp()
 Hotspot("scene260Wheelchair", box { <-.30,.03,1.55>, <.30,1.02,2.3> transform RampAt })
 HotspotArea("scene260to263", <-1.75,Half,EndZ>, <-.05,Half+2.2,EndZ+.01>)

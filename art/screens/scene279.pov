@@ -4,6 +4,7 @@ scene279
 // Screen 279: the pipes.
 #include "dark_section.inc"
 View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
+#declare StillWater = RippledWater;
 DarkSection()
 // The floor lies under water: a pale line where it meets wall and posts, and rings where drops fall
 #declare WaterY = .0455;
@@ -17,7 +18,7 @@ DarkSection()
  disc {
   0, y, R
   pigment {
-   function { min(.99,max(0,(1-sqrt(x*x+z*z)/R)*pow(.5+.5*cos(sqrt(x*x+z*z)*115+7*f_noise3d(x*4,K,z*4)),4)*max(0,2.6*f_noise3d(x*4.5,K,z*4.5)-.85))) }
+   function { min(.99,max(0,pow(1-sqrt(x*x+z*z)/R,2.2)*pow(.5+.5*cos(pow(sqrt(x*x+z*z),.75)*92+9*f_noise3d(x*4,K,z*4)),4)*max(0,5.2*f_noise3d(x*5.5,K,z*5.5)-2.2))) }
    color_map { [.02 rgbt <.30,.37,.36,1>] [.7 rgbt <.30,.37,.36,.45>] }
   }
   finish { diffuse .9 } no_shadow translate <P.x,WaterY,P.z>
