@@ -14,7 +14,10 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
 #else
  RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
  // for errands round the ring; it still stands where it was leant
- object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } }
+ object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } no_shadow } // its shadow would be a blur over the stripes
+ #if (LampOn) // the hall behind shines on it
+  light_source { <-.1,1.9,-1.9>, rgb <1,.84,.64>*1.5 shadowless spotlight point_at RingPlace(<-1.45,.55,.8>) radius 9 falloff 23 fade_distance 1.3 fade_power 2 }
+ #end
  #if (LampOn) light_source { <-.25,1.9,-1.3>, rgb <.62,.74,.86>*.75 shadowless fade_distance .9 fade_power 2 } #end // from the hall behind
  #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, 1.35, .8) #declare LampColor = Warm;
 #end
