@@ -26,14 +26,14 @@ cylinder { <.478,-1,0>, <.478,1,0>, .011 texture { CabinetCream } }
 union { Tubing(array[4] {<.36,.245,0>,<.36,.265,-.06>,<.36,.4,-.07>,<.36,.6,-.07>}, .014) cylinder { <.36,.245,-.006>, <.36,.245,0>, .028 } texture { Chrome } }
 #for (I,0,1)
  union {
-  box { <-.34,-.012,-.002>, <.08,0,0> texture { Dark } }
+  box { <-.355,-.012,-.002>, <.095,0,0> texture { Dark } }
   object { Block(<-.36,0,-.02>, <.10,.019,0>, .006) texture { CabinetCream } } translate y*(-.25-I*.045)
  }
 #end
 object { Engraving(16, .12, .095) translate <.26,-.255,0> } object { PinnedPaper(.2, .27, 0) rotate z*7 translate <-.33,.19,-.003> }
 // The painter's pencil on its string, and what thumbs did to the lock
 object { Pencil(<.42,.06,.03>) scale 1.5 rotate -z*86 translate <-.452,.1,-.012> } cylinder { <-.446,.11,-.012>, <-.43,.4,-.005>, .0014 Matt(<.3,.24,.15>) }
-object { EdgeWear(.81, .32, 0) translate -z*.05 clipped_by { box { <-.26,-.112,-1>, <.365,.112,1> inverse } } }
+object { EdgeWear(.794, .304, 0) translate -z*.05 clipped_by { box { <-.26,-.112,-1>, <.365,.112,1> inverse } } }
 object { Scores(<-.25,-.15,-.0505>, <.36,-.115,-.0505>, 40, .03, 2) }
 object { ToolLockCase translate -z*.002 }
 #for (I,0,3)

@@ -6,6 +6,7 @@ scene219_vanadium  on scene219  Powder=1
 #include "chemical_store.inc"
 
 // From near, there is more on the shelves
+#declare Stopped = 1;
 #macro Reagent(Kind) // a wide jar with a ground stopper, or a tin with a warning
  #local R = .045+.008*mod(Kind,3); #local H = .13+.035*mod(Kind*2,3);
  union {
@@ -22,7 +23,7 @@ scene219_vanadium  on scene219  Powder=1
    Drum(R, H, .014)
    cylinder { 0, y*(H+.022), R*.55 }
    torus { R*.55,.004 translate y*(H+.022) }
-   sphere { 0, .02 scale <1.2,1,.5> translate y*(H+.042) }
+   #if (Stopped) sphere { 0, .02 scale <1.2,1,.5> translate y*(H+.042) } #end
    texture { Stuff }
   }
    cylinder { y*.03, y*(H-.03), R*1.003 open clipped_by { plane { z, -R*.15 } } Paper(<.42,.38,.27>) }
@@ -36,6 +37,9 @@ scene219_vanadium  on scene219  Powder=1
    #if ((J=1 & I=5) | (J=3 & I=1)) // somebody took it: its ring is left in the dust
     object { CupRing(.046, <.27,.25,.17>) translate At+<.004,.0012,-.06> }
    #else #if (J!=2 | I<3 | I>4)
+    #declare Stopped = (J!=3 | I!=5); // one stands open, and leaks
+    #if (!Stopped) union { sphere { 0, .02 scale <1.2,1,.5> translate y*.030 } cone { 0, .014, y*.022, .019 } rotate z*98 rotate y*-35
+     translate <At.x-.062,Y+.019,.075> Glassy(<.015,.05,.16>) } #end
     object {
      #if (mod(I+J,3)) Reagent(I*3+J*7) #else AnyBottle(3+5*I) #end rotate y*(mod(I*5+J,4)*14-21+Chosen(array[5] {0,52,-8,-64,15}, I*3+J))
      translate At+<.012*sin(I*5+J*3),0,.022*sin(I*3+J*4)>
@@ -51,7 +55,14 @@ scene219_vanadium  on scene219  Powder=1
   #end
   box { <.04,Y-.024,-.0006>, <1.26,Y-.006,0> Hazard(.03) } #end
  object { Sprinkled(.06, 120, .002, 2) translate PowderAt+<.11,.001,-.02> texture { Vanadium } } }
-#declare NamelessCanister = union { object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
+#declare NamelessCanister = union {
+ union { // its edges are knocked bare
+  torus { .1405,.0024 translate y*.4392 } torus { .1692,.0026 translate y*.4108 }
+  #for (I,0,2) torus { .1695,.0060 translate y*(.0410+I*.175) } #end
+  pigment { bozo turbulence .5 octaves 4 scale <.045,.02,.045> color_map { [.46 rgb <.52,.37,.05>] [.50 rgb <.10,.055,.025>] [.54 rgb <.42,.41,.37>] } }
+  finish { diffuse .75 specular .5 roughness .03 }
+ }
+ object { Drum(.17, .44, .03) } #for (I,0,2) torus { .168,.007 translate y*(.04+I*.175) } #end
  object { Drum(.06, .05, .01) translate y*.44 texture { Zinc } } torus { .07,.011 rotate x*90 translate y*.47 texture { Chrome } }
  FinePaint(<.42,.29,.03>) texture { RustRuns scale .35 } translate <-.56,.62,1.18> }
 View(<.10,1.45,.06>, <-.12,1.15,2>, 72)
