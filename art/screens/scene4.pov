@@ -17,7 +17,7 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 EvenRock] } })
 #include "iced_cabinet.inc"
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 // Snow lies before the mouth, heaped against the ledge; it thins out over the earth, and the wind carried its last grains further

@@ -9,7 +9,7 @@ scene7_lights2   on scene7  lamp far  *.8
 #include "clothes.inc"
 // From so near the walls show the joints at which they will break next; these begin and end
 #declare Joints = function { pattern { crackle form <-1,1,0> scale <.75,.34,.62> rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } } }
-#declare JointedRock = texture { MineRock } texture { pigment { function { min(.99,Joints(x,y,z)+.5*max(0,f_noise3d(x*2.3,y*3.1,z*2.3)-.46)) }
+#declare JointedRock = texture { EvenRock } texture { pigment { function { min(.99,Joints(x,y,z)+.5*max(0,f_noise3d(x*2.3,y*3.1,z*2.3)-.46)) }
  color_map { [0 rgb .45 filter 1] [.003 rgb .62 filter 1] [.009 rgb 1.08 filter 1] [.05 rgb 1 filter 1] } } finish { diffuse 0 } }
 #declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 JointedRock] } })
 #declare DebrisBed = TunnelRock;
