@@ -29,7 +29,7 @@ JarRoom()
    texture {
     pigment {
      bozo turbulence .7 octaves 4 scale .34 translate I*3
-     color_map { [.60 rgbt <.30,.25,.19,1>] [.85 rgbt <.30,.25,.19,.80>] }
+     color_map { [.60 rgbt <.30,.25,.19,1>] [.85 rgbt <.30,.25,.19,select(Balls[I]-3,.80,.97)>] }
     }
     finish { diffuse .7 }
    }
