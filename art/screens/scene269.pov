@@ -8,6 +8,7 @@ scene269_page3    on scene269  Pages=3
 scene269_names_*  on scene269_page1  Places=1
 */
 // Screen 269: a map by somebody who walked in: the way, the rings, and then only circles. Each sheet lies over the one before.
+#declare PencilZ = -.040; // farther back, or the picture's edge would cut it
 #include "telephones_near.inc"
 #include "soft.inc"
 #ifndef (Pages)  #declare Pages = 0;  #end
@@ -34,7 +35,12 @@ View(<.51,1.42,BackZ-.60>, <.615,1.368,BackZ-.04>, 56)
  #if (Size.y>=Size.x & Size.y>=Size.z) texture { Plank rotate z*90 } #else texture { Plank } #end
 #end
 #declare MapBoard = union {
- object { Block(<-.15,-.02,-.012>, <.15,.27,0>, .005) GrainedBoard(<.20,.10,.046>, 7) }
+ object { // pressed of fibres, and pale beside the planks
+  Block(<-.15,-.02,-.012>, <.15,.27,0>, .005)
+  pigment { average pigment_map { [1 granite scale .012 color_map { [.1 rgb <.135,.080,.040>] [.9 rgb <.200,.125,.066>] }]
+   [1 bozo turbulence .6 octaves 4 scale .12 color_map { [.2 rgb <.150,.090,.046>] [.8 rgb <.190,.118,.062>] }] } }
+  finish { diffuse .82 specular .08 roughness .06 }
+ }
  #for (S,-1,1,2) // its edges are faced with a strip
   object { Block(<S*.1485-.0035,-.0205,-.0128>, <S*.1485+.0035,.2705,.0005>, .0018)
    pigment { function { f_noise3d(x*420,y*9,2) } color_map { [.2 rgb <.105,.050,.022>] [.8 rgb <.150,.074,.033>] } }
