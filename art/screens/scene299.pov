@@ -70,11 +70,11 @@ View(<1.20,1.235,8.72>, <1.285,1.065,9.5>, 52)
 ShowerRoom() HazmatBin() object { MaskFinery transform MaskAt } FallenStrap(-1) FallenStrap(1)
 union { GeigerCounter(3*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
 #declare RimPaint = FinePaint(WasteYellow*.45)
-union { object { Block(<.3,.86,-.018>, <1.3,.9495,.04>, .008) texture { RimPaint scale .22 } }
+union { object { Block(<.3,.86,-.018>, <1.3,.9525,.048>, .008) texture { RimPaint scale .22 } }
  #for (I,0,9) sphere { <.35+I*.1,.922,-.017>, .007 texture { Chrome } } #end transform SuitBinAt }
 disc { // the counter stands on the rim
  0, y, 1 pigment { cylindrical color_map { [0 rgbt <0,0,0,1>] [.35 rgbt <0,0,0,.35>] [1 rgbt <0,0,0,.1>] } } finish { diffuse 0 } no_shadow no_radiosity
- scale <.165,1,.075> rotate y*-8 translate <1.17,.9500,9.405>
+ scale <.165,1,.075> rotate y*-8 translate <1.17,.9529,9.405>
 }
 #declare LampColor = TorchWhite; Gleam(<.86,1.56,8.85>, <1.30,1.05,9.5>, 1.55, 30)
 ColdGleam(<2.3,1.5,9.6>, <1.3,1.15,9.9>, .45, 45) // from the walkway's door
