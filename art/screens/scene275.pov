@@ -19,7 +19,7 @@ box { <-1,-1,.06>, <1,-.185,.08> SquareTiles(<.30,.44,.37>, .10) } box { <-2,-.1
   pigment { function { pow(max(0,1-max(0,Off(x,y))/.011),2) } color_map { [0 rgbt <.01,.025,.035,1>] [1 rgbt <.01,.025,.035,.45>] } }
   finish { diffuse .3 } translate -z*.0012 no_shadow no_radiosity #if (Far) no_image #end
  } #end
-object { EdgeWear(1, .09, 0) translate <0,-.196,-.034> } #for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
+#for (S,-1,1,2) #for (T,0,1) object { Screw(.006) translate <S*.489,-.13+T*.35,-.034> } #end #end
 #for (S,-1,1,2) object { Block(<S*.38-.005,-.37,-.05>, <S*.38+.005,-.31,.06>, .003) texture { Chrome } } #end
 #declare LampColor = <1,.70,.40>;
 Gleam(<.85,-.05,-.6>, <.15,-.27,0>, 2.1, 42)
