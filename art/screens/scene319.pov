@@ -8,6 +8,7 @@ scene319_page2_*  on scene319_page2  Written=1
 #ifndef (Page)    #declare Page = 1;    #end // the one that lies on top
 #ifndef (Written) #declare Written = 0; #end
 #include "office.inc"
+#include "round_the_note.inc"
 View(Placed(<.165,.47,-.06>,NoteAt), Placed(<.172,0,.128>,NoteAt), 58)
 object { DeskBody transform DeskAt } object { OnDesk }
 object { // so near, the leather's grain is fine
@@ -32,15 +33,11 @@ object { NoteSheet NotePage(select(Page-1.5,5,-6), .002) }
 union { object { NoteSheet }
  #if (Written) object { Decal(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
  NotePage(select(Page-1.5,-1,1.5), .006) }
-union { // she was marking: her spectacles, her tea, chalk, and a picture that she was given
- object { WireSpectacles() rotate y*-62 translate <.405,0,.105> }
- object { ChippedMug(<.45,.40,.30>) scale .9 rotate y*20 translate <.412,0,.222> }
- object { Decal("cup_ring.svg", .085, .085) rotate x*90 translate <.40,.0015,.0> }
- object { Pencil(<.5,.04,.025>) rotate y*4 translate <.10,0,-.028> } object { PlaneCurls(.03, 6, 2) scale .6 translate <.29,0,-.04> }
+object { RoundTheNote }
+union {
  #for (I,0,2) object { Block(<-.17,I*.007,-.02>, <-.012,I*.007+.006,.2>, .002) Cloth(Covers[I]) rotate y*(I*5-9) translate -x*.02 } #end
- object { Picture(35, .13, .13) rotate x*90 rotate y*14 translate <.02,0,.235> }
- #for (I,0,1) object { WornCrayon(Chosen(array[2] {<.06,.16,.4>,<.6,.4,.04>}, I), .05) rotate y*(I*40-15) translate <.18+I*.03,0,.27+I*.035> } #end
- translate -y*.001 transform NoteAt }
+ translate -y*.001 transform NoteAt
+}
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<.62,.42,.08>,NoteAt), Placed(<.17,0,.12>,NoteAt), 1.55, 42)
 #if (LampOn) light_source { Placed(<-.5,.6,-.1>,NoteAt), rgb <.11,.17,.22> shadowless } #end
 WriteBox("scene319Page1", 0, 0, .375, 1)
