@@ -7,6 +7,7 @@ scene292_cardanim__sheet  on scene292  sprite 12 304x342  CardUp=0..1 Card=1
 #include "barracks.inc"
 #declare CardThing = object { CardThing translate -y*.0102 } // from near by one sees that it touches the board
 View(CardAt+<-.10,.34,-.62>, CardAt+<.03,.10,.02>, 62)
+#declare Patch = 5; // no chip on the rail that is nearest
 SleepingRoom()
 #declare TorchDust = 8; #declare TorchBeam = 50;
 #declare TorchSide = .18;
