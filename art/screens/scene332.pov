@@ -9,7 +9,7 @@ scene332_light2   on scene332  lamp board *.6
 #include "round_room_near.inc"
 View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
 RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
-Neglect(.8, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>, <.72,.82,.96>)
+Neglect(.35, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>, <.72,.82,.96>)
 HotspotGrown("scene332Polisher", union { object { Polisher } sphere { -z*.5, .001 } transform PolisherAt }, .005)
 HotspotArea("scene332to333", Placed(<-1.8,.1,0>,RingAt(14)), Placed(<1.6,3,.1>,RingAt(14)))
 HotspotGrown("scene332to334", object { RingsBoard transform RingsBoardAt }, .01)
