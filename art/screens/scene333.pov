@@ -59,5 +59,5 @@ HotspotArea("scene333_smoke1anim__sheet", Placed(LeakAt+<-1.5,-.45,0>,SteamWayAt
 HotspotArea("scene333to335", Placed(<-1.8,.1,0>,BulkheadWayAt), Placed(<1.8,3.1,.1>,BulkheadWayAt))
 HotspotArea("scene333to340", Placed(<-1.9,.1,0>,SteamWayAt), Placed(<1.9,3.1,.1>,SteamWayAt))
 HotspotArea("scene333to346", Placed(<-1.9,.1,0>,LabWayAt), Placed(<1.9,3.1,.1>,LabWayAt))
-Hotspot("scene333Papers", object { box { <-1.527,-.007,-1.601>, <-.354,2.055,-1.599> } transform RoundAt })
+Hotspot("scene333Papers", object { box { <-1.543,-.035,-1.601>, <-.334,2.083,-1.599> } transform RoundAt })
 Hotspot("scene333Bench", object { RoundBench transform RoundAt })
