@@ -11,7 +11,7 @@ View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 #if (Bare) #if (Foam<0) BlazeOnCoals() #else FoamCloud(Foam) #end
 #else BurningRing(12, 28) object { BlazeCoals Ember(.80) } BurntTrim(12, 24) BurningLightAt(BlazeS+.1, 3.2) DimLight(.03)
  // an emergency lamp: there the way goes on
- #if (LampOn) light_source { RingPlace(<-.5,1.9,22.5>), rgb <.28,.55,.90>*.8 fade_distance 1.6 fade_power 2 } #end
+ #if (LampOn) light_source { RingPlace(<-.5,1.9,22.5>), rgb <.28,.55,.90>*.7 fade_distance 2.4 fade_power 5 } #end
  #end
 HotspotArea("scene389_fireanim__sheet", RingPlace(<-2.1,-.2,BlazeS>), RingPlace(<2.1,3.0,BlazeS>))
 HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-2.2,-.4,BlazeS-1.2>), RingPlace(<3.2,2.8,BlazeS-1.2>))
