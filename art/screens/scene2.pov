@@ -96,37 +96,42 @@ union {
 }
 union { // snow lies on the wings, and some has fallen in
  #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
- // what the lid let slide lies on the sill and melts at its rim
- #local Left = function(x,z) { .80-x*x-.35*z*z+.22*(f_noise3d(x*2.4+4,z*1.2,3)-.5)+.30*(f_noise3d(x*7,z*2.2,7)-.5)+.10*(f_noise3d(x*19,z*5,2)-.5) }
+ // what the lid let slide lies on the sill, a low heap that hangs over its lip
+ #local Left = function(x,a) { 1-pow(abs(x+5*(a-.03)),1.2)-pow(max(0,a-.030)/.052,2)+.45*(f_noise3d(x*2.4+4,a*20,3)-.5)+.20*(f_noise3d(x*7,a*30,7)-.5)+.06*(f_noise3d(x*19,a*120,2)-.5) }
  #local N = 200; #local M = 48; #local P = array[M+1][N+1];
  #for (J,0,M) #for (I,0,N)
-  #local X = 2.4*I/N-1.2; #local Z = 2.4*J/M-1.2; #local H = max(-.15,Left(X,Z));
-  #local P[J][I] = <-.31+.165*X,.7645+select(H,.3*H,.021*(1-exp(-H/.30))*(.8+.4*f_noise3d(X*3,Z,5))),.0385+.0262*Z>;
+  #local X = 2.6*I/N-1.3; #local A = .115*J/M; #local Turn = min(pi/2,max(0,A-.032)/.02); #local H = max(-.2,Left(X,A)); // A: along the sill's skin, from the seal outwards
+  #local P[J][I] = <-.31+.165*X,.745+.02*cos(Turn)-max(0,A-.0634),select(A-.032,.058-A,.026-.02*sin(Turn))>
+   +<0,cos(Turn),-sin(Turn)>*select(H,.09*H,.027*(1-exp(-pow(max(0,H),1.5)/.6))*min(1,.3+A/.02)*(.8+.4*f_noise3d(X*4,A*20,5)));
  #end #end
- object { Net(P, M, N) pigment { gradient y scale .012 translate y*.7648 color_map { [0 rgbt <.42,.52,.64,.8>] [.25 rgbt <.60,.68,.78,.25>] [.6 rgb <.74,.80,.88>] [.999 rgb <.78,.84,.91>] } }
-  normal { bumps .15 scale .008 } finish { diffuse .85 specular .25 roughness .02 } #if (Far) no_image #end }
+ object { Net(P, M, N) pigment { rgb <.34,.46,.72> } normal { average normal_map { [1 bumps .25 scale .02] [1 granite .12 scale .05] } }
+  finish { diffuse .9 specular .1 roughness .05 } }
 }
 object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
-// Gloves of soft leather, thrown down empty: flat, their fingers bent, their cuffs open
-#macro Finger(X, Y, KneeX, KneeY, TipX, TipY) max(Limb(x,y,X,Y,KneeX,KneeY,.0122,.0112), Limb(x,y,KneeX,KneeY,TipX,TipY,.0112,.0095)) #end
-#declare EmptyFingers = function { max(max(Finger(-.033,.126,-.047,.160,-.039,.186), Finger(-.0125,.134,-.023,.176,-.009,.203)),
- max(Finger(.0105,.134,.014,.178,.029,.204), Finger(.031,.126,.047,.158,.051,.186))) }
-#declare EmptyHand = function { Joined(Joined(Limb(x,y,0,-.03,0,.058,.043,.034), Limb(x,y,-.002,.074,-.002,.114,.037,.043),.0002),
- max(Limb(x,y,.018,.058,.052,.092,.019,.0145), Limb(x,y,.052,.092,.050,.126,.0140,.0105)), .00003) }
-#declare EmptyGlove = function(x,y) { min(.0085*(1-exp(-max(-.0001,max(EmptyFingers(x,y,0),EmptyHand(x,y,0)))/.00005))
- +.0052*(Crease(x*30+y*12,y*26,4)-.42)*Upto(.135-y,.03)*Upto(max(EmptyFingers(x,y,0),EmptyHand(x,y,0))-.0001,.0002)
- +.0030*(Crease(x*20,y*70,6)-.42)*Upto(y-.135,.03)*Upto(EmptyFingers(x,y,0)-.00005,.0001), 5*y) }
-#declare LeatherGlove = union { object { CutRelief(EmptyGlove, <-.07,-.004>, <.085,.226>, .020, .0009) }
- torus { .0355,.0021 scale <1,1,.24> translate <0,.003,-.0065> } cylinder { 0, y*.002, .035 scale <1,1,.22> translate <0,.001,-.0065> texture { Dark } } }
-union {
- object { LeatherGlove transform Lying rotate y*24 translate <-.365,.5805,.140> }
- object { LeatherGlove scale <-1,1,1> transform Lying rotate <0,0,-2> rotate y*88 translate <-.335,.590,.185> }
- texture { // matt
-  pigment { bozo turbulence .8 octaves 5 scale .05 color_map { [.2 rgb <.070,.036,.018>] [.7 rgb <.105,.056,.030>] [.95 rgb <.16,.098,.06>] } }
-  normal { average normal_map { [1 crackle .12 scale .004] [1 bumps .12 scale .012] } }
-  finish { diffuse .85 specular .05 roughness .15 }
- }
+// Good gloves of thick yellow leather, lined with fleece: one lies flat on the other, their cuffs open
+#macro Finger(X, Y, TipX, TipY, R) Limb(x,y,X,Y,TipX,TipY,R,R*.92) #end
+#declare GloveBulk = function { Joined(max(max(Finger(-.040,.085,-.050,.150,.0140), Finger(-.0135,.085,-.017,.172,.0150)),
+ max(Finger(.0140,.085,.017,.168,.0150), Finger(.0405,.085,.050,.142,.0135))),
+ max(Joined(Limb(x,y,0,-.02,0,.01,.036,.038), Limb(x,y,0,.040,0,.056,.048,.053),.0003), Joined(Limb(x,y,-.030,.020,-.066,.060,.020,.0165),
+  Limb(x,y,-.066,.060,-.072,.092,.0165,.0145),.00003)),.00006) }
+#declare GloveStitch = function(x,y) { max(max(Bump(abs(x)-.027-.10*max(0,y-.05),.0016),Bump(x,.0016))*(y>.030)*(y<.092), Bump(y+.008,.0016)) }
+#declare GloveHeight = function(x,y) { min(.0150*(1-exp(-max(-.0001,GloveBulk(x,y,0))/.00006))
+ +(.0030*(Crease(x*24+y*10,y*30,4)-.5)+.0016*GloveStitch(x,y))*Upto(GloveBulk(x,y,0)-.0001,.0002), 5*(y+.035)) }
+#declare LinedGlove = union {
+ object { CutRelief(GloveHeight, <-.095,-.036>, <.070,.192>, .021, .0009)
+  texture {
+   pigment { bozo turbulence .8 octaves 5 scale .05 color_map { [.2 rgb <.21,.120,.028>] [.7 rgb <.27,.160,.040>] [.95 rgb <.33,.21,.065>] } }
+   normal { average normal_map { [1 crackle .12 scale .004] [1 bumps .12 scale .012] } } finish { diffuse .85 specular .08 roughness .12 }
+  }
+  texture { pigment { function { GloveStitch(x,y)*(sin((x+y)*1100)>-.4) }
+   color_map { [.4 rgbt <.05,.025,.012,1>] [.7 rgbt <.05,.025,.012,.1>] } } finish { diffuse .85 } } }
+ // the fleece turns out round the opening
+ union { #local S = seed(6); #for (I,0,89) #local A = I*4; sphere { <.037*cos(radians(A)),-.036+.006*sin(radians(A)),-.0085-.0045*sin(radians(A))>, .0060+.0025*rand(S) } #end
+  pigment { rgb <.46,.41,.31> } normal { bumps .7 scale .0025 } finish { diffuse .9 } }
+ sphere { 0, 1 scale <.034,.006,.003> translate <0,-.037,-.008> texture { Dark } }
 }
+object { LinedGlove scale <-1,1,1> transform Lying rotate y*-68 translate <-.175,.580,.245> }
+object { LinedGlove transform Lying rotate <0,0,-2> rotate y*-93 translate <-.180,.593,.250> }
 #for (S,-1,1,2) // the tail lamps' glass is ribbed, and brightest before its bulb
  object { Block(<-.117,.658,-.010>, <.117,.802,.03>, .02)
   pigment { function { (.30+.70*exp(-(x*x+pow(y-.73,2))/.0022))*(.55+.45*abs(sin(x*260))) }
