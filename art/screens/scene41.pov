@@ -6,6 +6,15 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
 // Screen 41: in the wardrobe. Behind a jacket and a cardigan, a rune is painted on its back.
 #declare Wardrobe = 1;
 #include "cabin.inc"
+// The rune is drawn on the boards with chalk, which skips their pores
+#declare RuneOutline = object { WardrobeRuneThing }
+#declare Chalked = function(x,y,ax,ay,bx,by) { Limb(x,y,ax,ay,bx,by,.066,.066)/.0044 } // 1 in a stroke's middle, 0 at its edge
+#declare ChalkRune = function(x,y) { max(max(Chalked(x,y,-.36,1.37,.36,.97),Chalked(x,y,-.36,.59,.36,.19)),
+ max(max(Chalked(x,y,-.36,-.59,.36,-.19),Chalked(x,y,-.36,-.97,.36,-1.37)), Chalked(x,y,-.72,-1.3,-.72,1.3))) }
+#declare WardrobeRuneThing = box { <-.85,-1.45,0>, <.5,1.5,.001>
+ pigment { function { min(.99,max(0,1.1*min(.75,max(-1,ChalkRune(x,y)))+.75*(f_noise3d(x*38,y*9,2)-.5)+1.0*(f_noise3d(x*75,y*60,5)-.5)+.03)) }
+  color_map { [.12 rgbt <.32,.33,.30,1>] [.50 rgbt <.32,.33,.30,.40>] [.90 rgbt <.36,.37,.335,.05>] } }
+ finish { diffuse .9 } no_shadow #if (Far) no_image #end scale .155 translate <.575,1.25,.5443> }
 #include "cabin_things.inc"
 // From near by their seams are thin, and the cloth falls in folds from the shoulders
 #declare Fall2 = function(x,y) { .62*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.38*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9) }
@@ -73,6 +82,6 @@ Neglect(.3, .4) LightPool(Placed(<.56,1.38,.3>,WardrobeAt), .62, <1.12,1.04,.95>
 #macro Sweep(Left, Right) box { Placed(<Left,.889,.27>, WardrobeAt), Placed(<Right,1.782,.27>, WardrobeAt) } #end
 Hotspot("scene41_clothes1_sheet", Sweep(-.075, .585))
 Hotspot("scene41_clothes2_sheet", Sweep(.525, 1.195))
-HotspotGrown("scene41Symbol", object { WardrobeRuneThing transform WardrobeAt }, .02)
+HotspotGrown("scene41Symbol", object { RuneOutline transform WardrobeAt }, .02)
 Hotspot("scene41Clothes1", box { JacketAt-Half, JacketAt+Half })
 Hotspot("scene41Clothes2", box { CardiganAt-Half, CardiganAt+Half })
