@@ -130,8 +130,8 @@ object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what 
   pigment { rgb <.46,.41,.31> } normal { bumps .7 scale .0025 } finish { diffuse .9 } }
  sphere { 0, 1 scale <.034,.006,.003> translate <0,-.037,-.008> texture { Dark } }
 }
-object { LinedGlove scale <-1,1,1> transform Lying rotate y*-68 translate <-.175,.580,.245> }
-object { LinedGlove transform Lying rotate <0,0,-2> rotate y*-93 translate <-.180,.593,.250> }
+object { LinedGlove transform Lying rotate y*-70 translate <-.175,.580,.245> }
+object { LinedGlove scale <-1,1,1> transform Lying rotate <0,0,-2> rotate y*-96 translate <-.180,.593,.242> }
 #for (S,-1,1,2) // the tail lamps' glass is ribbed, and brightest before its bulb
  object { Block(<-.117,.658,-.010>, <.117,.802,.03>, .02)
   pigment { function { (.30+.70*exp(-(x*x+pow(y-.73,2))/.0022))*(.55+.45*abs(sin(x*260))) }
