@@ -10,6 +10,14 @@ scene247_spraybottle  on scene247_open  Spray=1
 View(Placed(<.20,.44,-1.30>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
 Neglect(.3, .4) LightPool(Placed(<.30,.38,-.1>, MedAt), .55, <1.15,1.1,1.0>, <.55,.68,.78>)
 Ward(4) MedicineNear()
+#if (!Medicine) union { // a bead round the pane, behind which the wires end
+ #local W = MedCabinetSize.x; #local H = MedCabinetSize.y;
+ #for (S,0,1)
+  object { Block(<select(S,0,.043,W-.052),.043,-.0185>, <select(S,0,.052,W-.043),H-.043,-.0133>, .0015) }
+  object { Block(<.043,select(S,0,.043,H-.052),-.0185>, <W-.043,select(S,0,.052,H-.043),-.0133>, .0015) }
+ #end
+ Enamelled(<.46,.56,.49>) translate -z*MedCabinetSize.z transform MedAt
+} #end
 #declare LampColor = <1,.90,.72>; Shine(Placed(<.05,.80,-.80>, MedAt), .7, .8)
 #if (LampOn) light_source { Placed(<.95,.62,-.45>, MedAt), rgb <.20,.24,.22> shadowless fade_distance .5 fade_power 2 } #end // into the slab's shadow
 Hotspot("scene247Cabinet", box { 0, MedCabinetSize*<1,1,-1> transform MedAt })
