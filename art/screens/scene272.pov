@@ -11,6 +11,9 @@ DarkSection()
 TorchLight(<-.1,1.0,8>, 2.3)
 NightFill(<.2,3.7,6>, 1.4, 2.2)
 DoorGlow() SoldiersGlow()
+#if (LampOn) // the bars end on a wall, not in the dark
+ light_source { <1.3,1.5,9.9>, rgb <1,.84,.64>*5 shadowless spotlight point_at <2.66,1.2,10.5> radius 20 falloff 42 fade_distance .6 fade_power 2 }
+#end
 AirBeam(<1.3,5.2,5.4>, <.2,0,5.8>, 13, <.10,.24,.42>*2.4) // the hole that the ceiling left
 Neglect(.6, 1) LightPool(<-.3,1.1,8.4>, 3.2, <1.55,1.32,1.05>, <.80,.95,1.15>) Haze(<.012,.022,.030>, 40)
 HotspotArea("scene272to276", <-1.9,.3,9>, <2.6,2.8,9.1>)
