@@ -5,6 +5,14 @@ scene279
 #include "dark_section.inc"
 View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 #declare StillWater = RippledWater;
+#declare SoakedAcross = texture { // from so near, plain concrete
+ pigment { average pigment_map {
+   [1.2 bozo turbulence .7 octaves 5 scale <1.1,.8,1.1> color_map { [.2 rgb <.030,.034,.036>] [.8 rgb <.118,.114,.100>] }]
+   [.7 granite scale .45 color_map { [.1 rgb <.035,.036,.034>] [.9 rgb <.105,.102,.090>] }] } }
+ normal { average normal_map { [1 granite .12 scale .5] [.6 bumps .14 scale .02] } }
+ finish { diffuse .85 specular .06 roughness .06 }
+}
+texture { OldTide }
 DarkSection()
 // The floor lies under water: a pale line where it meets wall and posts, and rings where drops fall
 #declare WaterY = .0455;
@@ -31,6 +39,17 @@ union {
   [.8 rgbt <.34,.40,.38,.1>] } } finish { diffuse .9 } no_shadow
 }
 Rings(<-2.45,0,13.55>, .62)
+#for (I,0,3) // each leg of the stool stands in rings of its own
+ disc {
+  0, y, .10
+  pigment {
+   function { min(.99,exp(-pow((sqrt(x*x+z*z)-.0165)/.0035,2))+.26*exp(-pow((sqrt(x*x+z*z)-.044)/.006,2))+.10*exp(-pow((sqrt(x*x+z*z)-.077)/.008,2))) }
+   color_map { [.02 rgbt <.30,.37,.36,1>] [1 rgbt <.30,.37,.36,.3>] }
+  }
+  finish { diffuse .9 } no_shadow #if (Far) no_image #end
+  translate <-2.12,WaterY+.0008,14.25>+vrotate(x*.1676, y*(75+I*90))
+ }
+#end
 TorchLight(<-2.8,.95,13.6>, 1.05)
 NightFill(<-1.7,1.2,14.2>, 2.2, 1.4)
 Neglect(.7, 1) LightPool(<-2.7,1.0,13.5>, 1.3, <1.25,1.12,.95>, <.95,1.1,1.3>)
