@@ -13,7 +13,7 @@ scene130_light2          on scene130  lamp far *.4
 #include "kit.inc"
 #include "landing_near.inc"
 View(<.62,1.60,1.75>, <-.25,.42,7.0>, 74)
-Neglect(.7, 1)
+Neglect(.6, 1)
 LightPool(<.1,.6,10.6>, 4.4, <1.15,1.10,1.04>, <.40,.54,.80>)
 AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 26, <.06,.11,.12>)
 AirGlow(<.6,-3.6,5.8>, 1.8, <.022,.035,.042>)
