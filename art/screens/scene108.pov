@@ -13,7 +13,7 @@ scene108_light2          on scene108  lamp far *.4
 #include "kit.inc"
 #include "landing_near.inc"
 View(<1.0,1.62,-1.45>, <-.38,.72,4.6>, 80)
-Neglect(.7, 1) LightPool(<-.9,.8,3.4>, 2.8, <1.05,1,.95>, <.5,.62,.85>) AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 24, <.05,.09,.1>)
+Neglect(.65, 1) LightPool(<-.9,.8,3.4>, 2.8, <1.05,1,.95>, <.5,.62,.85>) AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 24, <.05,.09,.1>)
 ChasmCorridor() WestWalls() CorridorLights() CorridorNear() ChasmNear() LobbyNear()
 #declare LampColor = <1,.74,.42>; Pendant(<-.3,2.05,1.9>, <.42,.14,.03>, 0, 1.3) AirBeam(<-.3,2.05,1.9>, <-.3,0,1.9>, 40, LampColor*.1)
 HotspotArea("scene108to109", <-1.85,0,1.5>, <-1.8,2.25,3.9>)
