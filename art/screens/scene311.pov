@@ -13,9 +13,13 @@ WatchWallBetween() WatchBack() WatchGear() WatchCorner() #if (CrateBare) object 
  object { BesideTheCards transform CardTableAt }
 // two of the players'
 union {
- object { Block(<-.25,-.05,0>, <.62,.04,.02>, .004) Varnished(<.16,.085,.04>) }
- object { WatchCoat(1.13, Army*1.7) } object { WatchCoat(.95, <.155,.115,.070>) rotate z*2 translate x*.46 }
+ object { Block(<-.25,-.05,0>, <.74,.04,.02>, .004) Varnished(<.16,.085,.04>) }
+ object { WatchCoat(1.13, Army*1.7) } object { WatchCoat(.95, <.155,.115,.070>) rotate z*2 translate x*.58 }
  rotate y*90 translate <3.875,1.66,6.2>
+}
+union { // a trodden strip of the floor shows between table and bed
+ #for (I,0,8) box { <-8.2,0,2.70+I*.085>, <-6.3,.0025,2.782+I*.085> } #end
+ Varnished(<.085,.048,.026>) rotate y*90
 }
 #declare TorchDust = 0;
 TorchLight(<2.22,.70,6.5>, 1.25) NightFill(<.9,1.7,3.3>, 4, .8) // the coats in the front room
