@@ -23,5 +23,5 @@ DimLight(.06)
 BurntSign(Words)
 #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
-WriteBox("scene390_fireanim__sheet", .752, .32, .877, .573)
+WriteBox("scene390_fireanim__sheet", .740, .305, .865, .558)
 Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })
