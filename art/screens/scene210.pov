@@ -107,4 +107,4 @@ object { LaserBody } LaserInside(Lit) object { Works }
 #if (Small) OnTable(.026, 1, Small) #end
 #if (Large) OnTable(.062, 1.55, Large) #end
 #declare LampColor = <1,.84,.62>; Shine(<-.6,1.5,.7>, 1.15, 1.5) #declare LampColor = Cold; Shine(<.9,1.2,-.5>, .55, 1.4)
-HotspotArea("grid", MirrorCell(1, 7), MirrorCell(9, 1)) // from middle to middle of its corners
+HotspotFlat("grid", MirrorCell(1, 7), MirrorCell(9, 1)) // from middle to middle of its corners

@@ -43,9 +43,8 @@ LaserMirrors::LaserMirrors(Screen& screen) : CloseUp(screen), grid(s.placeOf("gr
 }
 
 Point LaserMirrors::middleOf(Cell cell) const {
-    // Lamps and eyes stand nearer to the field than another cell would.
-    const double column = std::clamp(cell.column - 1., -.62, 8.62),
-                 row = std::clamp(cell.row - 1., -.62, 6.62);
+    // Beams begin and end at the field's edge, where lamps, eyes and black bars are.
+    const double column = std::clamp(cell.column - 1., -.5, 8.5), row = std::clamp(cell.row - 1., -.5, 6.5);
     return {grid.left + grid.width * column / 8, grid.top + grid.height * row / 6};
 }
 
