@@ -9,17 +9,6 @@ scene249_light1     on scene249  lamp bed *.5
 View(<1.72,1.62,10.22>, <3.55,.66,10.96>, 66)
 Neglect(.6, .7) LightPool(<3.4,.8,10.7>, 1.1, <1.15,1.08,.98>, <.62,.76,.90>) AirGlow(Placed(y*.28, LampAt), .3, WardAmber*.10)
 Ward(4) object { LindsStethoscope } object { LindsSyringe } object { LindsPen }
-#local Mound = object { Heap(.75, .75, 0) translate <4.1,0,12.5> } // broken tiles and concrete lie on what came down
-Strewn(Mound, <3.4,0,11.8>, <4.6,1,13>, 210, .16, 3)
-union {
- #local S = seed(11);
- #for (I,0,95)
-  object { Chunk(mod(I,8)) scale (.045+.21*pow(rand(S),4))*<1.1,.75,1> rotate <30*rand(S),360*rand(S),0> translate <.66*(rand(S)-.5),.080,.66*(rand(S)-.5)> }
- #end
- rotate z*24 rotate y*-25 translate <3.68,.42,12.42>
- texture { RawConcrete }
- texture { pigment { slope { y } color_map { [.60 rgb <.30,.29,.27> transmit 1] [.95 rgb <.30,.29,.27> transmit .45] } } finish { diffuse .9 } } // dust
-}
 // The lamp's shade glows from within, most in its middle, and keeps some of the light from the wall
 #declare ShadeAt = Placed(y*.33, LampAt); #declare ToEye = vnormalize(EyeAt-ShadeAt);
 #macro ShadeGlow(C) slope { ToEye } color_map { [.50 rgb C*<.40,.26,.16>] [.72 rgb C*<.74,.56,.38>] [1 rgb C*<1.25,1.22,1.15>] } #end
