@@ -11,6 +11,7 @@ A line is a word and numbers, in metres; | separates points:
   grain D                         size of the mesh (0.14); small grains cost time
   beds H                          the rock lies in slanting beds about H high, and was blasted: flat faces, sharp edges, and stones at the foot of
                                   its walls (0: it does not). Its mesh tells textures where it is hollow, see _hollows
+  vault C                         how far the roof of such rock is broken, beside its walls (0.6)
   seed N
 """
 import hashlib, os, threading
@@ -38,7 +39,7 @@ def mesh_file(path):
 
 
 def _read(path, text):
-    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0, 'beds': 0.0}
+    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0, 'beds': 0.0, 'vault': .6}
     for number, line in enumerate(text.split('\n'), 1):
         word, *rest = line.split('#')[0].split() or ['']
         try:
@@ -108,11 +109,11 @@ def _crags(p, seed):
     return .75 * big + .25 * middle + .9 * (faces - .45)
 
 
-def _blasted(d, p, near, grain, rough, seed, beds):
+def _blasted(d, p, near, grain, rough, seed, beds, vault):
     """Rock in beds, large ones and those within them. Where they would lie along a roof they tear it into flaps: there they stand upright."""
     roof = np.clip((np.gradient(d, grain, axis=0) - .3) / .35, 0, 1)
     total = np.zeros_like(d)
-    for share, way, calm in ((1 - roof, (.26, 1, .20), 1), (roof, (.25, .2, 1), .6)):
+    for share, way, calm in ((1 - roof, (.26, 1, .20), 1), (roof, (.25, .2, 1), vault)):
         part = near & (share > 0)
         rock = d[part]
         for high, deep, lean in ((2.7, .45, .20), (.8, .36, .40)):
@@ -195,7 +196,7 @@ def _surface(shapes, settings):
         near = np.abs(d) < rough * 2 + .5
         wall = d.copy()
         if beds:
-            d = _blasted(d, p, near, grain, rough, seed, beds)
+            d = _blasted(d, p, near, grain, rough, seed, beds, settings['vault'])
         else:
             d[near] += rough * _crags(p[near], seed)
         ground = floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
