@@ -12,8 +12,16 @@ union { Corridor() }
 SecurityPost()
 // so near, plaster is smooth and tiles mirror nothing
 box { <.9,1.26,9.494>, <1.8,2.6,9.496> texture { HallPlaster normal { bumps .05 scale .05 } } }
-// its relief would not meet its joints
-box { <.9,.13,9.4585>, <1.8,1.22,9.47> texture { TealTile normal { bumps .03 scale .03 } finish { diffuse .8 specular .4 roughness .02 reflection 0 } } }
+// on both sides of the door the same tiles, each a little rounded down to its joints
+#declare BevelledTile = texture {
+ TealTile
+ normal {
+  function { 1-pow(max(0,1-min(abs(mod(y+.04825,.1)-.05),abs(mod(x+10.09825+.1*mod(floor(y*10),2),.2)-.1))/.012),2) }
+  .9 accuracy .0015
+ }
+ finish { diffuse .8 specular .4 roughness .02 reflection 0 }
+}
+#for (S,-1,1,2) box { <S*1.35-.45,.13,9.4585>, <S*1.35+.45,1.22,9.47> texture { BevelledTile } } #end
 HallLamps("near", "far", .10)
 #declare LampColor = <1,.68,.34>; Shine(SconceAt+<0,-.10,-.22>, 1.9, .40)
 #declare LampColor = <1,.80,.52>; Gleam(<.35,2.75,8.55>, <.05,1.25,9.46>, 2.2, 26)
