@@ -9,20 +9,21 @@ scene109_light3          on scene109_doorclosed  lamp map *.4
 #include "kit.inc"
 #include "landing_near.inc"
 #include "clothes.inc"
+#include "soft.inc"
+#include "garments.inc"
+#include "hung_coats.inc"
 View(<-1.9,1.5,2.55>, <-7,1.12,2.95>, 76)
 Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
 // Seen along the wall, coats are flat: here a real one hangs on the rail, and one that turned on its hook
 #declare CoatRail = union {
  object { CoatRail clipped_by { box { <1.6,0,-1>, <2.9,1.716,-.026> inverse } } }
  union {
-  object { Coat(1.02) Felted(<.085,.10,.115>) }
-  Buttons(<.035,.030,.026>, 1.02, 6)
+  object { OpenCoat(Felted(<.085,.10,.115>), <.030,.026,.022>) }
   object { Hanger }
   rotate y*35 translate <1.90,1.72,-.10>
  }
  union {
-  object { Coat(.80) Felted(<.30,.095,.05>) }
-  Buttons(<.5,.42,.28>, .80, 5)
+  object { OpenCoat(Felted(<.30,.095,.05>), <.10,.035,.02>) scale <.9,.80,.9> }
   object { Hanger }
   rotate y*30 translate <2.50,1.72,-.10>
  }
