@@ -4,7 +4,7 @@ scene275
 scene275_rail  on scene275  Rail=1
 */
 // Screen 275: the light box. The game hangs the films on it and pushes them along below the rail.
-#declare XrayPower = .86; #declare XrayDim = .66; #declare XrayDull = 0; // from so near it dazzles
+#declare XrayPower = 1.2; #declare XrayDim = .60; #declare XrayDull = 0; // from so near it dazzles
 #include "medical_cabinets.inc"
 #ifndef (Rail) #declare Rail = 0; #end
 View(<0,-.035,-7>, <0,-.035,0>, 8.17)
