@@ -13,13 +13,7 @@ scene56_light3    on scene56  lamp far
 View(<-.82,1.5,.35>, <.46,1.28,5.6>, 72)
 Neglect(.55, 1) LightPool(<1.2,1.3,4.1>, 2.2, <1.1,1.03,.92>, <.72,.74,.82>) AirGlow(<1.08,1.86,3.32>, .45, Warm*.2)
 WorksCorridor() StreetLamps()
-#if (!Works) union { // a word, too far to read in any language: letters of one or two strokes and a bar
-  #for (I,0,10) #local X = .163+.0635*I; #local K = mod(I*5+2,4);
-   box { <X,1.682,0>, <X+.011,1.738,.001> }
-   #if (K>0) box { <X+.030,1.682,0>, <X+.041,1.738-.020*(K=2),.001> } #end
-   box { <X,1.729-.028*(K=1)-.047*(K=3),0>, <X+.041,1.738-.028*(K=1)-.047*(K=3),.001> }
-  #end
-  Matt(<.52,.49,.38>) no_shadow translate -z*.0405 transform WorksDoorAt } #end
+#if (!Works) FarSign() #end
 #if (Supplies) SupplyLamp(1.6) #end
 Hotspot("scene56to57", box { <1.15,0,3.6>, <1.4,2.06,4.5> })
 HotspotArea("scene56to97", <-1.2,.2,9>, <1.0,2.4,9.1>)

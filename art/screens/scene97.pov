@@ -10,13 +10,7 @@ scene97_light2  on scene97  lamp far
 View(<.72,1.5,5.35>, <-.46,1.28,10.4>, 72)
 Neglect(.55, 1) LightPool(<-1.3,1.5,8.4>, 2.6, <1.08,1.03,.94>, <.74,.76,.84>) AirGlow(<0,2.38,8.6>, .55, Warm*.22)
 WorksCorridor() StreetLamps()
-#if (!Works) union { // too far to read, in any language: its frame and its emblem tell what the sign is
-  #for (S,0,1)
-   box { <.11,1.625+S*.162,-.0395>, <.89,1.633+S*.162,-.038> }
-   box { <.11+S*.772,1.625,-.0395>, <.118+S*.772,1.795,-.038> }
-   box { <.19+S*.40,1.70,-.0395>, <.41+S*.40,1.72,-.038> }
-  #end
-  object { SpannerBadge(.13) translate <.5,1.71,-.0385> } pigment { rgb <.55,.50,.38> } no_shadow transform WorksDoorAt } #end
+#if (!Works) FarSign() #end
 Hotspot("scene97Map", box { <-1.36,1.02,7.7>, <-1.28,2.1,9.1> })
 HotspotArea("scene97to58", <-.9,.2,12>, <1.2,2.4,12.1>)
 Hotspot("scene97Cart", box { <-.03,.05,8.95>, <.90,.85,10.2> })
