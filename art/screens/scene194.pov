@@ -61,11 +61,6 @@ ProjectionRoom() object { BoothFittings }
 Lining(<PaneLow.x-.004,PaneLow.y,GlassZ+.006>, <PaneLow.x+.006,PaneHigh.y,GlassZ+.199>, x)
 Lining(<PaneHigh.x-.006,PaneLow.y,GlassZ+.006>, <PaneHigh.x+.004,PaneHigh.y,GlassZ+.199>, -x)
 Lining(<PaneLow.x,PaneHigh.y-.006,GlassZ+.006>, <PaneHigh.x,PaneHigh.y+.004,GlassZ+.199>, -y)
-// the black curtain behind which one works here
-union {
- #for (I,0,1) cylinder { <.024+I*.010,1,-.45+I*.006>, <.024+I*.010,2.2,-.45+I*.006>, .006 } #end
- Velvet(<.020,.008,.009>) no_shadow
-}
 #declare LampColor = <1,.70,.40>; Gleam(<1.15,1.3,.55>, <.95,1.55,GlassZ>, .9, 30) // on the wall, but not on the dusty pane
 #declare TrayUp = object { TrayThing(Slide) translate <0,BodyTop-.195+Rise,SlotZ> }
 #if (Raised) LooseTray(1, .0024) #end
