@@ -5,6 +5,7 @@ scene196_slide2   Slide=2
 scene196_slide3   Slide=3
 */
 // Screen 196: through the window: the stage, and what the machine throws on its screen.
+#declare LecternAside = .12;
 #include "projector.inc"
 #declare ScreenLight = SlideColors[Slide];
 View(<-.35,2.2,BackZ-.3>, <.72,1.62,-2.3>, 50)
@@ -16,6 +17,24 @@ AirBeam(<.68,2.9,BackZ-1>, ScreenAt, 11, ScreenLight*.22)
 #else box { -<ScreenW/2,ScreenW*.35,0>, <ScreenW/2,ScreenW*.35,.01> // no slide: only the lamp
  pigment { spherical scale 2.7 color_map { [0 rgb <.10,.11,.13>] [.45 rgb <.62,.55,.40>] [.8 rgb <1,.88,.62>] } }
  finish { diffuse 0 emission 1 } translate ScreenAt } #end
+// Its edge is soft, or it would run in steps along the black frame; and the planks shine where it stands
+#declare Seen = union {
+ box {
+  <-ScreenW/2,-ScreenW*.35,.0115>, <ScreenW/2,ScreenW*.35,.012>
+  pigment { function { min(1, min(ScreenW/2-abs(x), ScreenW*.35-abs(y))/.03) } color_map { [.38 rgb .006] [.80 rgbt <.006,.006,.006,1>] } }
+  translate ScreenAt
+ }
+ box {
+  <ScreenX-2,StageY+.0068,-2.24>, <ScreenX+2,StageY+.0072,.5>
+  pigment {
+   function { max(0, 1-pow((z+2.24)/2.7, .7))*max(0, 1-pow(abs(x-ScreenX)/2, 6)) }
+   color_map { [0 rgbt <0,0,0,1>+ScreenLight*.5] [1 rgbt <0,0,0,.58>+ScreenLight*select(Slide,0,.48,.3)] }
+  }
+  finish { diffuse 0 emission 1 }
+ }
+ no_shadow no_radiosity #if (Far) no_image #end
+}
+object { Seen }
 object { StageSet }
 
 // The screen lights the hall, the footlights the curtains
