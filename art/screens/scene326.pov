@@ -18,28 +18,20 @@ Neglect(.6, .5) LightPool(<0,0,0>, .9, <1.15,1.15,1.15>, <.5,.52,.6>)
   #end
  #end
 #end
-#declare HatchPaint = FinePaint(<.11,.135,.15>)
+// the hatch itself, its small lid raised
+union { HatchWell() HatchDoor(0, 1) transform { HatchLockAt inverse } translate z*.03 }
+union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
+#for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
 union {
- difference { cylinder { 0, z*.2, 3 } cylinder { -z, z*.1, .70 } texture { HatchPaint } texture { Scratches } }
- torus { .72,.030 rotate x*90 texture { Zinc } } object { HatchLock translate z*.03 }
- #for (I,0,17)
-  #if (I!=4 & I!=13)
-   union {
-    cylinder { -z*.008, 0, .044 texture { Brass } }
-    intersection { #for (K,0,5) plane { y, .028 rotate z*(K*60+I*17) } #end sphere { 0, .045 } texture { Chrome } }
-  translate vrotate(<0,.95,0>,z*(I*20+10)) } #end #end
- #for (I,0,35) object { Block(<-.012,.775,-.022>, <.012,.86,0>, .008) texture { HatchPaint } rotate z*I*10 } #end // ribs that a boot may stand on
- union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
- #for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
  // On its cold side frost has grown out of the seam: rime, and ferns of ice that lie on the iron
  disc {
   -z*.0025, z, 1.02, .70
   pigment {
    function {
-    max(0, 1.05-(sqrt(x*x+y*y)-.72)*4.6)*max(0,
-     .55+.75*(x*.72-y*.69))*(.35+.9*f_noise3d(x*7,y*7,1))*(.45+1.1*f_noise3d(x*70,y*70,2))
+    min(.999, max(0, 1.05-(sqrt(x*x+y*y)-.72)*4.6)*max(0,
+     .55+.75*(x*.72-y*.69))*(.35+.9*f_noise3d(x*7,y*7,1))*(.45+1.1*f_noise3d(x*70,y*70,2)))
    }
-   color_map { [.06 rgbt <.55,.74,.88,1>] [.35 rgbt <.62,.79,.90,.55>] [.75 rgbt <.74,.87,.95,.10>] }
+   color_map { [.06 rgbt <.55,.74,.88,1>] [.45 rgbt <.62,.79,.90,.70>] [1 rgbt <.74,.87,.95,.30>] }
   }
   finish { diffuse .9 } no_shadow
  }
@@ -49,16 +41,10 @@ union {
    Spray(<cos(A),sin(A),0>*.748, A+1.5*(rand(S)-.5), L, .0021, 1)
   #end
   scale <1,1,.5> translate -z*.003 pigment { rgb <.66,.80,.90> } normal { granite .4 scale .01 } finish { diffuse .9 specular .35 roughness .03 } no_shadow }
- #for (S,-1,1,2) cylinder { <S*.30-.12,.80,-.03>, <S*.30+.12,.80,-.03>, .045 texture { Chrome } } #end
- torus { 1.18,.05 rotate x*90 texture { Zinc } } difference { cylinder { -z*.003, 0, 1.55 } cylinder { -z, z, 1.25 } Hazard(.26) }
- // the cold comes through
- disc {
-  -z*.002, z, .80, .70
-  pigment { granite scale .10 color_map { [.4 rgbt <.6,.82,.95,1>] [.9 rgbt <.6,.80,.92,.5>] } }
-  finish { diffuse .9 } no_shadow
- }
- object { Engraving(18, .20, .20) translate <.985,0,-.004> }
- object { HatchBadge(.21) Plastic(<.66,.44,.07>) translate <-.99,0,-.004> } }
-#if (LampOn) light_source { <-1.0,1.15,-.95>, rgb <1,.80,.54>*2.6 Wide(x*.2, y*.2, 4, 4) fade_distance 1.3 fade_power 2 }
- light_source { <1.3,-.9,-.55>, rgb <.30,.62,1>*1.7 Wide(x*.2, y*.2, 3, 3) fade_distance 1.1 fade_power 2 } #end
+ scale <.9,.9,1> translate z*.033
+}
+#if (LampOn) // so low that they don't shine back from the iron
+ light_source { <-2.5,.60,-1.0>, rgb <1,.83,.62>*2.3 Wide(x*.2, y*.2, 4, 4) fade_distance 2.4 fade_power 2 }
+ light_source { <2.0,-1.0,-.55>, rgb <.30,.62,1>*1.9 Wide(x*.2, y*.2, 3, 3) fade_distance 1.2 fade_power 2 }
+#end
 #for (N,1,15) Hotspot(concat("node_",str(N,0,0)), cylinder { -z*.001, 0, .075 translate HatchRingOf(N)+z*.02 }) #end
