@@ -28,12 +28,7 @@ Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
   rotate y*30 translate <2.50,1.72,-.10>
  }
 }
-union { // the sign over the mess hall, too far away for words: a hot bowl
- cylinder { 0, -z*.002, .105 scale <1.9,1,1> clipped_by { plane { y, 0 } } }
- box { <-.215,0,-.002>, <.215,.016,0> }
- #for (I,-1,1) box { <-.012,.035,-.002>, <.012,.095,0> rotate -z*14 translate x*I*.09 } #end
- Plastic(<.03,.022,.016>) no_shadow translate <.65,.125,-.0305> transform MessSignAt
-}
+object { FarWord(.80, .14, <.03,.022,.016>) translate <.12,.07,-.0305> transform MessSignAt }
 WestHall() MessHallBehind() WestLights() WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
 NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm
