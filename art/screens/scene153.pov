@@ -13,7 +13,7 @@ View(<.1,4.9,-7.3>, <-.1,.35,5.2>, 54)
 LightPool(<1.2,.3,3.4>, 4.2, <1.22,1.16,1.06>, <.62,.71,.94>)
 // From the left, as for the bays' near view: else the cart lays its shadow on the sand
 #macro RoadLight() #declare LampColor = <.45,.68,1>; Called("road") Shine(<-4.2,3.6,-4.6>, 3.6, 5) Dusk(<.014,.018,.028>) #end
-Bays() BayLamps() object { SpiltPaint }
+Bays() BayLamps() object { SpiltPaint } object { ValveRims }
 Hotspot("scene153Pipes", object { PipesThing })
 HotspotArea("scene153to155", BayAt[3], BayAt[5]+<BayWide,.1,BayDeep>)
 HotspotArea("scene153to154", BayAt[1], BayAt[2]+<BayWide,.8,BayDeep>)

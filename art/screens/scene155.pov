@@ -14,12 +14,7 @@ Neglect(.6, 1.2) LightPool(<1.4,.3,3.4>, 3.4, <1.30,1.22,1.10>, <.50,.62,.92>)
 // From further left than elsewhere: else the cart, which stands just out of sight, would lay its shadow on the sand
 #macro RoadLight() #declare LampColor = <.45,.68,1>; Called("road") Shine(<-4.2,3.6,-4.6>, 3.6, 5) Dusk(<.014,.018,.028>) #end
 Bays() BayLamps()
-object { SpiltPaint }
-// A post of the crane that lifted batteries; a cable was hung over it
-union { object { Block(<-.11,0,-.09>, <.11,6,.09>, .015) FinePaint(<.05,.075,.08>) } object { Block(<-.2,0,-.2>, <.2,.04,.2>, .01) texture { CastIron } }
- object { SwitchBox(.2, .28, ChargerGreen, 1) translate <-.08,1.35,-.09> }
- object { HungCoil(.17, BlackRubber) translate <.02,1.25,-.1> } translate <-1.98,0,-1.35>
- }
+object { SpiltPaint } object { ValveRims }
 HotspotArea("scene155Area", BayAt[3]-<.2,0,.3>, BayAt[5]+<BayWide+.2,.1,BayDeep>)
 HotspotArea("scene155to158", BayAt[3], BayAt[3]+<BayWide,.1,BayDeep>)
 HotspotArea("scene155to159", BayAt[4], BayAt[4]+<BayWide,.1,BayDeep>)
