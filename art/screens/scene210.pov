@@ -77,7 +77,7 @@ scene210_light_blue      on scene210  Lit=4
   #local P = PortAt(1, 3+I); Wire(array[5] {P+<.08,.026,0>,P+<.087-I*.002,.02,.012>,<.364-I*.003,.055,.09>,<.35-I*.012,.05,.115>,<.345-I*.02,.05,.135>}, C)
   #local P = PortAt(-1, 2+2*I);
   Wire(array[6] {
-   P-<.018,.012,0>,P-<.036,.014,.006>,P-<.046+I*.004,.014,.035>, <-.325-I*.004,.036,-.17>, <-.335-I*.004,.036,-.2>,
+   P-<.018,.012,0>,P-<.036,.014,.006+.003*(2-I)>,P-<.046+I*.004,.014,.035+.032*(2-I)>, <-.325-I*.004,.036,-.17+.025*(2-I)>, <-.335-I*.004,.036,-.2>,
     <-.33-I*.004,.036,-.23>
   }, C)
   #for (K,0,2) object { Screw(.0022) rotate x*90 translate P+vrotate(x*.0172, y*(30+K*120))+y*.002 } #end #end
@@ -96,8 +96,8 @@ scene210_light_blue      on scene210  Lit=4
  }
 #macro OnTable(L, Size, Way)
  union {
-  object { Turntable scale Size translate -y*.006 }
-  #if (Plain) cylinder { -y*.018, -y*.0040, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
+  object { Turntable scale Size translate -y*.001 } // high enough above the plate to be another thing than its lines
+  #if (Plain) cylinder { -y*.018, y*.0010, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
   object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity
  }
 #end
