@@ -12,6 +12,7 @@ scene112_light2      on scene112  lamp store *.38
 // Screen 112: the far end of the left table, with a wallet (113), and the food store's door (114).
 #include "mess_hall.inc"
 #include "supper_walls.inc"
+#include "wallet_table.inc"
 #declare Folds = .35;
 #include "aprons.inc"
 // Years of wet cloths and elbows: the red is dull, rubbed through to pink in places, and chipped only here and there
@@ -59,17 +60,7 @@ Neglect(.6, 1) LightPool(<-2.0,.9,8.2>, 2.6, <1.12,1.08,1.02>, <.76,.80,.98>) Ai
 object { Scores(<-.40,-.75,0>, <.40,.85,0>, 60, .09, 4) rotate x*90 translate <-1.6,TableY+.0007,5.9> }
 MessHall() SupperWalls() FedThroughTheGrate() FoodStore() VendingRoom() VendingGlow()
 #if (!Plain & !Far) object { Steam(10) translate <-1.87,TableY+.06,6.766> } #end // the fullest bowl
-// Where the wall was dark: a picture of the old harbour, and the small lamp that somebody gave it
-#declare HarbourAt = <1.72,1.26,FarZ>;
-object { Framed(47, .74, .56, 1) translate HarbourAt }
-union {
- cylinder { <.37,.70,0>, <.37,.70,-.020>, .030 } Tubing(array[4] {<.37,.70,-.01>,<.37,.74,-.07>,<.37,.74,-.13>,<.37,.70,-.16>}, .007)
- cylinder { <.22,.69,-.16>, <.52,.69,-.16>, .024 clipped_by { plane { -y, -.685 } } } texture { Brass } translate HarbourAt
-}
-cylinder { <.24,.684,-.16>, <.50,.684,-.16>, .012 Glow(<1.5,1.05,.55>) no_shadow translate HarbourAt }
-#if (LampOn)
- #for (I,0,2) light_source { HarbourAt+<.25+I*.12,.62,-.24>, rgb <1,.66,.34>*.16 fade_distance .26 fade_power 2 shadowless } #end
-#end
+HarbourPicture() RoundTheWallet()
 #declare LampColor = <1,.70,.38>;
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.5)

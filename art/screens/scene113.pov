@@ -5,6 +5,7 @@ scene113_coin  on scene113  Dollar=1
 // Screen 113: the wallet, among what its owner was eating.
 #declare Wallet = 1;
 #include "mess_hall.inc"
+#include "wallet_table.inc"
 // From so near one sees what is in it, and that it is thin: one soft skin with a fold, a pocket that bulges over the cards, and a window
 // for the photograph. All of it is one height over the table, in metres
 #declare SheetRim = function(x,z,a,b,r) { r-sqrt(pow(max(0,abs(x)-a+r),2)+pow(max(0,abs(z)-b+r),2)) } // how far inside a rounded sheet of half-widths a, b
@@ -73,7 +74,7 @@ scene113_coin  on scene113  Dollar=1
 View(Placed(<.02,.25,-.25>,WalletAt), Placed(<.012,0,.03>,WalletAt), 54)
 Neglect(.45, .2) LightPool(Placed(<.01,0,0>,WalletAt), .22, <1.12,1.08,1.03>, <.60,.62,.85>) Focus(.24, .52)
 MessHall()
-// The table top from near: fine scratches, a cup's ring, crumbs
+// The table top from near: fine scratches, crumbs
 box {
  <-2.044,TableY-.001,5.8>, <-1.156,TableY+.0002,6.69>
  pigment {
@@ -88,8 +89,6 @@ box {
 }
 object { EdgeWear(.888, .89, 0) rotate x*90 translate <-1.6,TableY+.0002,6.245> }
 union {
- object { Decal("cup_ring.svg", .085, .085) rotate x*90 translate <.155,.0006,-.03> }
- object { Decal("cup_ring.svg", .08, .08) rotate z*140 rotate x*90 translate <-.15,.0006,.09> }
  #local S = seed(5);
  #for (I,0,60)
   union { // torn, not cut
@@ -100,41 +99,7 @@ union {
   }
  #end
  transform WalletAt }
-union { // whoever sat opposite folded a napkin and bit off a corner of the bread
- union {
-  #for (I,0,2) Block(<-.115+I*.004,I*.0016,-.07+I*.003>, <.115-I*.002,I*.0016+.0015,.07>, .0007) #end
-  texture {
-   pigment {
-    gradient z
-    color_map { [.12 rgb <.40,.38,.31>] [.12 rgb <.10,.16,.25>] [.20 rgb <.10,.16,.25>] [.20 rgb <.40,.38,.31>] }
-    scale .142 translate -z*.07
-   }
-   normal { quilted .1 scale .003 }
-   finish { diffuse .85 }
-  }
- }
- difference {
-  union {
-   object { Block(<-.052,0,-.045>, <.052,.014,.045>, .006) Matt(<.24,.10,.03>) }
-   object {
-    Block(<-.046,.004,-.039>, <.046,.0146,.039>, .005)
-    pigment { granite scale .03 color_map { [.2 rgb <.36,.25,.12>] [.7 rgb <.58,.46,.28>] } }
-    normal { granite .4 scale .02 }
-   }
-  }
-  #local S = seed(8);
-  union { // three bites, torn at their edges, and the corner that went with them
-   cylinder { <-.055,-1,-.052>, <-.055,1,-.052>, .0245 }
-   #for (I,0,2)
-    #local P = <-.060+I*.018,0,-.010-I*.0175>;
-    cylinder { P-y, P+y, .0142 }
-    #for (K,0,17) #local Q = P+vrotate(x*(.0105+.0022*rand(S)), y*(K*20+9*rand(S))); cylinder { Q-y+z*.05*(rand(S)-.5), Q+y, .0016+.0030*rand(S) } #end
-   #end
-   pigment { granite scale .008 color_map { [.25 rgb <.30,.20,.09>] [.45 rgb <.58,.46,.28>] [.8 rgb <.70,.58,.38>] } } normal { granite .9 scale .006 } finish { diffuse .9 }
-  }
-  rotate y*-20 translate <.0,.0049,.005>
-  }
- rotate y*-14 translate <-1.545,TableY+.0003,6.715> }
+RoundTheWallet()
 #declare LampColor = <1,.76,.48>; Called("table") Shine(Placed(<-.5,.34,.10>,WalletAt), 2.1, .6)
 #declare LampColor = <.62,.70,.78>; Shine(Placed(<.4,.35,-.2>,WalletAt), .6, .7)
 Hotspot("scene113Wallet", object { OpenWallet transform WalletAt })
