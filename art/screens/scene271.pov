@@ -5,14 +5,6 @@ scene271_projslide   on scene271  BedSlide=1
 */
 // Screen 271: the surgeon's report, with a slide under it.
 #include "ward.inc"
-#undef Knit
-#macro Knit(C) // so near, fine ribs would swim: it is felted by now
- texture {
-  pigment { gradient x color_map { [.62 rgb C] [.62 rgb <.52,.47,.36>] [.74 rgb <.52,.47,.36>] [.74 rgb C] } scale .19 }
-  normal { average normal_map { [1 granite .16 scale .03] [1 bumps .22 scale .0045] } }
-  finish { diffuse .95 }
- }
-#end
 View(Placed(<-.006,-.039,-.48>, ClipAt), Placed(<0,-.007,0>, ClipAt), 66)
 #include "ward_bed_near.inc"
 Neglect(.25, .2) LightPool(Placed(<.02,.02,0>, ClipAt), .25, <1.05,1,.92>, <.30,.42,.62>)
