@@ -11,7 +11,7 @@ scene304_sign_*     on scene304  WatchNamed=1
 // Screen 304: the watch room as one enters it. Ahead the generator and the safe (305), on the right the back room (308).
 #include "watch_room.inc"
 View(<.22,1.50,.10>, <-.05,1.02,4.6>, 66)
-WatchFront() WatchGear() WatchBack()
+WatchFront() WatchGear() WatchBack() object { StoolMug }
 #declare TorchBeam = 38;
 TorchLight(<-.50,1.15,4.2>, 1.7)
 HotspotArea("scene304to305", <-2.12,.3,4.2>, <.25,1.9,4.21>)

@@ -33,7 +33,7 @@ View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 }
 WatchWallBetween() WatchBack() object { SpoonShades }
 object { LeftByThePlayers transform CardTableAt } object { CabinetNotes transform CabinetAt } object { BeforeTheCabinet }
-union { TinCup(<.50,.48,.40>) cylinder { 0, y*.05, .038 Glassy(<.02,.008,.003>) } rotate y*200 translate <1.68,.486,7.46> }
+object { StoolMug }
 #declare TorchBeam = 38; #declare TorchDust = 0;
 TorchLight(<1.05,1.0,8.0>, 1.5)
 // What the candle does: a warm pool on the felt, a warm edge on the pot
