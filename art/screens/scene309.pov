@@ -19,24 +19,16 @@ View(<0,.5,0>, <0,0,.000001>, 2*degrees(atan2(TableAcross/2,.5)))
  }
  normal { bumps .12 scale .0007 } finish { diffuse .95 } }
 box { <-1,-.01,-1>, <1,0,1> texture { NearFelt } }
-box { <-.0315,.0003,-.044>, <.0315,.0004,.044> no_shadow no_radiosity // the cloth has not faded where the fourth card lay, and dust drew its edge
- pigment {
-  boxed warp { turbulence .035 octaves 3 } scale <.0315,1,.044>
-  color_map {
-   [0 rgbt <.16,.17,.11,1>] [.03 rgbt <.13,.14,.09,.58>] [.06 rgbt <.006,.085,.036,.55>] [.5 rgbt <.006,.095,.040,.62>]
-  }
- } rotate y*5 translate <.0982,0,.0037>
- }
+object { CardGap rotate y*5 translate <.0982,0,.0037> }
 #macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312, and as they lie there
 Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), <.55,.20,.55>, <-.010,0,.066>)
-Seen(union { TinCup(<.10,.16,.20>) cylinder { 0, y*.055, .038 Glassy(<.02,.008,.003>) } rotate y*150 }, .5, <.100,0,.070>)
 object { CupRing(.020, <.01,.012,.004>) translate <.040,.0002,-.058> } object { Blot(.03, <.012,.014,.004>, .5, 3) translate <-.10,.0001,-.04> }
 #for (I,0,3) Seen(object { SpentMatch rotate y*(I*67-20) }, .6, <.040+I*.006,I*.0007,-.068>) #end
 Seen(object { SardineTin rotate y*24 }, .5, <.090,.005,-.066>)
 Seen(object { Knitting translate -y*.004 }, .5, <-.098,0,-.066>)
 Seen(union { object { HalfSock translate <.190,0,.030> } object { KnittingNeedles } translate -<.190,0,.030> rotate y*10 }, .5, <-.030,.0005,-.081>)
 union { // the candle, on its saucer
- union { object { Drum(.026,.002,.001) } torus { .026,.0016 translate y*.002 } pigment { rgb <.035,.045,.06> } finish { specular .25 roughness .01 } }
+ object { Drum(.0235,.002,.001) pigment { rgb <.075,.064,.048> } finish { specular .2 roughness .03 } }
  union {
   cylinder { 0, y*.03, .0105 }
   torus { .009,.002 translate y*.03 }
@@ -47,7 +39,6 @@ union { // the candle, on its saucer
     rotate y*(I*61+40*sin(I*.7))
    }
   #end
-   #for (I,0,5) sphere { 0, 1 scale <.0032-.0003*I,.0013,.0028> translate <.013+.0020*I,.002,.0012*sin(I*1.4)> rotate y*-38 } #end
   pigment { rgb <.45,.36,.22> } finish { diffuse .22 emission <.22,.16,.09>*LampOn } }
  cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity }
  sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity } no_shadow translate <-.083,0,.064>

@@ -6,6 +6,7 @@ scene312_card  on scene312  Card4=1
 // Screen 312: three players and their stakes; the fourth place is free (309).
 #include "watch_room.inc"
 #include "card_table_near.inc"
+#declare SpoonsAt = SpoonsAt+y*.6; // its bead would hang into the picture
 View(<1.80,1.34,7.42>, <2.36,.74,6.98>, 56)
 WatchWallBetween() WatchBack() WatchCorner()
 object { BesideTheCards transform CardTableAt }
