@@ -39,7 +39,13 @@ scene310_circuitboard  on scene310_open  DrawerBoard=1
     }
    #end
    #for (I,0,3) sphere { <(mod(I,2)-.5)*.056,-.002+(int(I/2)-.5)*.084,-.003>, .0026 texture { Brass } } #end translate <-.138+(N-1)*.092,-.008,-.062> } #end }
-#declare ToolDrawer = union { object { ToolDrawer } object { NearHood translate <.55,.115,-.022> } }
+#declare ToolDrawer = union {
+ object { ToolDrawer }
+ object { NearHood translate <.55,.115,-.022> }
+ object { EdgeWear(1.05, .215, 2) translate <.55,.1125,-.0226> }
+ object { Scores(<.06,.02,-.0228>, <1.04,.21,-.0228>, 26, .05, 7) }
+ #for (S,-1,1,2) object { RustRun(.016, .07) translate <.55+S*.33-.065,.11,-.0230> } #end
+}
 View(<.62,1.86,7.18>, <.47,.86,8.32>, 60)
 WatchWallBetween() WatchBack()
 #declare TorchDust = 0; #declare TorchBeam = 40;

@@ -14,7 +14,7 @@ TorchLight(<2.45,.35,5.4>, 1.2)
 object { AnyCrate(.55, .34, .40, 2) rotate y*8 translate <1.0,0,3.55> }
 ColdGleam(<-.6,2.2,3.2>, <1.2,0,3.7>, 1.7, 42)
 // Whoever kept watch here let his coffee grow cold, and burnt match after match
-object { SoftPillow scale <.8,.9,.9> Ticking(<.22,.20,.15>, <.06,.08,.09>) rotate y*64 translate <2.62,.002,5.98> }
+union { CartridgeCase() transform CaseAt }
 union { TinCup(<.50,.48,.40>) cylinder { 0, y*.06, .038 Glassy(<.02,.008,.003>) } rotate y*120 scale 1.1 translate <2.72,0,5.66> }
 #local S = seed(8); #for (I,0,8) object { SpentMatch scale 1.4 rotate y*360*rand(S) translate <2.30+.26*rand(S),.001+.0004*I,5.93+.10*rand(S)> } #end
 Neglect(.4, .6) LightPool(LitStubAt, .70, <1.75,1.28,.78>, <.80,.87,1.0>)
