@@ -5,7 +5,7 @@ scene386_open                on scene386  Open=1
 scene386_fe                  on scene386  Open=1 Held=1
 scene386_fire                on scene386  lamp fire *.62
 scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Time=0..0.95
-scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 20 104x240  Blaze=1 Time=0..0.95
+scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 20 108x224  Blaze=1 Time=0..0.95
 */
 // Screen 386, the first after the calamity. In the torn wall stands a light (390); round the bend something burns (387).
 #ifndef (Words) #declare Words = 0; #end // stand on the sign
@@ -28,7 +28,7 @@ BurntSign(Words)
 #end
 #declare TearSheet = object { RingSheet(3.0, 5.6, 135, 205, 0) }
 Hotspot("scene386_anomalyanim__sheet", object { RingSheet(2.2, 6.3, 105, 205, 0) })
-WriteBox("scene386_fireanim__sheet", .447, .39, .503, .597)
+WriteBox("scene386_fireanim__sheet", .447, .42, .503, .607)
 Hotspot("scene386to390", object { TearSheet })
 HotspotArea("scene386to387", RingPlace(<-2.1,0,9>), RingPlace(<1.9,2.9,9.1>))
 ShowLattice()

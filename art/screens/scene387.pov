@@ -3,7 +3,7 @@ scene387
 scene387_open              on scene387  Open=1
 scene387_fe                on scene387  Open=1 Held=1
 scene387_fire              on scene387  lamp fire *.62
-scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 400x300  Time=0..0.95
+scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 500x480  Time=0..0.95
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
 #include "pipe_marks.inc"
@@ -17,7 +17,7 @@ LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // th
  object { RingSheet(5, 17, 188, 207, .014) texture { BurntPaint } }
  object { RingSheet(5, 17, 182, 183, .012) Matt(<.46,.25,.045>) }
  #if (LampOn) light_source { RingPlace(<.1,1.9,7.4>), rgb TornPearl*.42 shadowless fade_distance 1.2 fade_power 2 } #end #end
-HotspotArea("scene387_fireanim__sheet", RingPlace(<-2.9,-.2,BlazeS>), RingPlace(<2.1,2.8,BlazeS>))
+WriteBox("scene387_fireanim__sheet", .18, .29, .44, .69)
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))
 HotspotGrown("scene387to388", object { FireBoxThing }, .008)
 Hotspot("scene387Bicycle", object { RingBicycle })

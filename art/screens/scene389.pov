@@ -1,7 +1,7 @@
 /* bake
 scene389
 scene389_fire                        on scene389  lamp fire *.62
-scene389_fireanim__sheet            on scene389  lamp flames bare  sprite 20 640x400  Time=0..0.95
+scene389_fireanim__sheet            on scene389  lamp flames bare  sprite 20 738x510  Time=0..0.95
 scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x320  Foam=0..1
 */
 // Screen 389: the fire. Behind it the corridor goes on in the dark (358).
@@ -13,6 +13,6 @@ View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
  // an emergency lamp: there the way goes on
  #if (LampOn) light_source { RingPlace(<-.5,1.9,22.5>), rgb <.28,.55,.90>*.7 fade_distance 2.4 fade_power 5 } #end
  #end
-HotspotArea("scene389_fireanim__sheet", RingPlace(<-2.1,-.2,BlazeS>), RingPlace(<2.1,3.0,BlazeS>))
+WriteBox("scene389_fireanim__sheet", .13, .08, .90, .93)
 HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-2.2,-.4,BlazeS-1.2>), RingPlace(<3.2,2.8,BlazeS-1.2>))
 HotspotArea("scene389to358", RingPlace(<-1.9,.2,BlazeS>), RingPlace(<1.9,2.7,BlazeS>))

@@ -2,7 +2,7 @@
 scene390
 scene390_text_*              on scene390  Words=1
 scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Time=0..0.95
-scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 20 240x304  Blaze=1 Time=0..0.95
+scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 20 232x328  Blaze=1 Time=0..0.95
 */
 // Screen 390: what stands behind the torn wall.
 #ifndef (Words) #declare Words = 0; #end // stand on the sign
@@ -23,5 +23,5 @@ DimLight(.06)
 BurntSign(Words)
 #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
-WriteBox("scene390_fireanim__sheet", .740, .305, .865, .558)
+WriteBox("scene390_fireanim__sheet", .744, .305, .865, .578)
 Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })
