@@ -59,7 +59,8 @@ static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
 }
 
 void showFireBox(Screen& s) {
-    constexpr stage::Colour firelit{1, .88, .76, 1}, orange{1, .48, .08, 1};
+    // the fire is far off, and the paint of those that lie is bluish
+    constexpr stage::Colour lying{.80, .54, .31, 1}, standing{.90, .75, .60, 1}, orange{1, .48, .08, 1};
     const BarLattice lattice = savedLattice(s);
     for (int i = 1; i <= BarLattice::bars; ++i) {
         const auto& [level, length, line, start, solved] = BarLattice::bar(i);
@@ -68,7 +69,8 @@ void showFireBox(Screen& s) {
             if (place > 1) addBar(s, {0, across, place - 1, 1}, orange);
             addBar(s, {0, across + 1, place, 1}, orange);
         } else {
-            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along}, firelit);
+            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along},
+                   level ? lying : standing);
         }
     }
 }
