@@ -6,6 +6,7 @@ scene352_text_*   on scene352  Words=1
 #include "cracked_room.inc"
 #include "soft.inc"
 View(Placed(<.19,.17,-.68>,CrackNoteAt), Placed(<.215,.175,0>,CrackNoteAt), 55)
+LightPool(Placed(<.20,.20,0>,CrackNoteAt), .42, <1.03,1.01,.98>, <.74,.78,.86>)
 // From near, a crack is a fine dark line in a shallow groove whose edges crumbled
 #declare CrackVeins = union {
  object { CrackVeinNet(0, .40) pigment { bozo turbulence .7 octaves 4 scale .009 color_map { [.40 rgbt <.25,.20,.15,.35>] [.62 rgbt <.30,.25,.19,1>] } }
@@ -44,7 +45,7 @@ View(Placed(<.19,.17,-.68>,CrackNoteAt), Placed(<.215,.175,0>,CrackNoteAt), 55)
   }
   finish { diffuse .9 } no_shadow translate <.075,.068,-.0157> clipped_by { Lying }
  }
- object { Drawing(#if (Words) "ring_note.svg" #else "ring_note_bare.svg" #end, .46, .36) translate -z*.0160 no_shadow clipped_by { Lying } }
+ object { Drawing(#if (Words) "ring_note.svg" #else "ring_note_bare.svg" #end, .46, .36) translate -z*.0160 no_shadow #if (Far) no_image #end clipped_by { Lying } }
  sphere { <.23,.348,-.018>, .008 Plastic(<.10,.20,.34>) }
  transform CrackNoteAt
 }
