@@ -21,7 +21,7 @@ SlotLight()
 object { FallenTape }
 // Those who kept the bank running made it their own: strips of tape for names
 union {
- #local S = seed(9); #for (I,0,5) #local P = Chosen(array[6] {<.80,1.505,0>,<1.00,1.50,0>,<1.58,1.92,0>,<2.30,1.435,0>,<2.55,1.43,0>,<1.60,.62,0>}, I);
+ #local S = seed(9); #for (I,0,3) #local P = Chosen(array[4] {<.80,1.505,0>,<1.00,1.50,0>,<2.30,1.435,0>,<2.55,1.43,0>}, I);
   union {
    box { <0,0,-.0285>, <.10+.03*rand(S),.017,-.0275> Matt(<.50,.46,.34>) }
    #for (K,0,2) box { <.010+K*.027,.006,-.0288>, <.026+K*.027,.0095,-.0284> Matt(.05) } #end rotate z*(4*rand(S)-2)
