@@ -16,6 +16,7 @@ scene226_light4   on scene226  Busy=2
 scene226_light5   on scene226  Busy=3
 */
 // Screen 226: the aisle between the racks; at its end eight red lights (227), the coolers and the computer (228).
+#declare LedsOut = .25;
 #include "servers.inc"
 #include "servers_far.inc"
 View(<-.22,1.48,3.55>, <.14,1.22,8>, 62)
