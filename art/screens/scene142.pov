@@ -10,16 +10,7 @@ scene142  hole Lit=1
 #declare Middle = (GlassLo+GlassHi)/2;
 View(Middle-z*.78, Middle, 39.5)
 // What sticks out of its face was made for an eye further off: the face gets a new skin, with finer damage and what fits under the glass
-object {
- DirectorComputer
- clipped_by {
-  intersection {
-   plane { -z, .2252 }
-   box { <-.24,.38,-1>, <-.1922,.46,-.2236> inverse }
-   box { <.03,.5190,-1>, <.06,.57,-.2236> inverse }
-  }
- }
-}
+object { DirectorComputer clipped_by { plane { -z, .2252 } } }
 union {
  Block(<-.2352,.178,-.2266>, <.2352,.228,-.11>, .009)
  Block(<-.2352,.178,-.2266>, <-.192,.5602,-.11>, .009)
@@ -41,14 +32,15 @@ object { Decal("cracks.svg", .070, .130) rotate z*188 translate <.036,.582,-.226
     average
     pigment_map {
      [2 bozo turbulence .8 octaves 5 scale .03 color_map {
-      [.2 rgb <.20,.205,.20>] [.7 rgb <.34,.35,.35>]
-     } ] [1 gradient x color_map { [0 rgb .18] [.5 rgb .38] [1 rgb .18] } scale .0011] [1 gradient y color_map { [0 rgb .16] [.5 rgb .40] [1 rgb .16] } scale .0014]
+      [.2 rgb <.17,.205,.23>] [.7 rgb <.29,.35,.40>]
+     } ] [1 gradient x color_map { [0 rgb <.15,.18,.21>] [.5 rgb <.32,.38,.44>] [1 rgb <.15,.18,.21>] } scale .0011] [1 gradient y color_map { [0 rgb <.13,.16,.19>] [.5 rgb <.34,.40,.46>] [1 rgb <.13,.16,.19>] } scale .0014]
     }
    }
    finish { diffuse .8 specular .55 roughness .05 }
   }
  }
 #end
+object { Label(19, .037, .037) translate <-.0185,.1907,-.2270> }
 object { TornTape(.155, .030) rotate -z*43 translate <.108,.527,-.2268> }
 // What fits under the glass: a row of small wheels for its picture, and the lamp
 #for (I,0,2)
@@ -59,7 +51,17 @@ sphere { <.180,.2165,-.2250>, .0030 Glow(<.9,.55,.08>) }
 Neglect(.5, .15)
 #declare Glass = box { GlassLo, GlassHi+z*.001 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 object { Glass }
-object { RoomBehind(<.62,.16,.07>, <1,.55,.2>, 2) translate <0,.37,.2> }
+box { // the panelled wall behind it, out of focus: its grain, and a batten on either side
+ <-1,-.5,.45>, <1,1.3,.46>
+ pigment {
+  function {
+   min(.999,max(0,(.05+.65*f_noise3d(x*34,y*1.1,2)+.42*f_noise3d(x*95,y*2.2,5))*(1-.72*exp(-pow((abs(x)-.474)/.0062,2))+.50*exp(-pow((abs(x)-.484)/.0055,2)))
+   *(.70+.35*exp(-pow((y-.62)/.30,2)))))
+  }
+  color_map { [0 rgb <.008,.002,.001>] [.5 rgb <.062,.016,.008>] [1 rgb <.16,.050,.022>] }
+ }
+ finish { diffuse 0 emission (strcmp(Alone,"")=0) } no_shadow
+}
 #if (LampOn) light_source { <-.55,.65,-.6>, rgb <1.15,.85,.52>*1.7 fade_distance .5 fade_power 2 Wide(x*.1, y*.1, 4, 4) } #end
 #if (LampOn) light_source { <.9,0,-.8>, rgb <.06,.11,.15> shadowless } #end
 #declare LampColor = <.25,1,.65>; Shine(Middle-z*.1, .10, .15) // the tube's own light on its frame
