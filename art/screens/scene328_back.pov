@@ -3,8 +3,10 @@ folder scenes/scene328_assets
 scene328_back  Number=1
 */
 // What the camera over the door of the console hall sees, through its old tube: the chair is not empty.
+#declare BlanketLong = .36; // cut off by the monitor's edge it would be a shapeless lump
 #include "console_post.inc"
 #include "echo.inc"
+#declare PostMugs = object { PostMugs clipped_by { plane { -z, -4.27 } } } // she has her slippers on
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
 #declare PostFloor = texture { PostFloor finish { reflection { .03, .12 fresnel off } } } // the tube shows no more than a sheen
 PostHall() PostLamps() Dusk(<.06,.065,.07>)
