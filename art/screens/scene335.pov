@@ -22,15 +22,6 @@ union {
    }
   #end
  #end
- difference { // stripes that run evenly round the door
-  cylinder { z*.082, z*.09, .981 } cylinder { -z, z, .799 }
-  pigment {
-   function { mod(atan2(y,x)*24/(2*pi)+4.3*sqrt(x*x+y*y)+100, 1) }
-   pigment_map { [.5 rgb .02] [.5 bozo turbulence 1 scale .7 color_map { [0 rgb <.62,.40,.05>] [.75 rgb <.5,.33,.06>] [.8 rgb <.2,.12,.06>] }] }
-  }
-  finish { diffuse .8 specular .2 roughness .05 }
-  translate <0,1.25,BulkheadZ>
- }
  transform BulkheadWayAt
 }
 Hotspot("scene335BulkheadDoor", object { SecondDoor translate z*BulkheadZ transform BulkheadWayAt })
