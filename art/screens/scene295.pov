@@ -128,17 +128,17 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  scale <-1.45,1.45,.75> translate <CornerAt.x+7.05*CellW,.17,.032> }
 // Flames in tongues that never tear off, each with a bright core. Their feet are below the picture; low where they would hide bars
 #declare TongueHeat = function(x,y,go,kind) {
- 1.1-.98*y-abs(x-1.5*y*(FlameNoise(kind,y,go,3)-.5)-.5*y*(FlameNoise(kind+x*.3,y,go,9)-.5))/(.02+.85*pow(max(0,1-y),.9)*(.45+1.1*FlameNoise(kind+x*.4,y,go,7)))
+ 1.1-.98*y-abs(x-1.5*y*(FlameNoise(kind,y,go,3)-.5)-.5*y*(FlameNoise(kind+x*.3,y,go,9)-.5))/(.07+.85*pow(max(0,1-y),.9)*(.45+1.1*FlameNoise(kind+x*.4,y,go,7)))
 }
 #macro LidFlame(X, W, H, Kind)
  #local T = Time+Kind*.37;
  box {
   <-1,0,0>, <1,1,.0001>
   pigment {
-   function { min(.999,max(0,TongueHeat(x,y,T,Kind*1.7))) }
+   function { min(.999,max(0,TongueHeat(x,y,T,Kind*1.7)*min(1,max(0,.96-y)*2.3))) } // thin tips would be hard lines
    color_map {
-    [.03 rgbt <1.4,.34,.03,1>] [.20 rgbt <1.4,.32,.026,.84>] [.38 rgbt <1.3,.33,.026,.52>] [.56 rgbt <1.25,.46,.045,.20>]
-    [.74 rgbt <1.4,.85,.20,0>] [1 rgbt <1.6,1.2,.55,0>]
+    [0 rgbt <1.4,.34,.03,1>] [.16 rgbt <1.4,.32,.026,.93>] [.34 rgbt <1.3,.33,.026,.70>] [.54 rgbt <1.25,.42,.040,.34>]
+    [.76 rgbt <1.4,.80,.18,.04>] [1 rgbt <1.6,1.2,.55,0>]
    }
   }
   finish { diffuse 0 emission 1.15 } no_shadow no_radiosity scale <W*(1-2*mod(Kind,2)),H,1> translate <X,-.12,-.5-Kind*.002>
@@ -148,7 +148,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  #local S = seed(5);
  #for (I,0,23)
   #local Out = abs(I/11.5-1);
-  LidFlame(I*.0696+.03*(rand(S)-.5), .085+.05*rand(S)+.05*Out*rand(S), .18+.07*rand(S)+(.10+.30*rand(S))*pow(Out,2.2), I)
+  LidFlame(I*.0696+.03*(rand(S)-.5), .100+.05*rand(S)+.05*Out*rand(S), .18+.07*rand(S)+(.10+.30*rand(S))*pow(Out,2.2), I)
  #end
  box { // their light on what is near
   <-.1,-.1,-.4>, <1.7,.40,-.3999>
@@ -167,6 +167,9 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #case (3) object { LatticeBar(1,3) translate PaintedAt } #break
   #case (4) object { LatticeBar(2,1) translate PaintedAt } #break
   #case (5) object { LatticeBar(3,1) translate PaintedAt } #break
+ #end
+ #if (!Front) // what the flames stand before: their edges are painted with it
+  union { LidFrame(<-.4,-.2,0>, <2,1.2,0>) FrontFinery() clipped_by { plane { y, BoltLow-.045 } } }
  #end
  #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } FrontFinery()
   #if (LampOn) #for (I,0,1) light_source { <.1+I*1.45,-.08,-.4>, rgb <1,.46,.12>*4.2 fade_distance .30 fade_power 2 shadowless } #end #end #end
