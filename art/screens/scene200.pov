@@ -27,5 +27,5 @@ Gleam(<-.50,.50,-.50>, <0,.02,0>, 1.9, 36)
 Wash(<.55,-.05,-.25>, <.25,.42,.8>, .4)
 Wash(<.33,.1,.1>, <.9,.7,.45>, .2)
 Wash(ScreenMiddle-z*.05, <.1,.6,.5>, .1)
-HotspotArea("screen", ScreenMiddle-ScreenHalf-z*.002, ScreenMiddle+ScreenHalf-z*.002)
+HotspotFlat("screen", ScreenMiddle-ScreenHalf-z*.002, ScreenMiddle+ScreenHalf-z*.002)
 #for (N,1,4) HotspotArea(concat("track",str(N,0,0)), <TrackLeft,TrackY(N)-.017,-.022>, <TrackLeft+5*TrackStep,TrackY(N)+.017,-.022>) #end
