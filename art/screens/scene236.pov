@@ -9,7 +9,7 @@ scene236_light1       on scene236  lamp tube *.5
 #include "engineering.inc"
 #include "red_box_near.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
-Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.6,.7,.9>) AirGlow(ScopeBulb, .18, Warm*.12)
+Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.80,.72,.64>) AirGlow(ScopeBulb, .18, Warm*.12)
 #macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim
  #for (I,0,1)
   object {
@@ -26,6 +26,7 @@ ScopeScreen()
 #if (LampOn) light_source { ScopeBulb-y*.03, rgb <1,.60,.28>*3.4 spotlight point_at ScopeBulb-<.16,.365,.10> radius 22 falloff 58
  fade_distance .34 fade_power 2 } #end
 Wash(ScopeBulb+<.02,.02,.05>, <1,.50,.20>*1.1, .22)
+Wash(Placed(<-.20,.42,-.30>, ScopeAt), <1,.62,.34>*.75, .42) // else the lamp behind the eye would paint it blue
 Hotspot("scene236Shelf", object { ShelfThing })
 HotspotGrown("scene236to237", object { BoxShell transform BoxAt }, .03)
 Hotspot("scene236to238", union { object { SlateBench(2.15, .80) transform ScopeBenchAt } object { ScopeFace transform ScopeAt } })
