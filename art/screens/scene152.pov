@@ -11,6 +11,11 @@ scene152_light3          on scene152  lamp section3
 */
 // Screen 152: where the road ends. Left the parking bays (153), ahead the bulkhead (165).
 #include "bulkhead.inc"
+#declare Ripples = .006;
+#include "cavern_near.inc"
+// Near by it was laid anew, and is dry: a dark puddle there reads as a hole or a shadow
+#declare Road = union { object { Road scale <-1,1,1> } object { Block(<-3.99,-.1,100>, <3.99,.0615,124.7>, .003) texture { DryRoad } }
+ box { <-4,0,124.67>, <4,.0618,124.74> pigment { rgb .012 } finish { diffuse .7 } } } // the joint is sealed with tar
 #include "bays_left.inc"
 View(<.6,4.4,109>, <-4.4,3.4,133>, 64) Neglect(.7, 3)
 LightPool(Placed(<0,1,5>,BaysAt), 17, <1.2,1.12,1>, <.62,.70,.88>)
