@@ -9,16 +9,12 @@ scene126_fuseboxopen  on scene126  BoxOpen=1
 View(<-.22,1.10,.75>, <.10,1.08,5>, 76)
 Neglect(.45, 1) AirBeam(<.3,3.3,5.0>, <-.5,0,5.3>, 20, FromRoof*.22)
 DarkHall()
-union { // the heap behind the table: lumps of the slab, some with its cast face, some showing its core
+union { // the heap behind the table: lumps of the floor above
  #local S = seed(17);
  #for (Row,0,3)
   #for (I,0,8-Row)
    #local A = radians(178+(I+.5*mod(Row,2)+.5*rand(S))*100/(8-Row)); #local T = .98-.21*Row; #local R = .165+.06*rand(S);
-   object {
-    Chunk(int(rand(S)*7.99)) scale R*<1.2,.85,1.1> rotate <360*rand(S),360*rand(S),360*rand(S)>
-    #if (mod(I*3+Row,4)) texture { CastConcrete translate I } #else texture { RawConcrete scale .42 translate I } #end
-    translate <1+.8*T*cos(A),.5*(1.13-T)+.06,4.42+.8*T*sin(A)>
-   }
+   object { FloorLump(I*3+Row, R) rotate <70*(rand(S)-.6),360*rand(S),70*(rand(S)-.5)> translate <1+.8*T*cos(A),.5*(1.13-T)+.06,4.42+.8*T*sin(A)> }
   #end
  #end
 }
