@@ -8,6 +8,9 @@ scene300_geigercounter  on scene300  Counter=3
 View(<.42,1.60,.35>, <-.78,.92,5>, 68)
 Walkway() Photos()
 TorchLight(<-1.3,.35,4.7>, 1.35)
+#if (LampOn) // from the showers behind, on the post beside us
+ light_source { <.2,2.0,.1>, rgb <.95,.88,.70>*.65 shadowless spotlight point_at <-1.12,1.1,1.64> radius 12 falloff 26 fade_distance 1.5 fade_power 2 }
+#end
 ShaftAir() AirGlow(LampAt+y*.3, .45, Warm*.2) Neglect(.6, 1)
 LightPool(LampAt, 1.3, <1.7,1.35,.95>, <.85,.95,1.1>)
 Hotspot("scene300to322", object { FieldDesk transform DeskAt })
