@@ -12,7 +12,11 @@ scene165_light2         on scene165  lamp cabin
 scene165_light3         on scene165  lamp section3
 */
 // Screen 165: before the bulkhead (167). Right the door of section 3 (166), left the telephonists' cabin (168).
+#declare RockNear = 1;
 #include "bulkhead.inc"
+#declare Ripples = .006;
+#include "cavern_near.inc"
+#declare Road = object { Road scale <-1,1,1> }
 View(<1.2,1.9,134>, <1.0,6.0,172>, 66) Neglect(.8, 3)
 LightPool(Placed(<-.5,4,-4>,BulkheadAt), 15, <1.2,1.12,1.02>, <.38,.48,.72>)
 AirGlow(Placed(<3.45,4.1,-1.75>,Section3At), 1.6, Warm*.16) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2, Amber*.12)
