@@ -8,6 +8,7 @@ scene393_echo1_sheet  on scene393  lamp echo bare  sprite 24 250x300  Who=1 Echo
 scene393_echo2_sheet  on scene393  lamp echo bare  sprite 24 264x360  Who=2 Echo=0..1
 */
 // Screen 393: before the bomb (392). Two people once knelt and stood here.
+#declare Calm = 2;
 #include "core_near.inc"
 #include "echo.inc"
 View(<-.10,1.62,2.72>, <.0,1.555,6.5>, 64)
