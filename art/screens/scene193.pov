@@ -6,6 +6,7 @@ scene193_switch2_on     on scene193_lid_off  Lever=1 Shining=1
 */
 // Screen 193: the back of the machine: a switch, and a lid with the wires behind it (230).
 #declare Dusty = 0; // a beam before what is blurred would keep it sharp
+#declare Unshaded = 1;
 #include "projector.inc"
 View(<-.40,1.30,-1.38>, <.0,1.115,BackFace>, 54) BoothMood(.3) Focus(.3, 1.5)
 // From so near the film has pictures and holes, and the lever a turned knob
