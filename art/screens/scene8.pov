@@ -19,6 +19,25 @@ union { // the signpost was dug in, and wedged with stones
 }
 AtTheFork()
 object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) }
+// Stones; SEEN takes places in the picture, from left and top
+#macro Seen(U, V) trace(TunnelRock, EyeAt, <(2*U-1)*.839,-.0237+(1-2*V)*.5244,1>) #end
+#macro Fallen(N, Left, Right, Top, Low, Least, Most, Kind)
+ #local S = seed(Kind);
+ #for (I,1,N) #local Size = Least+(Most-Least)*pow(rand(S),2);
+  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(Left+(Right-Left)*rand(S), Top+(Low-Top)*rand(S))+y*Size*.10 }
+ #end
+#end
+union {
+ #local S = seed(12); // the right wall is broken along its beds: blocks stand out of it
+ #for (I,0,31) #local Span = .16+.26*rand(S);
+  object { Chunk(mod(I,8)) scale <Span*1.2,Span*.75,Span> rotate <14*rand(S)-7,40*rand(S)+10,21+12*rand(S)-6> translate Seen(.835+.19*rand(S), .44+.40*rand(S))+<.06,0,.03> }
+ #end
+ Fallen(150, .80, 1.02, .80, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
+ Fallen(34, .180, .212, .585, .625, .10, .38, 7) Fallen(30, .335, .362, .545, .625, .12, .42, 8) // and at the mouth of the left way
+ #local Gaps = array[9] { <.350,.478>, <.346,.433>, <.359,.462>, <.352,.512>, <.343,.574>, <.281,.500>, <.179,.391>, <.197,.378>, <.177,.474> }; // in its walls
+ #for (I,0,8) object { Chunk(mod(I*3,8)) scale .42 rotate <20*I,50*I,15> translate Seen(Gaps[I].u, Gaps[I].v) } #end
+ pigment { granite scale .3 color_map { [.2 rgb <.14,.118,.094>] [.8 rgb <.215,.182,.146>] } } normal { granite .5 scale .12 } finish { diffuse .9 }
+}
 union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.62;
  union { Weathered(<-.075,-.1,-.075>, <.075,1.34,.075>, 4) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
@@ -30,6 +49,7 @@ AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.6
  light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.8 shadowless fade_distance 1.4 fade_power 2 }
  light_source { <-2.3,.30,28.9>, rgb <.36,.22,.11>*.9 shadowless fade_distance 1 fade_power 2 }
  light_source { <-.4,.15,29.0>, rgb <.18,.27,.38> shadowless fade_distance 1.2 fade_power 2 }
+ light_source { <-4.1,1.3,31.6>, rgb <1,.50,.18>*.9 shadowless fade_distance 1.8 fade_power 2 } // and so do the left way's walls
 #end
 Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .6)
 #declare LampColor = <1,.50,.18>;
