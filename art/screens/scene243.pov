@@ -38,16 +38,16 @@ LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>)
 AirGlow(<1.36,1.72,12.55>, .5, XrayBlue*.07)
 AirGlow(Placed(y*.3, LampAt), .35, WardAmber*.12)
 Ward(4)
-union { // a clean back for the medicine cabinet, and a reflection in its glass
+union { // a clean back for the medicine cabinet, and wire in its glass
  object { Block(<.013,.013,-.019>, <MedCabinetSize.x-.013,MedCabinetSize.y-.013,-.010>, .001) pigment { rgb <.40,.47,.40> } finish { diffuse .85 } }
- #if (!Medicine)
+ #if (!Medicine) // the net in its glass, too fine to be modelled from here
   box {
    <.046,.046,-.2140>, <MedCabinetSize.x-.046,MedCabinetSize.y-.046,-.2139>
    pigment {
-    function { exp(-pow((x+.55*y-.40)/.050,2))+.7*exp(-pow((x+.55*y-.54)/.016,2)) }
-    color_map { [0 rgb <.55,.75,.74> transmit 1] [1 rgb <.55,.75,.74> transmit .86] }
+    function { .999*exp(-pow(min(abs(mod(x-.02775,.0245)-.01225),abs(mod(y-.02775,.0245)-.01225))/.0017,2)) }
+    color_map { [0 rgb <.30,.37,.36> transmit 1] [1 rgb <.30,.37,.36> transmit .58] }
    }
-   finish { diffuse 0 emission .8 } no_shadow no_radiosity
+   finish { diffuse .9 } no_shadow no_radiosity #if (Far) no_image #end
   }
  #end
  transform MedAt
