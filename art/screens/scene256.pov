@@ -15,14 +15,10 @@ scene256_light3           on scene256  lamp tapes *.35
 View(<.40,1.44,-1.35>, <-.06,.82,3>, 61)
 Neglect(.4, 1) LightPool(<0,1,2.8>, 2.4, <1.4,1.4,1.45>, <.9,1,1.3>) AirGlow(ObsPane+<.85,.65,-.1>, .9, <.06,.11,.08>) AirGlow(TapeLampAt, .2, Warm*.3)
 ObservationRoom()
-#declare Scrawl = function(x) { .842+.019*sin(x*250)+.022*pow(max(0,sin(x*88+1)),6)+.010*x }
 union { // the writing on the board is too far away to be read
- box { <.06,.775,-.002>, <1.10,.783,-.0015> rotate -z*.5 }
- #local Words = array[12] {.22,.30,.32,.41,.44,.58,.60,.71,.74,.78,.80,.87};
- #for (I,0,5) #for (X,Words[2*I],Words[2*I+1],.003)
-  cylinder { <X+.3*(Scrawl(X)-.84),Scrawl(X),-.001>, <X+.003+.3*(Scrawl(X+.003)-.84),Scrawl(X+.003),-.001>, .0023 }
- #end #end
- pigment { rgb <.10,.008,.006> } no_shadow transform ObsBoardAt
+ object { Drawing("whiteboard_far.svg", 1.15, .155) translate <.03,.79,-.002> }
+ box { <.06,.775,-.002>, <1.10,.783,-.0015> rotate -z*.5 pigment { rgb <.10,.008,.006> } }
+ no_shadow transform ObsBoardAt
 }
 Hotspot("scene256Chairs", object { ObsChairs })
 HotspotGrown("scene256Slippers", object { ObsTheirSlippers }, .02)
