@@ -21,7 +21,7 @@ View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
  texture_map {
   [.52 DryFloor]
   [.58 pigment { bozo scale .5 color_map { [0 rgb <.030,.032,.032>] [1 rgb <.042,.043,.041>] } }
-   normal { bumps .03 scale .18 } finish { diffuse .8 specular .5 roughness .01 reflection { 0, .24 fresnel off } }]
+   normal { bumps .03 scale .18 } finish { diffuse .85 specular .12 roughness .06 reflection { 0, .035 fresnel off } }]
  }
 }
 #declare WasteFloor = texture { // dry, too, beside the barrel, or shreds of the far door would lie there

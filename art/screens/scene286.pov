@@ -48,4 +48,4 @@ Gleam(<-1.6,1.9,10.6>, <-3.4,.8,11.3>, .22, 40) NightFill(<-3.0,1.7,11.9>, 5, .9
  }
  light_source { EyeAt, rgb <.085,.075,.10> shadowless fade_distance 1 fade_power 2 }
 #end
-Neglect(.4, .3) Focus(.2, 1.3) LightPool(Placed(<0,.05,0>, LidAt), .6, <1.1,1.05,1>, <.55,.68,.9>)
+Neglect(.4, .3) Focus(.2, 1.3) LightPool(Placed(<0,.05,0>, LidAt), .6, <1.1,1.05,1>, <.94,.74,.60>)
