@@ -23,17 +23,7 @@ LampDone()
 #end
 // Whoever painted the number left in a hurry: it ran, and the brush dried on its tin
 #declare SignPaint = texture { pigment { rgb <.58,.085,.018> } finish { diffuse .8 specular .5 roughness .03 } }
-union {
- #for (I,0,4) // it ran as far as there was paint, wavering over the plaster, and hangs there in a drop
-  #local P = <0,4.675,Chosen(array[5] {3.405,3.475,3.530,3.640,3.775}, I)>; #local Run = Chosen(array[5] {.13,.36,.07,.045,.21}, I);
-   #local W = Chosen(array[5] {.0045,.0062,.0036,.0032,.0050}, I);
-  sphere_sweep {
-   cubic_spline 8, P+y*.05, W*2.2, P+y*.012, W*1.8, P-y*Run*.12, W, P-y*Run*.38+z*.0035*sin(I*2+1), W*.72, P-y*Run*.66-z*.0030*sin(I*3),
-    W*.62, P-y*Run*.90+z*.002, W*.80, P-y*Run, W*1.45, P-y*(Run+.03), W tolerance .002
-   scale <.25,1,1> translate x*1.5030 pigment { rgb <.45,.062,.006> } finish { diffuse .8 specular .04 roughness .08 }
-  }
- #end
- object { Blot(.11, <.52,.08,.02>, .95, 3) translate <1.86,3.6015,2.98> } texture { SignPaint } no_shadow }
+object { Blot(.11, <.52,.08,.02>, .95, 3) translate <1.86,3.6015,2.98> }
 union {
  difference { object { Drum(.062,.125,.004) } cylinder { y*.10, y, .057 } texture { FineSteel } }
  cylinder { y*.09, y*.103, .058 texture { SignPaint } }
