@@ -37,9 +37,8 @@ scene122_key  on scene122  Key=1
   object { Block(<-.0065,-.045,-.0012>, <.0065,.002,.0012>, .0005) }
   #for (I,0,3) cylinder { <.0085,-.012-I*.009,-1>, <.0085,-.012-I*.009,1>, .0042 } #end
   object { Block(<-.0042,-.0435,-.0030>, <-.0020,-.001,-.0006>, .0004) }
-  object { Block(<.0004,-.0435,-.0030>, <.0015,-.001,-.0007>, .0003) }
-  pigment { granite scale .01 color_map { [.2 rgb <.30,.29,.26>] [.8 rgb <.50,.48,.43>] } }
-   finish { diffuse .55 specular .8 roughness .02 metallic reflection .08 }
+  pigment { rgb <.34,.39,.44> }
+  finish { diffuse .5 specular 1.4 roughness .012 metallic reflection .14 }
  }
  torus { .013,.0013 rotate x*90 clipped_by { plane { -y, .0045 } } translate y*.037 texture { FineSteel } }
  scale 1.25 rotate x*90 rotate y*-52 translate TrayAt+<.162,.0255,-.058>
