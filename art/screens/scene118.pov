@@ -10,17 +10,6 @@ scene118_sign_*  on scene118  ReturnWords=1
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 Neglect(.55, .15) LightPool(Cup, .17, <1.24,1.17,1.08>, <.42,.50,.74>) Focus(.30, .60)
 VendingRoom()
-// Rubbed(AT, SPREAD, N, L, KIND): short rubs side by side, a little lighter than the steel
-#macro Rubbed(At, Spread, N, L, Kind)
- #local S = seed(Kind);
- mesh {
-  #for (I,1,N)
-   #local P = At+Spread*<rand(S)+rand(S)+rand(S)-1.5,2*rand(S)-1,0>; #local D = vrotate(x*L*(.35+.65*rand(S)), z*(74+9*rand(S)))/2;
-   triangle { P-D, P+D, P+vrotate(D, z*90)*.16 }
-  #end
-  pigment { rgbt <.31,.33,.325,.60> } no_shadow
- }
-#end
 // A steel guard round the cup, scratched by all who hoped for change
 union {
  union {
@@ -32,7 +21,14 @@ union {
  SteelFrame(<-.0478,-.0398,0>, <.0478,.0408,0>, .0148, -.0168)
  object { Block(<-.0476,-.041,-.0148>, <.0476,-.0217,-.0075>, .003) texture { WornSteel } } // the lip, worn by searching fingers
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- Rubbed(<0,-.0252,-.0150>, <.024,.0010,0>, 60, .0034, 2)
+ mesh { // long, faint scratches along it
+  #local S = seed(2);
+  #for (I,0,8)
+   #local P = <.056*(rand(S)-.5),-.0255-.0125*rand(S),-.0150>; #local D = vrotate(x*(.005+.008*rand(S)), z*(7*rand(S)-3.5));
+   triangle { P-D, P+D, P+y*.00036 }
+  #end
+  pigment { rgbt <.31,.33,.325,.68> } no_shadow
+ }
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
  box { // its floor is bare where coins fell, and dark in its corners
   <-.0470,-.0400,-.004>, <.0470,-.0397,.059>
