@@ -11,7 +11,10 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare Joints = function { pattern { crackle form <-1,1,0> scale <.75,.34,.62> rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } } }
 #declare JointedRock = texture { EvenRock } texture { pigment { function { min(.99,Joints(x,y,z)+.5*max(0,f_noise3d(x*2.3,y*3.1,z*2.3)-.46)) }
  color_map { [0 rgb .45 filter 1] [.003 rgb .62 filter 1] [.009 rgb 1.08 filter 1] [.05 rgb 1 filter 1] } } finish { diffuse 0 } }
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 JointedRock] } })
+// Beside the boards the lamp grazes the ground: trodden earth would look like scales there
+#declare LooseFloor = texture { MineFloor normal { average normal_map { [1.2 granite .9 scale .10] [1 bumps .9 scale .016] [.8 wrinkles .8 scale .05] } } }
+#declare PassageFloor = texture { function { min(.999,max(0,(-.25-x)/.5)*min(1,max(0,(15.6-z)/1.2))) } texture_map { [0 TroddenFloor] [1 LooseFloor] } }
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 PassageFloor] [.26 JointedRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 Tunnel() AtTheFork()
@@ -40,6 +43,17 @@ union {
  // in the slit below the right ledge
  #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
  pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+}
+union { // gravel beside the boards
+ #local S = seed(33);
+ #for (I,0,259) #local Size = .012+.040*pow(rand(S),3);
+  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.16+.22*rand(S), .80+.20*rand(S))+y*Size*.12 } #end
+ pigment { granite scale .2 color_map { [.2 rgb <.11,.098,.080>] [.8 rgb <.24,.21,.17>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+}
+union { // under the right wall's ledges blocks stand out
+ #local Ledges = array[4] { <.694,.535>, <.735,.586>, <.672,.549>, <.712,.545> };
+ #for (I,0,3) object { Chunk(I*2) scale <.42,.33,.36> rotate <10*I,50*I+20,12> translate Seen(Ledges[I].u, Ledges[I].v) } #end
+ pigment { granite scale .3 color_map { [.2 rgb <.155,.130,.100>] [.8 rgb <.235,.200,.155>] } } normal { granite .5 scale .12 } finish { diffuse .9 }
 }
 union { // the right wall stands in what came down from it
  #local S = seed(21);
