@@ -59,5 +59,13 @@ union { // the flower's jar: a turned lid, dull from many hands
  pigment { rgb <.48,.33,.13> } finish { diffuse .75 specular .30 roughness .06 } no_shadow
  translate y*.2315 scale .8 translate <.12,DeskTop,.30> transform DeskAt
 }
+// its far side is dim with age, or one would see a corner of the bright wall through it
+#declare JarMiddle = Placed(<.12,DeskTop,.30>, DeskAt); #declare Beyond = vnormalize((JarMiddle-EyeAt)*<1,0,1>);
+cylinder {
+ JarMiddle+y*.016, JarMiddle+y*.186, .046 open
+ pigment { gradient y color_map { [0 rgbt <.075,.034,.005,.15>] [1 rgbt <.150,.078,.013,.15>] } scale .19 translate y*JarMiddle.y }
+ finish { diffuse .3 emission .55*(strcmp(Alone,"")=0) }
+ clipped_by { plane { -Beyond, -vdot(JarMiddle,Beyond) } } no_shadow no_radiosity #if (Far) no_image #end
+}
 #declare LampColor = <1,.76,.46>; Gleam(Placed(<.5,.55,-.45>, ModelAt), Placed(<0,.12,0>, ModelAt), 1.5, 34)
 Hotspot("scene212Molecule", object { ModelThing })
