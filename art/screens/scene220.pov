@@ -25,7 +25,8 @@ union {
  cylinder { <-.385,.14-I*.06,.022>, <-.36,.14-I*.06,.022>, .016 texture { Brass } } #end }
 union { cylinder { <.36,.12,.02>, <.7,.12,.02>, .015 } cylinder { <.36,.12,.02>, <.39,.12,.02>, .022 } texture { Zinc } }
 // it would fall where the panel's lies, and leave no light there
-union { cylinder { 0, -y*.12, .001 Matt(<.5,.45,.35>) } object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> }
+union { union { cylinder { 0, -y*.12, .001 } #for (I,0,1) torus { .0162,.0011 rotate z*(84+I*9) translate z*.016 } #end sphere { 0, .0021 } Matt(<.5,.45,.35>) } // tied round the pipe
+  object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> }
  rotate z*4 translate <.44,.12,.004> no_shadow }
 box { <-.050,-.215,0>, <.038,-.100,.0005> pigment { rgbt <.01,.012,.014,.72> } rotate z*4 translate <.432,.112,.057> no_shadow }
 object { CornerWear(.71, .57, 1) }
