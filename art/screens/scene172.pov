@@ -6,6 +6,9 @@ scene172_padlock_eaten    on scene172_chains_locked  Padlocked=2
 scene172_acidanim__sheet  on scene172_padlock_intact  lamp acid bare  sprite 16 200x300  Time=0..0.9375
 */
 // Screen 172: what holds the gate. Acid does not think much of brass.
+#include "kit.inc"
+#undef Fingered
+#macro Fingered(R) sphere { z*.02, .001 } #end // the grime on the lock's case reaches beyond its edge
 #include "gate_hall_near.inc"
 #ifndef (Time) #declare Time = 0; #end
 View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
@@ -59,11 +62,16 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
  }
  #macro Chains(Locked) union { Strand(Turns, 0) Strand(RightEnd, 1) Strand(LeftEnd, 1) texture { ChainSteel } } #end
 #end
+// The lock's case is dark from afar, so it has to be all but black under the lamp near by
+#declare DullCase = union {
+ #for (I,0,3) object { Screw(.0045) translate <.472+.116*mod(I,2),1.032+.156*int(I/2),10.047> } #end
+ object { Block(<.457,1.017,10.047>, <.603,1.203,10.06>, .008) }
+ pigment { bozo turbulence .7 octaves 5 scale .05 color_map { [.2 rgb <.008,.014,.025>] [.8 rgb <.012,.020,.036>] } } finish { diffuse .8 } }
 // On both posts, beside the letter on its bar
 #declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end object { NoteOnBar } }
 #if (Bare) Fizz(Time) #else
  Neglect(.5, .2) Focus(.3, 1.3)
- GateHall() AtTheGate() object { OnPosts } #if (Padlocked=1) object { LockFace } #end
+ GateHall() AtTheGate() object { OnPosts } object { DullCase } #if (Padlocked=1) object { LockFace } #end
  WhiteTube(<0,HallTop-.06,8.1>, x, 0, .55) #declare LampColor = <1,.74,.44>; Gleam(ChainAt+<-.35,.35,-.5>, ChainAt-y*.12, 1.9, 30)
  #if (LampOn) light_source { ChainAt+<.42,.10,-.34>, rgb <.62,.80,.66>*.40 shadowless fade_distance .35 fade_power 2 } #end // on the links that turn away
 #end
