@@ -20,7 +20,9 @@ scene293_lid_open   on scene293  BinLid=1
 #include "waste_lock_near.inc"
 #include "waste_notice_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
-LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt } object { RoundBin transform LeadBinAt }
+LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt }
+#if (!BinLid) union { #for (I,1,4) Lens(I) #end transform LeadLidAt } #end // grey: their colours are the player's
+ object { RoundBin transform LeadBinAt }
 union { // what the notice says is for a nearer eye (296)
  #local S = seed(5);
  #for (L,0,4)

@@ -34,10 +34,6 @@ union { object { NoteSheet }
  #if (Written) object { Decal(#if (Page=1) "note_first.svg" #else "note_second.svg" #end, .34, .238) translate <.17,.119,0> } #end
  NotePage(select(Page-1.5,-1,1.5), .006) }
 object { RoundTheNote }
-union {
- #for (I,0,2) object { Block(<-.17,I*.007,-.02>, <-.012,I*.007+.006,.2>, .002) Cloth(Covers[I]) rotate y*(I*5-9) translate -x*.02 } #end
- translate -y*.001 transform NoteAt
-}
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<.62,.42,.08>,NoteAt), Placed(<.17,0,.12>,NoteAt), 1.55, 42)
 #if (LampOn) light_source { Placed(<-.5,.6,-.1>,NoteAt), rgb <.11,.17,.22> shadowless } #end
 WriteBox("scene319Page1", 0, 0, .375, 1)

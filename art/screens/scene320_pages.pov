@@ -61,7 +61,7 @@ union {
  }
  object { Pencil(<.35,.04,.02>) rotate y*98 translate <.128,0,-.005> }
  object { JarTag(-14) translate <-.135,0,-.03> }
- object { JarTag(22) translate <-.17,.001,-.02> }
+ object { JarTag(22) translate <-.17,.0032,-.02> } // over the other's eyelet and thread
  object { TeaMug(<.42,.38,.28>) rotate y*120 translate <-.17,0,.092> } translate -y*.006
  }
 // no dice in its light: they would leave grain on clean paper

@@ -40,7 +40,8 @@ ControlPanel()
 // On the pipes beside it: dials, a stopcock, and the tag of the last round
 #for (I,0,1) object { Gauge(.052, 100-I*150) translate <-.395+I*.79,.14-I*.15,.02> } #end
 union { object { Wheel(.05) } cylinder { 0, z*.07, .009 texture { Brass } } translate <-.40,-.01,.0> }
-union { cylinder { 0, -y*.045, .001 Matt(<.5,.45,.35>) } object { Label(30, .05, .066) translate <-.025,-.105,0> } rotate z*-6 translate <.39,.165,.045> }
+torus { .0232,.0011 rotate z*84 translate <.3905,.14,.075> Matt(<.5,.45,.35>) } // its thread goes round the pipe
+union { cylinder { -y*.034, -y*.045, .001 Matt(<.5,.45,.35>) } object { Label(30, .05, .066) translate <-.025,-.105,0> } rotate z*-6 translate <.39,.165,.045> }
 union { #for (S,-1,1,2) #for (I,0,2) object { Flange(.022) translate <S*.315,-.16+I*.15,.075> } #end #end texture { Brass } }
 object { EdgeWear(.60, .52, 2) translate z*.0018 }
 #declare LampColor = <1,.80,.54>; Gleam(<-.45,.52,-.60>, <.05,-.03,0>, 1.4, 55)
