@@ -38,7 +38,7 @@ box {
   }
  }
 }
-object { Blots(1, .625, 1) translate -z*.0003 } object { EdgeWear(.98, .605, 0) translate -z*.0005 }
+object { Blots(1, .625, 1) translate -z*.0003 }
 object { Scores(<-.48,-.29,-.0012>, <.48,.29,-.0012>, 14, .014, 3) }
 #macro Resistor(X, Y, Turn, C) union {
  union { cylinder { -x*.012, x*.012, .0056 } sphere { -x*.012, .0068 } sphere { x*.012, .0068 } Plastic(C) translate -z*.007 }
