@@ -23,7 +23,7 @@ union { // edges that many knees rubbed bright
 }
 #declare LampColor = <1,.72,.38>;
 #for (I,0,1) Gleam(<-1.60+I*.96,2.24,1.86>, <-1.60+I*.96,1.55,2.4>, 1.25, 56) #end
-#declare LampColor = <.16,1,.46>; Shine(<.75,1.25,1.75>, 1.0, .8)
+#declare LampColor = <.42,1,.52>; Shine(<.75,1.25,1.75>, .55, .8)
 // the doors below
 #if (LampOn) light_source { <-1.6,1.3,.9>, rgb <.16,.13,.10> shadowless } #end #if (LampOn) light_source { <-1.1,.62,.75>, rgb <1,.68,.42>*.60 shadowless fade_distance .9 fade_power 2 } #end
 #if (Lit) light_source { <-1.12,ClocksY,2.0>, rgb <1,.40,.10>*.2 shadowless fade_distance .4 fade_power 2 } #end
