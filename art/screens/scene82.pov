@@ -16,6 +16,9 @@ AirGlow(WorkLampAt, .5, <1,.62,.25>*.3)
 #macro OfficeLamps() FrontLamps() object { WorkLamp } object { RoundPanel } #end
 Office() object { RoundPoster } RoundDeskLock()
 object { TiedTag(.04, 5) translate <.28,.47,2.90> } // on the card index
+// on the cabinet's side: its pressed frame, and a drawing that stayed
+union { #for (S,0,1) Block(<1.91,.20+S*1.12,2.634>, <2.41,.212+S*1.12,2.645>, .003) Block(<1.91+S*.488,.20,2.634>, <1.922+S*.488,1.332,2.645>, .003) #end FinePaint(<.21,.235,.195>) }
+object { TapedPicture(32, .20, .16, 6) translate <2.06,.98,2.638> }
 #declare LampColor = <1,.64,.28>; Shine(WorkLampAt+<0,0,-.25>, 2.0, .5)
 #declare LampColor = <1,.72,.38>; Called("desk") Gleam(LampSpot+<-.1,1.1,-.75>, <-.55,.7,2.7>, 1.6, 52)
 Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })
