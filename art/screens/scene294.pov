@@ -33,7 +33,6 @@ View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
     finish { diffuse .85 specular .4 roughness .03 }
    }
   }
-  #for (I,0,2) torus { .073,.0035 scale <1,1,.74> translate y*(.462+I*.012) texture { BlackRubber } } #end
   cylinder { y*.60, y*.645, .087 open scale <1,1,.76> pigment { rgb <.60,.62,.60> } finish { diffuse .9 specular .6 roughness .02 } } }
 #end
 #for (I,0,1)
@@ -50,8 +49,11 @@ LabRoom() object { RoundBin transform LeadBinAt }
 RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform LeadLidAt }
 #declare TorchSide = -.2; #declare TorchBeam = 40;
 TorchLight(<-.50,.85,3.2>, 1.25)
-ColdGleam(<1.9,1.6,4.3>, <-.5,.4,3.9>, 1.7, 45) // through the arch
-NightFill(<-.1,1.0,4.3>, 1.9, 1.6) Neglect(.5, .7)
+ColdGleam(<1.9,1.6,4.3>, <-.5,.4,3.9>, 1.1, 45) // through the arch
+NightFill(<-.1,1.0,4.3>, 1.0, 1.6) Neglect(.5, .7)
+#if (LampOn) // the torch's edge, on the wall behind
+ light_source { <.1,2.0,2.3>, rgb <1,.88,.68>*.65 shadowless spotlight point_at <-.15,.95,5> radius 16 falloff 44 fade_distance 2.2 fade_power 2 }
+#end
 #if (LampOn) // before the bin the ring on the floor comes out from under its lid
  light_source { <-.5,.42,2.35>, rgb <1,.88,.66>*.9 shadowless fade_distance .55 fade_power 2 }
 #end
