@@ -2,6 +2,7 @@
 scene340
 scene340_lidopen              on scene340  Lid=1
 scene340_hatchopen            on scene340  Open=1
+scene340_text_*               on scene340  Words=1
 scene340_smoke1_anim_sheet    on scene340  lamp propane *1.2 bare  sprite 20 250x204  Steam=0..0.95
 scene340_smoke2_anim_sheet    on scene340  lamp chlorine *1.2 bare  sprite 20 250x204  Steam=1..1.95
 scene340_light1               on scene340  lamp hatch
@@ -10,7 +11,6 @@ scene340_light3               on scene340  lamp chlorine
 */
 // Screen 340: the hatch (337) between two corridors full of steam: propane's (338) on the left, chlorine's (341) on the right.
 // What stands before the steam is there in its pictures too, unlit.
-#declare ChlorineDrawing = "chlorine_symbol.svg"; // the name is too small to read from here
 #include "steam.inc"
 // damp, but no mirror: it would show the mouths once more
 #declare SteamTiles = texture { SteamTiles finish { diffuse .80 specular .30 roughness .06 reflection { 0 } } }

@@ -25,6 +25,7 @@ static void loadScene340(Screen& s) {
     s.background();
     s.picture("lidopen").when("act2_4_hatchopen", "no").when("act2_4_hatchlidopen", "yes");
     s.picture("hatchopen").when("act2_4_hatchopen", "yes");
+    s.words("text", "scene340_text_");
     s.lamps({.3, .4, .4});
     showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", 2500ms, "2", .92);
     showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", 2600ms, "1", .8);
