@@ -44,7 +44,7 @@ union {
  scale <.9,.9,1> translate z*.033
 }
 #if (LampOn) // so low that they don't shine back from the iron
- light_source { <-2.5,.60,-1.0>, rgb <1,.83,.62>*2.3 Wide(x*.2, y*.2, 4, 4) fade_distance 2.4 fade_power 2 }
+ light_source { <-3.3,.60,-.95>, rgb <1,.83,.62>*2.8 Wide(x*.2, y*.2, 4, 4) fade_distance 3 fade_power 2 }
  light_source { <2.0,-1.0,-.55>, rgb <.30,.62,1>*1.9 Wide(x*.2, y*.2, 3, 3) fade_distance 1.2 fade_power 2 }
 #end
 #for (N,1,15) Hotspot(concat("node_",str(N,0,0)), cylinder { -z*.001, 0, .075 translate HatchRingOf(N)+z*.02 }) #end
