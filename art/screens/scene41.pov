@@ -16,27 +16,63 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
   color_map { [.12 rgbt <.32,.33,.30,1>] [.50 rgbt <.32,.33,.30,.40>] [.90 rgbt <.36,.37,.335,.05>] } }
  finish { diffuse .9 } no_shadow #if (Far) no_image #end scale .155 translate <.575,1.25,.5443> }
 #include "cabin_things.inc"
-// From near by their seams are thin, and the cloth falls in folds from the shoulders
-#declare Fall2 = function(x,y) { .62*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.38*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9) }
-// an empty sleeve
-#declare Limp = function(x,y) {
- (InSleeve(x,y)>0)*Upto(Cloth2(x,y)-.015,.012)*(.020*(Crease(abs(x)*13+y*3,y*3.4,7)-.55)*Upto(-.22-y,.12)+.016*(Crease(abs(x)*6-y*9,y*20-abs(x)*8,3)-.5)*Bump(y+.46,.11))
-}
-#declare Hangs = function(x,y) { .062*(min(.55,Fall2(x,y))-.3)*Upto(-.21-y,.16) }
-#declare Seams = function(x,y) { .60*Bump(InSleeve(x,y),.0055)*(y<-.17)+.62*(1-min(1,3.0*Fall2(x,y)))*Upto(-.23-y,.16)*(InSleeve(x,y)<0)+.8*Folds2(x,y) }
+// From near by each is a body with its own sleeves: they hang free beside it, bend at the elbow and end in open cuffs
+#declare BodyOf = function(x,y,w,swing) { Rounded(.0040*(1-pow(abs(x)/w,5)-pow(max(0,(y+.108+.42*max(0,abs(x)-.05))/.034),2)-pow(max(0,(-y-Hem+swing*sin(x*21+1)+.01)/.02),2))) }
+#declare Narrowing = function(y) { .166-.018*Upto(-y-.32,.14) }
+#declare Elbow = function(x,y) { cos(12*atan2(y+.425,x-.150)+.8)*Bump(sqrt(pow(x-.150,2)+pow(y+.425,2))-.052,.034) } // folds fan out from its inside
+#declare CuffEnd = function(x) { -.684+.013*(1-pow((x-.212)/.046,2)) }
+#declare AboveCuff = function(x,y) { y-CuffEnd(x)-.058 }
+#declare Arm = function(x,y) {
+ min(Rounded(-Joined(-.62*max(Limb(x,y,.166,-.186,.204,-.42,.056,.050), Limb(x,y,.204,-.42,.212,-.80,.050,.045)), -.10*ShoulderSlope(x,y), .0012))*.78
+  +.0060*Elbow(x,y)+.0035*sin(x*330+2*sin(y*30))*Bump(AboveCuff(x,y)-.014,.020)+.003*(Crease(x*9-y*6,y*8,6)-.5), 2.2*(y-CuffEnd(x))) }
+#declare JacketBody = function(x,y) { BodyOf(x,y,Narrowing(y),.008)+.0045*(Crease(x*9-y*5,y*3+x*4,2)-.6)*Bump(y+.27,.14) }
+#declare WoolBody = function(x,y) { BodyOf(x,y,Narrowing(y),.002)+.0045*(Crease(x*9-y*5,y*3+x*4,5)-.6)*Bump(y+.27,.14) }
+#declare Dressed = function(body,arm,y) { Joined(body,arm,.022*Upto(y+.21,.10)) }
+#declare InArm = function(x,y) { Arm(abs(x),y)-JacketBody(x,y) }
+// Behind them hangs their back, in the dark; one sees into the cuffs
+#declare BackOf = function(x,y) {
+ max(BodyOf(x,y,.172,.006), min(Sleeve(abs(x),max(y,-.62)), 2.2*(y+.686+.014*sqrt(max(0,1-pow((abs(x)-.212)/.046,2)))))) }
+// Long folds fall from the shoulders
+#declare Fall2 = function(x,y) { .52*Crease(x*8+.5*sin(y*5+x*6),y*1.1,4)+.30*Crease(x*21+.9*sin(y*4+x*9),y*2.1,9)+.18*Crease(x*44+1.2*sin(y*7),y*3.5,3) }
+#declare Hangs = function(x,y) { .050*(min(.55,Fall2(x,y))-.3)*Upto(-.21-y,.16) }
+#declare Seams = function(x,y) {
+ select(InArm(x,y), .50*(1-min(1,3.4*Fall2(x,y)))*Upto(-.23-y,.16),
+  .30*(1-Elbow(abs(x),y))*Bump(y+.43,.07)+.75*Bump(AboveCuff(abs(x),y),.0028)+.30*(1-sin(abs(x)*330+2*sin(y*30)))*Bump(AboveCuff(abs(x),y)-.012,.012))
+ +.60*Bump(InArm(x,y),.0050)*(y<-.17) }
 // A sewn-on pocket: it stands out, has a shadow below and a row of stitches within its edge. D tells how far within it lies
 #declare PocketStitches = function(x,y,d) { .42*Bump(d-.0050,.0012)*(sin((x+y)*760)>-.5) }
 #declare PocketShade = function(x,y,cx,cy,w,h) { .75*(Patch2(x,y,cx,cy,w,h)<0)*Upto(Patch2(x,y,cx,cy-.0055,w+.0015,h)-.001,.006)+PocketStitches(x,y,Patch2(x,y,cx,cy,w,h)) }
-#declare JacketNear = function(x,y) { JacketFront(x,y)+.0045*(Upto(Patch2(abs(x),y,.098,-.300,.043,.050),.003)+Upto(Patch2(abs(x),y,.098,-.262,.046,.016),.003))+Hangs(x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)+Limp(x,y) }
+#declare JacketNear = function(x,y) { Dressed(JacketBody(x,y),Arm(abs(x),y),y)
+ +(InArm(x,y)<0)*((JacketBody(x,y)>.004)*(JacketSewn(x,y)+.0045*(Upto(Patch2(abs(x),y,.098,-.300,.043,.050),.003)+Upto(Patch2(abs(x),y,.098,-.262,.046,.016),.003)))
+  +Hangs(x,y)*Upto(JacketBody(x,y)-.016,.010))
+ +.0030*(InArm(x,y)>0)*Upto(-AboveCuff(abs(x),y),.003)*Upto(Arm(abs(x),y)-.006,.006) }
 #declare JacketTone = function(x,y) {
- 1-Seams(x,y)-(InSleeve(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+PocketShade(abs(x),y,.098,-.300,.043,.050)*(y<-.278)+PocketShade(abs(x),y,.098,-.262,.046,.016)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16))
+ 1-Seams(x,y)-(InArm(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+PocketShade(abs(x),y,.098,-.300,.043,.050)*(y<-.278)+PocketShade(abs(x),y,.098,-.262,.046,.016)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16)
+   +PocketStitches(x,y,y+.668))
+ -(InArm(x,y)>0)*(PocketStitches(x,y,-AboveCuff(abs(x),y))+PocketStitches(x,y,y-CuffEnd(abs(x))))
 }
-#declare WoolNear = function(x,y) { WoolFront(x,y)+.0045*Upto(Patch2(abs(x),y,.105,-.545,.050,.055),.003)+Hangs(-x,y)*(InSleeve(x,y)<0)*Upto(Cloth2(x,y)-.016,.010)*(VNeck(abs(x),y)<0 | y<-.30)+Limp(x,y) }
+// The cardigan's hem and cuffs are ribbed
+#declare Ribbed = function(x,y) { select(Arm(abs(x),y)-WoolBody(x,y), Upto(-.622-y,.003), Upto(-AboveCuff(abs(x),y),.003)) }
+#declare WoolNear = function(x,y) { Dressed(WoolBody(x,y),Arm(abs(x),y),y)
+ +(InArm(x,y)<0)*((WoolBody(x,y)>.004)*(.0060*Upto(WoolBand(abs(x),y),.004)-.055*Upto(VNeck(abs(x),y)-.002,.004)*(y>-.30)+.0075*Upto(Patch2(abs(x),y,.088,-.535,.046,.052),.003))
+  +Hangs(-x,y)*.7*Upto(-y-.20,.1)*Upto(WoolBody(x,y)-.016,.010)*(VNeck(abs(x),y)<0 | y<-.30))
+ -.0040*Ribbed(x,y)*Upto(max(WoolBody(x,y),Arm(abs(x),y))-.010,.008) }
 #declare WoolTone = function(x,y) {
- 1-Seams(-x,y)-(InSleeve(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+PocketShade(abs(x),y,.105,-.545,.050,.055)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
+ 1-Seams(-x,y)-.6*Bump(Ribbed(x,y)-.5,.3)-(InArm(x,y)<0)*(.45*Bump(WoolBand(abs(x),y)+.002,.0032)+PocketShade(abs(x),y,.088,-.535,.046,.052)+.45*Bump(Patch2(abs(x),y,.088,-.535,.046,.052),.0025)+1.2*Upto(VNeck(abs(x),y)-.004,.01)*(y>-.30))
 }
+// Its stitches: V upon V; ribs stand side by side
+#declare Saw = function(v) { v-floor(v) }
+#declare Knit = function(x,y) { (1-.75*Bump(Saw(y/.0085+1.5*abs(Saw(x/.0105)-.5))-.5,.20))*(1-.5*Bump(abs(Saw(x/.0105)-.5)-.5,.10)) }
+#declare Ribs = function(x,y) { .12+.88*pow(sin(x*pi/.0115),2) }
+#declare WoolCloth = texture {
+ pigment { function { min(.99,select(max(max(Ribbed(x,y)-.5,WoolBand(abs(x),y)),Patch2(abs(x),y,.088,-.495,.046,.012)), Knit(x,y), Ribs(x,y))*(.82+.3*f_noise3d(x*12,y*9,2))) }
+  color_map { [.05 rgb <.085,.055,.018>] [.6 rgb <.215,.148,.052>] [1 rgb <.285,.200,.075>] } }
+ finish { diffuse .95 } }
+#declare JacketCloth = texture {
+ pigment { function { InArm(x,y)>0 } pigment_map { [.5 BodyPlaid] [.5 BodyPlaid rotate z*5 translate <.03,.02,0>] } }
+ normal { quilted .3 scale .003 } finish { diffuse .95 } }
 #declare Nap = texture { // wool that was worn thin
- pigment { bozo octaves 2 scale <.08,.13,.08> color_map { [.2 rgbt <.02,.012,.01,.72>] [.48 rgbt <.2,.14,.1,1>] [.8 rgbt <.34,.25,.18,.80>] } } finish { diffuse .95 } }
+ pigment { bozo octaves 2 scale <.08,.13,.08> color_map { [.2 rgbt <.02,.012,.01,.86>] [.48 rgbt <.2,.14,.1,1>] [.8 rgbt <.34,.25,.18,.90>] } } finish { diffuse .95 } }
 #macro Garment(F, Shade, T) // finer than for the room
  union {
   object {
@@ -45,13 +81,13 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
    texture { Nap }
    FoldShade(Shade, <-.28,-.73,0>, <.28,-.05,0>, .0016*(1+3*(Plain>0)))
   }
-  object { Cut(Cloth2, .0026*(1+3*(Plain>0))) scale <1,1,-.5> texture { T } }
+  object { Cut(BackOf, .0026*(1+3*(Plain>0))) scale <1,1,-.5> texture { T } texture { pigment { rgbt <.02,.012,.01,.26> } finish { diffuse .95 } } }
  }
 #end
 #declare TheJacket = union {
  object { Garment(JacketNear, JacketTone, JacketCloth) }
  SewnButtons(JacketNear, 5, -.20, .095, .002, .0105, <.34,.25,.14>)
- #for (S,-1,1,2) SewnButtons(JacketNear, 1, -.266, 0, .098*S, .0065, <.34,.25,.14>) #end
+ #for (S,-1,1,2) SewnButtons(JacketNear, 1, -.266, 0, .098*S, .0065, <.34,.25,.14>) SewnButtons(JacketNear, 1, -.640, 0, .196*S, .0065, <.34,.25,.14>) #end
  object { Hanger }
 }
 // The cardigan's neck has a knitted rim, and a facing behind it
@@ -66,7 +102,7 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
   #end
   texture { Wool } texture { pigment { rgbt <.02,.015,.01,.35> } } }
 }
-#declare TheCardigan = union { object { NeckRim } object { Garment(WoolNear, WoolTone, Wool) } SewnButtons(WoolNear, 4, -.325, .095, .0, .0125, <.20,.095,.04>) object { Hanger } }
+#declare TheCardigan = union { object { NeckRim } object { Garment(WoolNear, WoolTone, WoolCloth) } SewnButtons(WoolNear, 4, -.325, .095, .0, .0125, <.20,.095,.04>) object { Hanger } }
 #macro Hung(Thing, Side, Aside) // a little askew, so that their sleeves almost touch all the way down
  object {
   Thing no_radiosity rotate z*select(Side,-2,3)*(1-Aside) rotate y*Side*68*Aside
