@@ -15,8 +15,36 @@ View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
 #declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 #if (!Named) object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt } #end
-object { Microphone translate <.26,StageY,.35> }
-object { Curtain(1.7, 4.2, 5) translate <-2.86,HallTop+.1,1.0> }
+// From so near it is polished steel with a basket of wire. Its hotspot keeps the plain one's shape
+#declare Basket = function { .5+.5*min(1,max(0,max(sin(x*620+y*620),sin(x*620-y*620))*3-2)) }
+union {
+ union {
+  object { Drum(.13, .03, .01) }
+  cylinder { 0, y*.98, .011 }
+  cylinder { y*.70, y*.76, .0135 }
+  sphere { y*.98, .02 }
+  cylinder { y*.98, <.02,1.05,.04>, .018 }
+  pigment { slope vnormalize(<1,.14,-.10>) color_map { [.08 rgb <.10,.075,.055>] [.22 rgb <.020,.018,.018>] [.56 rgb <.030,.027,.027>] [.66 rgb <.42,.32,.23>]
+   [.74 rgb <.50,.38,.27>] [.80 rgb <.07,.05,.04>] [.90 rgb <.09,.06,.04>] [.96 rgb <.62,.42,.25>] } }
+  finish { emission .7*LampOn diffuse .4 specular .4 roughness .03 }
+ }
+ sphere { <.022,1.06,.045>, .031
+  pigment { slope vnormalize(<1,.7,-.5>) pigment_map {
+   [.35 function { Basket(x,y,z) } color_map { [.5 rgb .004] [1 rgb <.060,.046,.036>] }]
+   [.90 function { Basket(x,y,z) } color_map { [.5 rgb .020] [1 rgb <.62,.46,.32>] }] } }
+  finish { emission .7*LampOn diffuse .4 }
+ }
+ torus { .0305, .0032 rotate x*12 rotate z*-14 translate <.022,1.06,.045>
+  pigment { slope vnormalize(<1,.5,-.3>) color_map { [.4 rgb <.05,.04,.035>] [.75 rgb <.45,.34,.24>] } } finish { emission .7*LampOn diffuse .4 } }
+ translate <.26,StageY,.35>
+}
+#declare Gathered = array[13][201]; // the curtain's edge, in narrow folds
+#for (J,0,12) #for (I,0,200) #local T = I/200; #local Down = J/12;
+ #declare Gathered[J][I] = <-1.96+.80*T, HallTop-(HallTop-StageY-.015)*Down, 1.0+.012*sin(T*84+1.6*sin(T*9)+.5*sin(Down*3+T*5))>; #end #end
+object { Net(Gathered, 12, 200)
+ pigment { gradient z color_map { [.1 rgb <.210,.015,.012>] [.55 rgb <.125,.009,.008>] [.95 rgb <.034,.004,.004>] } scale .025 translate z*.9875 }
+ finish { diffuse .9 } }
+union { #for (I,0,199) cylinder { Gathered[12][I]+<0,.06,-.002>, Gathered[12][I+1]+<0,.06,-.002>, .004 } #end Matt(<.035,.003,.003>) } // its hem
 #declare LampColor = <1,.60,.28>;
 Called("foot")
 #if (LampOn)
