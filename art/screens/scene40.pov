@@ -39,6 +39,12 @@ union { // the tube's housing
 union { // on the panel
  object { EdgeWear(1.34, .43, 1) rotate x*90 translate y*.0003 } object { CupRing(.036, <.02,.012,.005>) translate <-.075,.001,.03> }
  object { Pencil(<.03,.03,.03>) rotate y*14 translate <-.12,0,-.105> }
+ #for (I,0,3) union { // the switches have a nut, a collar and a round tip
+  lathe { linear_spline 5, <.0155,0>, <.0155,.0065>, <.0135,.0088>, <.0100,.0094>, <.0062,.0094> texture { CastIron } }
+  prism { linear_spline .009, .0125, 7, #for (K,0,6) <.0112*cos(K*pi/3),.0112*sin(K*pi/3)> #end texture { FineSteel } }
+  union { cone { y*.010, .0062, y*.046, .0088 texture { Chrome } } torus { .0086,.0014 translate y*.040 texture { CastIron } }
+   sphere { 0, .0112 scale <1,1.15,1> translate y*.051 Bakelite(<.030,.028,.026>) } rotate x*(25-50*mod(I,2)) }
+  translate <.385+I*.04,.003,.02> } #end
  transform PanelTurn }
 object { ChippedMug(<.42,.38,.28>) scale .85 rotate y*25 translate <1.475,.99,1.86> }
 #declare NeckEnd = <.765,1.395,1.77>;
