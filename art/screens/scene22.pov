@@ -9,8 +9,10 @@ scene22_ladder    on scene22  Ladder=1
 #include "train_room.inc"
 #include "train_room_near.inc"
 View(<1.75,1.5,-2.6>, <-.75,1.22,6>, 74)
+#include "duct_near.inc"
 TrainRoom() Feast()
 Lamps(1.15)
+#if (LampOn) light_source { DuctAt+z*.5, rgb <.3,.68,1>*1.6 spotlight point_at DuctAt+z*1.8 radius 60 falloff 85 fade_distance .6 fade_power 2 shadowless } #end // daylight, far up the duct
 Neglect(.6, 1) LightPool(<.6,1.6,8.2>, 5, <1.25,1.15,1>, <1.05,1.12,1.25>)
 HotspotArea("scene22to23", <DoorX-1.1,0,8.4>, <DoorX+1.15,2.3,8.5>)
 HotspotArea("scene22to23_2", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
