@@ -18,8 +18,8 @@ union { // on its lid: chipped edges, and what a key did that missed in the dark
 // As on the platform: the pier with its painted foot, the pipe, the gate's frame
 box { <-3,-3,0>, <3,3,.1> texture { Concrete } } box { <-3,-3,-.001>, <3,-.2,0> OldWall(<.05,.14,.14>) } box { <-3,-.2,-.001>, <3,-.16,0> texture { Yellow } }
 union { cylinder { <0,.256,-.08>, <0,2,-.08>, .03 } #for (I,0,1) cylinder { <0,.256+I*.2,-.08>, <0,.29+I*.2,-.08>, .04 } #end texture { Steel } }
-union { object { Block(<-1.6,-2,-.22>, <-.44,2,.05>, .03) FinePaint(<.13,.135,.13>) } object { Block(<-1.6,-2,-.235>, <-.60,2,-.2>, .006) Hazard(.17) }
- #for (I,0,5) sphere { <-.52,-.62+I*.275,-.22>, .028 texture { Steel } } #end }
+union { object { Block(<-1.6,-2,-.22>, <-.40,2,.05>, .03) FinePaint(<.13,.135,.13>) } object { Block(<-1.6,-2,-.235>, <-.72,2,-.2>, .006) Hazard(.17) }
+ #for (I,0,3) sphere { <-.56,-1.15+I*.55,-.22>, .032 texture { Steel } } #end object { TapedPicture(62, .21, .28, 3) translate <-.575,.20,-.222> } }
 union { // the pillar
  object { Block(<.38,-3,-.25>, <.70,3,.1>, .012) texture { Concrete } }
  object { WallCrack(.18, .5, 1) translate <.47,.42,-.2506> }
