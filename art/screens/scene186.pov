@@ -15,6 +15,18 @@ View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
 #declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 #if (!Named) object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt } #end
+// The footlights' hoods are shells, as the hall sees them from behind: a wavy edge, and flutes within
+#macro InShell(Lit)
+ difference {
+  union { #for (K,0,8) #local A = radians(-18+K*27); cylinder { -z*.002, z*.008, .031 translate <cos(A),sin(A),0>*.101 } #end }
+  cylinder { -z, z, .109 }
+  FinePaint(<.085,.070,.050>)
+ }
+ difference { sphere { 0, .1036 } sphere { 0, .1030 } plane { z, -.004 } plane { y, -.06 }
+  pigment { function { abs(sin((atan2(y+.075,x)+.05)*4.5)) } color_map { [.05 rgb <.20,.13,.06>] [.40 rgb <.50,.38,.22>] [1 rgb <.62,.48,.29>] } }
+  finish { emission Lit*<1.0,.50,.17> diffuse .5 specular .5 } }
+#end
+union { #for (I,1,6) union { InShell((I!=2)) no_shadow translate <-2.8+I*.7,StageY+.035,StageEdge-.11> } #end }
 // From so near it is polished steel with a basket of wire. Its hotspot keeps the plain one's shape
 #declare Basket = function { .5+.5*min(1,max(0,max(sin(x*620+y*620),sin(x*620-y*620))*3-2)) }
 union {
