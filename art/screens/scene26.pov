@@ -17,6 +17,10 @@ union { // the deck's tread, and oil that dripped on it
  object { DeckTread }
  object { EdgeWear(2.38, 1.18, 1) rotate x*90 rotate y*90 translate <0,.0038,.05> clipped_by { box { <-.37,-1,-.06>, <.37,1,1.04> inverse } } }
  object { Blot(.40, <.012,.010,.008>, .8, 3) translate <.24,.0052,-.52> } object { Blot(.26, <.16,.065,.02>, .7, 5) translate <-.34,.0058,-.72> }
+ union { // the frame's edges were welded on, and kept their paint
+  #for (S,-1,1,2) Block(<S*.366-.005,0,-.061>, <S*.366+.005,.0165,1.041>, .0025) Block(<S*.314-.004,0,-.004>, <S*.314+.004,.0160,.984>, .002) #end
+  #for (I,0,1) Block(<-.371,0,-.061+I*1.092>, <.371,.0165,-.051+I*1.092>, .0025) Block(<-.318,0,-.004+I*.980>, <.318,.0160,.004+I*.980>, .002) #end
+  pigment { bozo octaves 4 scale .07 color_map { [.3 rgb <.42,.255,.035>] [.8 rgb <.30,.175,.028>] } } finish { diffuse .85 specular .2 roughness .04 } }
  transform HatchAt }
 PitFinds()
 Lamps(1.35)
