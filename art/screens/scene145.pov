@@ -20,6 +20,11 @@ LightPool(<0,5,95>, 55, <1.65,1.56,1.42>, <.45,.56,.86>)
  }
 }
 Cavern() CavernLeft()
+union { // a stick at the corner post holds the cord of the pennants
+ cylinder { <.491,GalleryY+.58,5.264>, <.450,GalleryY+1.085,5.221>, .0125 texture { Wood } }
+ #for (I,0,5) torus { .028,.0042 scale <1,1,1.4> translate <.494,GalleryY+.70+.009*I+.12*int(I/3),5.287> Matt(<.40,.34,.23>) } #end
+ #for (I,0,1) torus { .0145,.0045 translate <.452,GalleryY+1.046+.008*I,5.223> Matt(<.40,.34,.23>) } #end
+}
 CavernLamps() NearGlow(<3,24,14>, .35, 24)
 StairLamps() DoorLamp() ShuttleLamp()
 // What stands at the rail is more than a shadow: it has an edge of the road's light

@@ -18,7 +18,17 @@ MainHall()
 // The knobs of the servers' panel, too far away to tell how they stand
 #for (I,0,11) union { cylinder { 0, -z*.010, .036 texture { Chrome } } sphere { 0, .026 scale <1,1,.7> translate -z*.012 Plastic(<.34,.32,.28>) }
  translate PanelDial(I)+<-.55,0,HallEnd> } #end
-Called("near") LabTube(<-.1,2.5,2.7>, z, 1.3) Called("blink") LabTube(<-.2,2.5,7.2>, z, 1.1) LabTube(<0,2.5,10.2>, x, 2.2)
+Called("near") // the nearest hood has ends, and a beaded rim
+union {
+ #for (S,-1,1,2)
+  triangle { <S*.655,.034,0>, <S*.655,-.019,.119>, <S*.655,-.019,-.119> }
+  cylinder { <-.66,-.019,S*.1205>, <.66,-.019,S*.1205>, .0065 }
+  cylinder { <S*.66,-.019,-.1205>, <S*.66,-.019,.1205>, .0065 }
+  object { Block(<S*.60-.035,-.065,-.032>, <S*.60+.035,.03,.032>, .010) } // holds the tube
+ #end
+ HoodPaint(Burns(.6)) no_shadow rotate -y*90 translate <-.1,2.5,2.7>
+}
+LabTube(<-.1,2.5,2.7>, z, 1.3) Called("blink") LabTube(<-.2,2.5,7.2>, z, 1.1) LabTube(<0,2.5,10.2>, x, 2.2)
 #declare LampColor = LampAmber; Called("side") Shine(<3.6,2.0,4.3>, 2.6, 1.2)
 EyeLight(<-1.68,1.95,3.98>, Lab1) EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 HotspotGrown("scene177Mop", object { Mop transform MopAt }, .01)
