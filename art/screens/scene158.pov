@@ -3,10 +3,13 @@ scene158
 */
 // Screen 158: bay 3.
 #declare HardShadows = 0;
+#declare OilPools = 1;
 #include "bays_near.inc"
 #include "mains_near.inc"
+#include "oil_sheen.inc"
 View(BayAt[3]+<2.2,1.55,-.7>, BayAt[3]+<1.05,.23,2.4>, 62)
 Bays() BayPool(3) object { MainsFeet } NeckArm(3)
+Sheen(BayAt[3]+<.715,.0050,1.25>, .066, .013, -12) Sheen(BayAt[3]+<.735,.0052,1.205>, .036, .006, -12)
 union { // the lunch box was never emptied: its rolled edges, its lid's rim and two clasps
  union {
   #for (S,-1,1,2) cylinder { <-.116,.076,S*.068>, <.116,.076,S*.068>, .0042 } cylinder { <S*.118,.076,-.066>, <S*.118,.076,.066>, .0042 }
