@@ -12,6 +12,10 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
 #if (Bare) Torch(Ahead+<-.35,-.15,-.32>, Ahead, Time) #else Tunnel() object { DugWith } #end
+#macro Seen(U, V) trace(TunnelRock, EyeAt, <.984,-.1776,0>+(1-2*U)*.6009*z+(1-2*V)*.3755*<.1776,.984,0>) #end // places in the picture, from left and top
+// Nothing white lies on the ledges: they are kept from the mouth's light, and the lowest from half of the lamp's
+#macro Keep(From, To, R) sphere { From+(To-From)*.55, R no_image no_reflection no_radiosity } #end
+#for (I,0,2) Keep(<.2,1.3,1.3>, Seen(.90+.045*I, .58+.115*I), .13) #end Keep(<0,2.14,2.55>, Seen(.995,.81), .16)
 #if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or the mist behind the ice would show the cabinet's outline
 RoadLamp(0, 1.7)
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
