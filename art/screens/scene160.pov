@@ -20,5 +20,7 @@ union { // the rock's foot lies under what broke off
  normal { granite .25 scale .12 } finish { diffuse .9 specular .08 roughness .08 }
 }
 object { Debris(<5.2,0,3.0>, <6.4,0,4.9>, 70, .17, 3) }
-#declare LampColor = <.42,.66,1>; Shine(BayAt[5]+<4.1,2.6,.6>, 1.3, 1.8) // else the rock is black
+#if (LampOn) // else the rock is black. From the front: across it, each grain would stand out like crumpled foil
+ light_source { BayAt[5]+<2.3,2.3,-.6>, rgb <.42,.66,1>*1.8 spotlight point_at <6.9,1.5,4.6> radius 14 falloff 34 shadowless fade_distance 2.2 fade_power 2 }
+#end
 HotspotGrown("scene160Car", object { PedalCar transform PedalCarAt }, .01)
