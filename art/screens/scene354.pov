@@ -14,9 +14,10 @@ scene354_light2         on scene354  lamp column2 *.42
 // Screen 354: the great laboratory as one enters it: the window to the Artifact ahead (362), the glass cabinet on the left (378).
 #declare GlassEdges = 1;
 #declare LabRipple = .001;
+#declare LabRays = 2;
 #include "great_lab_hall.inc"
 View(<.30,1.58,.45>, <.10,1.55,15>, 66)
-GreatLab() object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery()
+GreatLab() object { WrittenAfar } object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery()
 Called("column1") LabLight(-1, 5.7, .8)
 Called("column2") LabLight(1, 5.7, .6)
 HotspotArea("scene354Flasks1", <-2.35,.92,2.8>, <-1.55,1.22,5.0>)

@@ -10,17 +10,13 @@ scene362_light2         on scene362  lamp corner *.42
 */
 // Screen 362: between the window (385) and the corner with the map (366).
 #declare LabRipple = .001;
+#declare LabRays = 2;
 #include "great_lab_hall.inc"
 View(<-1.0,1.58,3.6>, <2.75,1.45,12.4>, 60)
 GreatLab() object { LabSky } object { LabPapered } object { LabTaken }
-union { // what is written on the note and below the poster's marks, too small to be read from here
- #for (I,0,5) box { <-.115,.330-I*.034,-.0062>, <.10-.05*mod(I*I+I,3)*.5,.343-I*.034,-.0060> transform NoteStandAt } #end
- cylinder { <0,.088,-.0062>, <0,.088,-.0060>, .040 transform NoteStandAt }
- #for (I,0,5)
-  box { <-.085,-.012,-.0022>, <.085,.012,-.0020> translate <.1785+.3315*mod(I,3),.372-.280*int(I/3),-.035> transform NearPosterAt transform CornerAt }
- #end
- pigment { rgb <.05,.06,.07> } finish { diffuse .7 } no_shadow
-}
+object { WrittenAfar }
+// What the floor mirrors of the wall behind the table: without a shine of its own, which looked like paper there
+box { <1.22,0,-.06>, <4.52,1.06,-.05> texture { LabBirchUp finish { diffuse .55 specular 0 reflection 0 } } no_image no_shadow no_radiosity transform CornerAt }
 // The corner's lamp would burn out the poster's colours, which are a clue, and the sheets on the map: the eye sees them through a tint
 #macro Tint(W, H, Z, C)
  box { <0,0,Z-.0001>, <W,H,Z> pigment { rgb C filter 1 } finish { diffuse 0 } no_shadow no_radiosity no_reflection #if (Far) no_image #end }
