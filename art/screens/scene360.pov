@@ -5,8 +5,8 @@ scene360_lighton  on scene360  lamp tube
 // Screen 360: aprons and gloves of lead, and a label (361).
 #include "last_way.inc"
 View(<1.00,1.38,2.25>, <2.20,1.10,4.6>, 73)
-Neglect(.65, .8) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.2,1.1,.95>, <.45,.55,.68>)
-LastCorridor(.28) LastTube(.45)
+Neglect(.65, .8) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.1,1.06,1>, <.74,.78,.82>)
+LastCorridor(.45) LastTube(.45)
 #declare LampColor = <.6,.82,1>; Gleam(<.9,1.3,3.0>, <2.0,.4,4.3>, .6, 34)
 // on the curtain, so that one sees where the way goes on
 #if (LampOn) light_source { <.35,1.9,5.0>, rgb <.55,.75,1>*1.1 fade_distance .9 fade_power 2 shadowless } #end
