@@ -33,11 +33,12 @@ scene210_light_blue      on scene210  Lit=4
  cylinder { 0, y*.001, .0185 pigment { radial sine_wave frequency 2 color_map { [0 rgb <.02,.024,.03>] [1 rgb <.10,.115,.13>] } } }
  #for (I,0,3) sphere { <.0135,.001,0>, .0021 rotate y*I*90 texture { Chrome } } #end texture { OldBrass } }
 #macro Wire(Points, C) object { Tubing(Points, .0016) Plastic(C) } #end
+#declare Brushed = pigment { bozo turbulence .3 scale <.5,1,.006> color_map { [.2 rgb <.017,.022,.029>] [.8 rgb <.027,.035,.045>] } }
 #declare Works = union {
  // brushed, and blued
  box {
   <-.37,.03,-.22>, <.37,.0322,.22>
-  pigment { bozo turbulence .3 scale <.5,1,.006> color_map { [.2 rgb <.017,.022,.029>] [.8 rgb <.027,.035,.045>] } }
+  pigment { Brushed }
  }
  // black bars round the field swallow what misses the eyes
  union {
@@ -98,6 +99,10 @@ scene210_light_blue      on scene210  Lit=4
  union {
   object { Turntable scale Size translate -y*.001 } // high enough above the plate to be another thing than its lines
   #if (Plain) cylinder { -y*.018, y*.0010, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
+  #if (Size>1) // the game lays it where no lines end at its rim as they do here: so bare plate covers them there, which the baker has to take for a thing
+   disc { -y*(MirrorY-.0329), y, .0396, .03 pigment { Brushed } }
+   #if (Far) lathe { linear_spline 4, <.030,-.0012>, <.0364,-.0012>, <.0396,-.0043>, <.105,-.0127> } #end
+  #end
   object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity
  }
 #end
