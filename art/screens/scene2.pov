@@ -49,7 +49,9 @@ union { box { <-.53,.47,.886>, <.53,.93,.89> } #for (I,0,5) Block(<-.47+I*.166,.
 #for (S,-1,1,2) intersection { object { CarBody } box { <min(S*.524,S*.60),.58,-.1>, <max(S*.524,S*.60),1.2,.085> }
  pigment { rgb <.20,.04,.03> } finish { diffuse .7 specular .5 roughness .02 } } #end
 #local Seal = array[7] { <.545,.957,.92>, <.545,.955,.50>, <.545,.953,.13>, <.538,.925,.046>, <.524,.86,.034>, <.517,.800,.046>, <.478,.771,.068> }
-sphere_sweep { cubic_spline 16, <-.545,.957,1>, .0165 #for (I,0,6) Seal[I]*<-1,1,1>, .0165 #end #for (I,6,0,-1) Seal[I], .015 #end <.545,.957,1>, .0165 tolerance .01 texture { BlackRubber } }
+sphere_sweep { cubic_spline 22, <-.545,.957,1>, .0165 #for (I,0,6) Seal[I]*<-1,1,1>, .0165-.0010*max(0,I-3) #end
+ #for (I,-5,5,2) <.082*I,.7705,.0705>, .0120 #end // close together, or it has a kink where the corners end
+ #for (I,6,0,-1) Seal[I], .0165-.0010*max(0,I-3) #end <.545,.957,1>, .0165 tolerance .01 texture { BlackRubber } }
 union {
  lathe {
   linear_spline 12, <.15,-.06>, <.22,-.08>, <.255,-.06>, <.255,.055>, <.244,.072>, <.22,.081>, <.215,.085>, <.21,.082>,
@@ -104,6 +106,9 @@ union { // snow lies on the wings, and some has fallen in
   #local P[J][I] = <-.31+.165*X,.745+.02*cos(Turn)-max(0,A-.0634),select(A-.032,.058-A,.026-.02*sin(Turn))>
    +<0,cos(Turn),-sin(Turn)>*select(H,.09*H,.027*(1-exp(-pow(max(0,H),1.5)/.6))*min(1,.3+A/.02)*(.8+.4*f_noise3d(X*4,A*20,5)));
  #end #end
+ #local S = seed(14); union { // and crumbs of it beside its end
+  #for (I,0,27) #local R = .0011+.0030*pow(rand(S),3); sphere { 0, R scale <1.2,.8,1> translate <-.150+.12*pow(rand(S),1.5),.7650+R*.5,.030+.022*rand(S)> } #end
+  pigment { rgb <.34,.46,.72> } normal { bumps .3 scale .003 } finish { diffuse .9 } }
  object { Net(P, M, N) pigment { rgb <.34,.46,.72> } normal { average normal_map { [1 bumps .25 scale .02] [1 granite .12 scale .05] } }
   finish { diffuse .9 specular .1 roughness .05 } }
 }
