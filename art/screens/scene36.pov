@@ -13,7 +13,7 @@ scene36_light3   on scene36  lamp shelf *.6
 View(<-.2,1.95,.1>, <.1,1.58,3.4>, 76)
 object { TruckBox } object { Stores } object { Kept }
 Board(<.583,.945,2.34>, <.603,1.31,2.78>) // fills the gap behind the crate, through which light fell on one plank of the floor
-object { Packed(-1,.26,.23,.44,11) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
+object { Packed(-1,.26,.23,.44,14) translate <-.96,1.76,1.6> } // over cans, one of which passes for a pipe from here
 union { // From within: ribs under the roof, the mail, a rope on its hook
  #for (I,0,5) object { Block(<-1.05,2.62,.7+I*.6>, <1.05,2.72,.76+I*.6>, .01) FinePaint(<.10,.13,.12>) } #end
  object { FullSack(0) scale .85 rotate y*30 translate <-.42,.945,2.0> } object { FullSack(2) scale .8 translate <.42,.945,3.55> }
