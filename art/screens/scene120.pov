@@ -14,9 +14,10 @@ scene120_light3       on scene120  lamp pilot *.6
 // Screen 120: the kitchen as one enters. At the end of the aisle the dumbwaiter (121).
 #include "kitchen_near.inc"
 #undef Wisps
-#declare Wisps = function(x,y,z) { // steam that rises from the whole mouth of the pot
- pow(max(0,1-pow((x-.34*y*sin(y*4.5+z))/(.60+.16*y),2)),2)*(1-exp(-y*10))*pow(1-min(1,y),1.2)
- *(.38+min(1,y*5)*(1.15*pow(Curl(x,y,z),4)+.60*pow(Curl(x*1.7+3,y*1.5,z+4),5)))
+#declare Strand = function(x,y,c,w) { exp(-pow((x-c)/(w+.15*y),2)) }
+#declare Wisps = function(x,y,z) { // steam that rises from the whole mouth of the pot: soft strands in a faint cloud
+ (1-exp(-y*10))*pow(1-min(1,y),1.3)*pow(max(0,1-x*x),2)*(.50+.9*f_noise3d(x*2.2+sin(y*5),y*2.6,z))
+ *(.34*Strand(x,y,.10*sin(y*5),.42)+.50*Strand(x,y,-.32+.15*sin(y*8),.05)+.62*Strand(x,y,-.02+.15*sin(y*9+2.6),.045)+.55*Strand(x,y,.30-.14*sin(y*8+.5),.045))
 }
 View(<-.25,1.45,.25>, <-.06,1.20,5.2>, 68)
 TheKitchen() object { PanelFinery } object { WallPans }
