@@ -32,6 +32,7 @@ scene243_light2        on scene243  lamp bed *.6
  }
 }
 #declare StretcherBedding = union { object { StretcherBedding } object { LooseStrap } }
+#declare FallingCup = sphere { 0, .0001 } // just past the picture's edge: it belongs to those who stand at the bed
 View(<.80,1.52,8.45>, <1.80,1.10,13>, 72)
 Neglect(.35, 1)
 LightPool(<3.2,.9,11.3>, 1.7, <1.35,1.14,.92>, <.84,.95,1.0>)
