@@ -28,7 +28,7 @@ scene238_light1  on scene238  lamp tube *.5
   }
  object { Blot(.08, <.01,.008,.006>, .7, 2) translate <.95,.0004,-.60> }
  object { CupRing(.04, <.22,.20,.16>) translate <1.40,.0004,-.33> }
- object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 50, .05, 3) rotate x*90 translate y*.0005 }
+ object { Scores(<.3,-.78,0>, <1.5,-.5,0>, 14, .03, 3) rotate x*90 translate y*.0005 }
  object { LampSocket }
  object { SolderingMat } // wire on its reels; tea that went cold
  union {
