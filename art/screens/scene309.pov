@@ -28,7 +28,7 @@ Seen(object { SardineTin rotate y*24 }, .5, <.090,.005,-.066>)
 Seen(object { Knitting translate -y*.004 }, .5, <-.098,0,-.066>)
 Seen(union { object { HalfSock translate <.190,0,.030> } object { KnittingNeedles } translate -<.190,0,.030> rotate y*10 }, .5, <-.030,.0005,-.081>)
 union { // the candle, on its saucer
- object { Drum(.0235,.002,.001) pigment { rgb <.075,.064,.048> } finish { specular .2 roughness .03 } }
+ object { Drum(.0205,.002,.001) pigment { rgb <.075,.064,.048> } finish { specular .2 roughness .03 } }
  union {
   cylinder { 0, y*.03, .0105 }
   torus { .009,.002 translate y*.03 }
@@ -41,7 +41,9 @@ union { // the candle, on its saucer
   #end
   pigment { rgb <.45,.36,.22> } finish { diffuse .22 emission <.22,.16,.09>*LampOn } }
  cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity }
- sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity } no_shadow translate <-.083,0,.064>
+ sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity }
+ cylinder { <.0011,.0300,-.0044>, <.0005,.0345,-.0012>, .00055 pigment { rgb <.03,.012,.006> } finish { diffuse .3 } } // its wick
+ no_shadow translate <-.083,0,.067>
  }
 #if (LampOn) light_source { <.0,.62,-.30>, rgb TorchWhite*.5 spotlight point_at <.035,0,0> radius 2 falloff 16 tightness 0 Wide(x*.05, z*.05, 4, 4) }
  light_source { <-.083,.05,.064>, rgb <1,.50,.16>*2.6 fade_distance .085 fade_power 2 Wide(x*.008, z*.008, 3, 3) } #end

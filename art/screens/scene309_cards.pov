@@ -16,11 +16,12 @@ scene309_shadow item 192x192
 #declare Item_scene309_card2 = LooseCard(2) #declare Turn_scene309_card2 = 0*x;
 #declare Item_scene309_card3 = LooseCard(3) #declare Turn_scene309_card3 = 0*x;
 #declare Item_scene309_card4 = LooseCard(4) #declare Turn_scene309_card4 = 0*x;
-#declare Item_scene309_shadow = InCardFrame(union {
- #for (I,0,4)
-  object { Block(<-.0305-I*.0008,-.043-I*.0008,I*.0001>, <.0305+I*.0008,.043+I*.0008,I*.0001+.00005>, .00001) }
- #end
- pigment { rgbt <0,0,0,.72> }
+#declare Item_scene309_shadow = InCardFrame(polygon { // soft, and away from the candle, which stands at the upper left
+ 5, <-.05,-.05>, <.05,-.05>, <.05,.05>, <-.05,.05>, <-.05,-.05>
+ pigment {
+  function { pow(max(0,1-sqrt(pow(max(0,abs(x-.0012)-.0300),2)+pow(max(0,abs(y+.0004)-.0424),2))/.0036),1.6)*.6 }
+  color_map { [0 rgbt <0,0,0,1>] [1 rgbt <0,0,0,0>] }
+ }
  finish { diffuse 0 } no_shadow
 })
 #declare Turn_scene309_shadow = 0*x;
