@@ -8,7 +8,7 @@ scene328_back  Number=1
 #include "echo.inc"
 #declare PostMugs = object { PostMugs clipped_by { plane { -z, -4.27 } } } // she has her slippers on
 View(<1.75,2.62,.35>, <-1.12,.86,3.15>, 80)
-#declare PostFloor = texture { PostFloor finish { reflection { .03, .12 fresnel off } } } // the tube shows no more than a sheen
+#declare PostFloor = texture { PostFloor finish { diffuse .8 specular .3 roughness .03 reflection 0 } } // mirrored things would look like ghosts of the tube's
 PostHall() PostLamps() Dusk(<.06,.065,.07>)
 #macro EchoStuff(Top) // a grey cardigan, dark trousers and dark hair
  texture {
