@@ -7,8 +7,8 @@ scene157
 #include "oil_sheen.inc"
 #declare Tarmac = texture { SplitTarmac }
 View(BayAt[2]+<.55,1.6,-.85>, BayAt[2]+<1.75,.22,2.35>, 62)
-Neglect(.7, 1) LightPool(BayAt[2]+<1.5,.3,2.9>, 1.9, <1.22,1.14,1.04>, <.74,.79,.84>)
-AirBeam(NeckLampAt(2)-y*.05, NeckLampAt(2)-y*1.1, 42, <.16,.10,.045>)
+Neglect(.7, 1) LightPool(BayAt[2]+<1.0,.5,3.3>, 1.9, <1.10,1.04,.96>, <.76,.80,.85>)
+AirGlow(NeckLampAt(2)-y*.05, .22, <.30,.19,.08>)
 Bays() BayPool(2)
 Sheen(BayAt[2]+<.24,.0050,1.57>, .062, .012, 14) Sheen(BayAt[2]+<.26,.0052,1.52>, .034, .006, 14)
 #declare LampColor = <.42,.66,1>; Shine(BayAt[2]+<4.3,2.3,1.0>, 1.5, 1.8) // the cavern's cold light finds the barrel
