@@ -6,6 +6,7 @@ scene248_coin            on scene248  Coin2=1
 // Screen 248: the map of the second level, and a coin that somebody left on its frame.
 #include "kit.inc"
 #include "landing_near.inc"
+#declare CoinThing = object { CoinThing no_shadow } // so near the wall its soft shadow would be loose grains
 View(<-8.72,1.42,3.08>, <-10.4,1.51,2.70>, 66)
 Neglect(.35, .6) LightPool(<-10.33,1.55,2.7>, .85, <1.1,1.05,.95>, <.45,.55,.7>) AirGlow(<-10.13,1.99,2.7>, .25, Warm*.25)
 box { <-10.6,0,1>, <-10.38,2.6,4.2> texture { UpperWall rotate y*90 } } FloorMap()
