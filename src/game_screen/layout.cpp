@@ -12,10 +12,14 @@ namespace game {
 
 stage::Point Area::at(stage::Point part) const {
     if (corners.size() != 4) return box.at(part);
-    const auto between = [&](stage::Point left, stage::Point right) {
-        return left * (1 - part.x) + right * part.x;
-    };
-    return between(corners[0], corners[1]) * (1 - part.y) + between(corners[3], corners[2]) * part.y;
+    // What is farther away looks smaller: by how much, the shape tells that the corners make.
+    const auto cross = [](stage::Point a, stage::Point b) { return a.x * b.y - a.y * b.x; };
+    const stage::Point up = corners[1] - corners[2], left = corners[3] - corners[2],
+                       skew = corners[0] - corners[3] + corners[2] - corners[1];
+    const double right = cross(skew, left) / cross(up, left), down = cross(up, skew) / cross(up, left);
+    const stage::Point seen = corners[0] + (corners[1] * (1 + right) - corners[0]) * part.x +
+                              (corners[3] * (1 + down) - corners[0]) * part.y;
+    return seen * (1 / (1 + right * part.x + down * part.y));
 }
 
 // NAME left top right bottom, or NAME polygon x y x y ...; `shade` or `frames COLUMNS ROWS` may stand before
