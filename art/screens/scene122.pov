@@ -40,7 +40,10 @@ scene122_key  on scene122  Key=1
   pigment { rgb <.34,.39,.44> }
   finish { diffuse .5 specular 1.4 roughness .012 metallic reflection .14 }
  }
- torus { .013,.0013 rotate x*90 clipped_by { plane { -y, .0045 } } translate y*.037 texture { FineSteel } }
+ // its ring comes up through the hole, lies over the head's edge and then on the napkin
+ #local Ring = array[17];
+ #for (I,0,16) #local A = radians(I*20); #local Ring[I] = <-.012*sin(A),.038-.012*cos(A),select(I-1,.0030,min(.0013,-.0044+.00055*(I-1)))>; #end
+ object { Tubing(Ring, .0013) texture { FineSteel } }
  scale 1.25 rotate x*90 rotate y*-52 translate TrayAt+<.162,.0255,-.058>
 }
 View(HatchAt+<.16,.43,-.20>, TrayAt+<.01,.045,.02>, 62)
