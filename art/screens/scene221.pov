@@ -16,11 +16,14 @@ scene221_light3              on scene221  lamp bank
 #include "fallen_tape.inc"
 View(<.50,1.50,-2.45>, <.02,1.20,2.2>, 66)
 Neglect(.45, 1) LightPool(<.4,1,2.2>, 2.6, <1.35,1.3,1.25>, <1,1,1>) AirGlow(<-1.53,1.42,2.02>, .5, <1,.62,.3>*.3) AirGlow(<-.14,2.12,8.8>, .7, <1,.55,.22>*.45)
-RoomItself() WorkDesk() Bank() object { SlotFittings } Aisle() BehindAisle() FarWall()
+RoomItself() WorkDesk() Bank() object { SlotFittings } Aisle()
+// The floor is too dull to mirror what is so far away: it sees a plain wall of felt instead
+union { BehindAisle() FarWall() no_reflection }
+box { <-3.1,0,8.94>, <3.1,2.42,8.95> Felted(<.085,.10,.105>) no_image no_shadow no_radiosity }
 DeskLight(3.3) SlotLight()
 Called("aisle") ColdLight(<0,2.2,5.6>, 2.6)
 Called("bank") ColdLight(<1.5,2.4,.7>, 1.9)
-FarLamp(2.2)
+union { FarLamp(2.2) no_reflection }
 // on what the desk's lamp has at its back: its own shade, and her cardigan
 #if (LampOn) light_source { <-1.30,1.62,.45>, rgb <.55,.50,.46> shadowless fade_distance .7 fade_power 2 } #end
 // The tubes were never mended
