@@ -28,6 +28,14 @@ View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
  function { exp(-pow((x+.25)/.42,2)-pow((z-4.42)/.55,2)) }
  texture_map { [.25 DampFloor] [.42 DryFloor] }
 }
+box { // the barrel's shadow where it lies on the floor
+ <-.12,0,-.40>, <1.0,.0001,.40>
+ pigment {
+  function { exp(-pow(z/.17,2))/((1+exp((x-.89)/.018))*(1+exp(-(x+.01)/.018))) }
+  color_map { [0 rgb 0 transmit 1] [.8 rgb 0 transmit .10] }
+ }
+ finish { diffuse 0 } no_shadow #if (Far) no_image #end rotate y*62 translate <-.92,.004,4.9>
+}
 WasteHall() WasteDropped() object { LeaningPallet }
 #if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
 #declare TorchBeam = 31;
