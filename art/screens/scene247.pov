@@ -9,7 +9,7 @@ scene247_spraybottle  on scene247_open  Spray=1
 #include "ward_cabinet_near.inc"
 View(Placed(<.20,.44,-1.30>, MedAt), Placed(<.32,.36,-.1>, MedAt), 56)
 Neglect(.3, .4) LightPool(Placed(<.30,.38,-.1>, MedAt), .55, <1.15,1.1,1.0>, <.55,.68,.78>)
-#declare Collapse = object { Collapse no_image } // of which only a corner would show, as if it hung there
+#declare Collapse = object { Collapse no_image no_shadow } // of which only a corner would show, as if it hung there
 Ward(4) MedicineNear()
 #if (!Medicine) union { // a bead round the pane, behind which the wires end
  #local W = MedCabinetSize.x; #local H = MedCabinetSize.y;
