@@ -11,19 +11,6 @@ scene333_light3              on scene333  lamp steam
 #include "round_room_near.inc"
 View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
 #for (K,0,15) AirGlow(Placed(vrotate(x*2.1,y*K*22.5)+y*(RoundTop-.10),RoundAt), .42, RingCold*.05) #end // of the great ring lamp
-#macro RodEnds(S) // the pipes under a way's roof come out of it and go back into it
- union {
-  #for (I,0,3)
-   #local T = radians(Chosen(array[4] {62,118,57.5,122.5}, I)); #local R = select(I-1.5,.045,.022); #local In = select(I-1.5,.10,.08);
-   #local Out = <cos(T),sin(T),0>; #local P = <(RingW-In)*cos(T),RingMid+(RingH-In)*sin(T),0>;
-   union {
-    sphere { P, R*1.25 } cylinder { P, P+Out*In, R*1.15 } cylinder { P+Out*(In-.030), P+Out*In, R*2.1 }
-    #if (I<2) FinePaint(<.16,.21,.23>) #else texture { OldCopper } #end
-   }
-  #end
-  transform { RingAt(S) }
- }
-#end
 #macro WayNotes() // beside the laboratory's door, written so large that one sees from here what they are
  #for (I,0,5)
   box {
