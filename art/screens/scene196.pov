@@ -6,6 +6,7 @@ scene196_slide3   Slide=3
 */
 // Screen 196: through the window: the stage, and what the machine throws on its screen.
 #declare LecternAside = .12;
+#declare StageCable = 0;
 #include "projector.inc"
 #declare ScreenLight = SlideColors[Slide];
 View(<-.35,2.2,BackZ-.3>, <.72,1.62,-2.3>, 50)
@@ -36,6 +37,19 @@ AirBeam(<.68,2.9,BackZ-1>, ScreenAt, 11, ScreenLight*.22)
 }
 object { Seen }
 object { StageSet }
+object { // the microphone's cable lies across the light, or it would be lost on the planks
+ Tubing(array[6] { <-1.25,0,.30>, <-1.60,0,.14>, <-2.05,0,.12>, <-2.60,0,.20>, <-3.20,0,.10>, <-3.90,0,.12> }, .0085)
+ Plastic(<.19,.175,.145>) translate y*(StageY+.0130)
+}
+union { // the chair throws no shadow: it is dark under its feet
+ #for (I,0,3)
+  disc {
+   0, y, 1 pigment { cylindrical color_map { [0 rgbt <.006,.003,.002,1>] [.7 rgbt <.006,.003,.002,.12>] } }
+   scale <.075,1,.13> translate <.04+.34*mod(I,2),.0062,.04+.38*int(I/2)>
+  }
+ #end
+ no_shadow #if (Far) no_image #end rotate y*160 translate <3.5,StageY,-.3>
+}
 
 // The screen lights the hall, the footlights the curtains
 #if (LampOn) light_source { <.68,2.6,-1.9>, rgb (ScreenLight*.75+.15)*1.7 fade_distance 2.6 fade_power 2 Wide(x*2, y*1, 5, 3) } #end
