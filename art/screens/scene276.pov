@@ -4,6 +4,7 @@ scene276_rebar_open  on scene276  BarsUp=1 RibJack=1
 scene276_sign_*      on scene276  WingNamed=1
 */
 // Screen 276: two ways, one past the pipes (278), one hanging full of bars (277). What that one led to lies in the rubble before it.
+#declare SignNear = 1;
 #include "dark_section.inc"
 #include "dark_section_hall.inc"
 // The sign hangs further left here, clear of the frame that one looks past
