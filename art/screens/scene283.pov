@@ -22,6 +22,10 @@ union {
  finish { diffuse .8 specular .10 roughness .06 }
  transform OpenBarrelAt
 }
+disc { // it weighs on the floor, and on the painted line
+ 0, y, 1 pigment { cylindrical color_map { [0 rgbt <.004,.004,.004,1>] [.30 rgbt <.004,.004,.004,.45>] [.6 rgbt <.004,.004,.004,.08>] } }
+ scale <.28,1,.20> rotate -y*26 translate <-1.05+.89*.438,.0016,11.35-.89*.899> no_shadow #if (Far) no_image #end
+}
 sphere { 0, 1 scale <.11,.014,.25> rotate -y*26 translate <-1.05+.62*.438,.031,11.35-.62*.899> pigment { rgb <.008,.006,.003> }
  finish { specular .25 roughness .03 } }
 union { // its rim is yellow all round
