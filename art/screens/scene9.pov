@@ -51,6 +51,7 @@ union { // the post at the edge is strapped
  object { Block(<-1.15,1.49,-1.368>, <-.922,1.56,-1.13>, .004) } #for (I,0,1) sphere { <-.921,1.525,-1.31+I*.12>, .012 } #end sphere { <-.96,1.525,-1.369>, .012 }
  pigment { granite scale .06 color_map { [.3 rgb .018] [.7 rgb <.07,.045,.03>] } } finish { diffuse .9 specular .25 roughness .05 }
 }
+TubeGlow(Placed(<0,2.55,-.12>, MachineAt), Placed(<.26,2.55,-.12>, MachineAt)-Placed(<0,2.55,-.12>, MachineAt), .20, <1,.80,.48>*.5)
 Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .10, <1,.6,.24>*.16)
 LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
