@@ -17,7 +17,7 @@ union { // what the children dropped, and what came down after them
  #for (I,0,11) // no two alike
   object {
    Picture(Sheets[I], .21, .297) translate <-.105,-.15,0> rotate x*90 rotate y*(rand(S)-.5)*150
-   translate <-.72+.47*mod(I,4)+.24*(rand(S)-.5),.002+I*.0007,1.95+.52*int(I/4)+.30*(rand(S)-.5)>
+   translate <-.72+.47*mod(I,4)+.24*(rand(S)-.5),.0014+I*.00012,1.95+.52*int(I/4)+.30*(rand(S)-.5)>
   }
  #end
  object { Debris(<-1.1,0,1.6>, <1.1,0,3.3>, 70, .06, 1) }
@@ -38,7 +38,7 @@ union { // what the children dropped, and what came down after them
  }
 // Where it broke: the ceiling's core beyond its plaster; in the left wall loose bricks, and steel that held them
 #declare BreakDepth = .30;
-BrokenSlab(3, .3, array[6] {.80,1.22,.98,.86,1.16,.70}, 12, transform { scale <1,-1,1> translate <-1.5,2.762,BreakZ-.4> }, RawConcrete, RawConcrete)
+BrokenSlab(3, .3, array[6] {.80,1.22,1.80,1.75,1.60,1.2}, 12, transform { scale <1,-1,1> translate <-1.5,2.762,BreakZ-.4> }, RawConcrete, RawConcrete)
 #declare BreakDepth = .42;
 #declare LeftBreak = union {
  BrokenSlab(2.45, .3, array[6] { .3,.95,.35,1.15,.5,.8 }, 21, transform { matrix <0,1,0, 1,0,0, 0,0,1, -1.5,0,BreakZ> }, HallSide, HallSide)
