@@ -9,7 +9,7 @@ scene146_light1  on scene146  lamp foot
 scene146_light2  on scene146  lamp mast1
 */
 // Screen 146: at the foot of the stairs, on the road. What could not go up stairs was left here. The road leads on (147).
-#declare Faint = 6;
+#declare Faint = 6; #declare Ripples = .006; // more would tear what the water mirrors to shreds
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
