@@ -10,6 +10,7 @@ scene147_light1        on scene147  lamp door
 scene147_light2        on scene147  lamp mast3
 */
 // Screen 147: two doors and a road. Left section 1 (148), right section 2, where nobody goes any more, ahead the shuttle (149).
+#declare GateEdge = 0;
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
