@@ -12,6 +12,7 @@ LightPool(Placed(<-.7,1.3,0>,ShuttleAt), 2, <1.1,1,.9>, <.55,.62,.72>)
 Cavern() object { ShuttleFinery }
 CavernLamps()
 Strewn(CavernRock, <4.5,0,78.6>, <8.6,.2,84.2>, 220, .34, 0) Strewn(CavernRock, <7.8,0,79>, <12.5,.6,90>, 160, .42, 3) // what the road was made of
+Strewn(CavernRock, <4.3,0,80.6>, <7.6,.2,92>, 9500, .10, 3) // as one sees it from near
 ShuttleLamp() TailLights() AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .4, Warm*.25)
 Hotspot("scene150Shuttle", box { <-1.35,.35,0>, <1.35,1.35,.1> transform ShuttleAt })
 Hotspot("scene150Boxes", box { <-1.25,1.35,.2>, <1.25,2.7,.8> transform ShuttleAt })
