@@ -9,6 +9,7 @@ scene182_light1           on scene182  lamp near *.5
 // Screen 182: the mountain came down here. On the left the second laboratory (183), whose eye blinks.
 #ifndef (Lab2) #declare Lab2 = -2; #end
 #include "lab_corridor.inc"
+#include "plain_handle.inc"
 View(<.85,1.45,.35>, <-.4,1.2,6>, 72)
 LabMood(<-.8,1.2,5>, 2.4)
 AirBeam(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 36, LampAmber*.14)

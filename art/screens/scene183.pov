@@ -11,25 +11,7 @@ scene183_door_sheet       on scene183_green_light_off  sprite 9 420x600 Ajar=0..
 #ifndef (Lab2) #declare Lab2 = -2; #end
 #declare Close = 1;
 #include "lab_corridor.inc"
-// The handle is plain to see: its plate has a dark rim in place of smudges, and no shadow smears its keyhole
-#undef Fingered
-#macro Fingered(R)
- union {
-  object { Block(<-.032,-.110,-.009>, <.032,.098,0>, .004) texture { LabDark } }
-  object { Block(<-.026,-.104,-.012>, <.026,.092,0>, .003) pigment { rgb <.20,.21,.215> } finish { diffuse .75 specular .3 roughness .05 } }
-  no_shadow
- }
-#end
-#undef DoorLever
-#macro DoorLever(X)
- union {
-  cylinder { <X,1.03,0>, <X,1.03,-.075>, .013 }
-  Block(<X-.12,1.018,-.085>, <X+.014,1.042,-.065>, .008)
-  torus { .0135,.0035 rotate x*90 translate <X,.965,-.0125> }
-  pigment { rgb <.42,.43,.42> } finish { diffuse .75 specular .5 roughness .04 } no_shadow
- }
- cylinder { <X,.965,-.0135>, <X,.965,0>, .0105 texture { Dark } no_shadow }
-#end
+#include "plain_handle.inc"
 View(<1.35,1.42,2.35>, <-1.6,1.18,4.3>, 66)
 LabMood(<-1.6,1.4,4.1>, 1.6)
 BrokenHall()
