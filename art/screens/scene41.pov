@@ -43,11 +43,11 @@ scene41_clothes2_sheet  on scene41  sprite 15 318x425  Cardigan=0..1
 #declare PocketStitches = function(x,y,d) { .42*Bump(d-.0050,.0012)*(sin((x+y)*760)>-.5) }
 #declare PocketShade = function(x,y,cx,cy,w,h) { .75*(Patch2(x,y,cx,cy,w,h)<0)*Upto(Patch2(x,y,cx,cy-.0055,w+.0015,h)-.001,.006)+PocketStitches(x,y,Patch2(x,y,cx,cy,w,h)) }
 #declare JacketNear = function(x,y) { Dressed(JacketBody(x,y),Arm(abs(x),y),y)
- +(InArm(x,y)<0)*((JacketBody(x,y)>.004)*(JacketSewn(x,y)+.0045*(Upto(Patch2(abs(x),y,.098,-.300,.043,.050),.003)+Upto(Patch2(abs(x),y,.098,-.262,.046,.016),.003)))
+ +(InArm(x,y)<0)*((JacketBody(x,y)>.004)*(JacketSewn(x,y)+.0045*(Upto(Patch2(x,y,.002,-.430,.017,.278),.003)+Upto(Patch2(abs(x),y,.098,-.300,.043,.050),.003)+Upto(Patch2(abs(x),y,.098,-.262,.046,.016),.003)))
   +Hangs(x,y)*Upto(JacketBody(x,y)-.016,.010))
  +.0030*(InArm(x,y)>0)*Upto(-AboveCuff(abs(x),y),.003)*Upto(Arm(abs(x),y)-.006,.006) }
-#declare JacketTone = function(x,y) {
- 1-Seams(x,y)-(InArm(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+.45*Bump(x+.0215,.0026)*(y<-.15)+PocketShade(abs(x),y,.098,-.300,.043,.050)*(y<-.278)+PocketShade(abs(x),y,.098,-.262,.046,.016)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16)
+#declare JacketTone = function(x,y) { // its buttons sit on a strip that is sewn on like the pockets
+ 1-Seams(x,y)-(InArm(x,y)<0)*(.55*Bump(Leaf(abs(x),y)+.003,.0032)+(PocketShade(x,y,.002,-.430,.017,.278)+.75*Bump(abs(x-.002)-.0185,.0020))*(y<-.152)+PocketShade(abs(x),y,.098,-.300,.043,.050)*(y<-.278)+PocketShade(abs(x),y,.098,-.262,.046,.016)+1.2*Upto(Neck(abs(x),y)-.004,.01)*(y>-.16)
    +PocketStitches(x,y,y+.668))
  -(InArm(x,y)>0)*(PocketStitches(x,y,-AboveCuff(abs(x),y))+PocketStitches(x,y,y-CuffEnd(abs(x))))
 }
