@@ -22,7 +22,8 @@ object { EdgeWear(1.27, .92, 1) clipped_by { box { <-.57,-.39,-1>, <.57,.42,1> i
   #end
  object { NameCard(I) translate <-.004,-.139,-.0165> }
  texture { Brass } translate DeskDials[I] } #end
-object { TapedPicture(39, .26, .26, 7) no_shadow translate <.80,.09,.07> } // it lies close on the wood object { TiedTag(.03, 4) scale 2.4 translate <-.725,.25,.08> }
+object { TapedPicture(39, .26, .26, 7) no_shadow translate <.80,.09,.07> } // it lies close on the wood
+object { TiedTag(.03, 4) scale <2.4,2.4,.8> translate <-.725,.25,.08> }
 #declare LampColor = <1,.76,.46>; Gleam(<-1.3,1.5,-2.1>, <-.05,.05,0>, 1.7, 24) #declare LampColor = <.4,.72,1>; Shine(<2.6,-.8,-1.8>, .32, 3)
 Hotspot("scene60_dial_sheet", box { DeskDials[0]-WindowHalf, DeskDials[0]+WindowHalf+z*.001 })
 #for (I,0,7) Hotspot(concat("dial",str(I+1,0,0)), box { DeskDials[I]-WindowHalf, DeskDials[I]+WindowHalf+z*.001 }) #end
