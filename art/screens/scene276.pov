@@ -9,10 +9,6 @@ scene276_sign_*      on scene276  WingNamed=1
 #include "dark_section_hall.inc"
 // The sign hangs further left here, clear of the frame that one looks past
 #declare WasteSignAt = transform { scale <1.17,1.17,1> rotate <-11,0,-2> translate <-1.95,2.22,16.79> }
-#declare BarsBeam = union { // from here one sees where it ends: it is jammed between the walls, on plates of steel
- object { BarsBeam scale <1.25,1,1> }
- #for (S,-1,1,2) object { Block(<S*.93-.015,.58,-.26>, <S*.93+.015,.95,.26>, .004) texture { IronRust } } #end
-}
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
 DarkSection() object { SoldiersGate }
 object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
