@@ -9,7 +9,7 @@ scene193_switch2_on     on scene193_lid_off  Lever=1 Shining=1
 #declare Unshaded = 1;
 #include "projector.inc"
 View(<-.40,1.30,-1.38>, <.0,1.115,BackFace>, 54) BoothMood(.3) Focus(.3, 1.5)
-// From so near the film has pictures and holes, and the lever a turned knob
+// From so near the film has pictures and holes
 #macro NearFilm(Points, Half)
  #local N = dimension_size(Points,1)-1; #local Way = spline { natural_spline #for (I,0,N) I, Points[I] #end }
  #local M = N*40; #local Run = array[M+1]; #local Run[0] = 0; #for (I,1,M) #local Run[I] = Run[I-1]+vlength(Way(I/40)-Way((I-1)/40)); #end
@@ -31,14 +31,6 @@ View(<-.40,1.30,-1.38>, <.0,1.115,BackFace>, 54) BoothMood(.3) Focus(.3, 1.5)
 object {
  NearFilm(array[6] {<.42,1.62,0>,<.39,1.42,0>,<.34,1.282,0>,<.10,1.308,0>,<0,1.2,0>,<-.10,1.03,0>}, .0178) rotate y*90 translate -x*(BodyW+.05)
 }
-#macro SwitchLever(Up)
- union {
-  cylinder { 0, -z*.075, .009 texture { Chrome } }
-  cylinder { -z*.066, -z*.073, .0125 texture { Brass } }
-  sphere { -z*.091, .0215 Bakelite(<.42,.045,.025>) } rotate x*(-38+76*Up)
-  translate SwitchAt
- }
-#end
 ProjectionRoom()
 #if (Lid) // its hinges are screwed on
  #for (I,0,3) object { Screw(.0042) translate <PanelX-.1535,PanelY-.126+.028*mod(I,2)+.23*int(I/2),BackFace-.043> } #end
