@@ -17,7 +17,7 @@ Neglect(.22, .15) LightPool(<.02,0,.02>, .17, <1.15,1.08,.98>, <.5,.65,.75>)
  pigment { bozo turbulence .8 scale .06 color_map { [.3 rgb <.62,.56,.41>] [.9 rgb <.53,.45,.29>] } }
  normal { wrinkles .12 scale .04 }
 }
-box { <-1,-.1,-1>, <1,-.008,1> Varnished(<.20,.095,.04>) } object { Block(<-.6,-.01,-.2>, <.165,-.006,.095>, .001) texture { DeskLeather } }
+box { <-1,-.1,-1>, <1,-.008,1> Varnished(<.20,.095,.04>) } object { Block(<-.6,-.01,-.2>, <.135,-.006,.115>, .001) texture { DeskLeather } }
 #for (I,1,3) object { ReportSheet(.003) texture { Foxed } rotate y*(mod(I*3,5)*1.6-3) translate -y*I*.0014 } #end
 object { ReportSheet(.012+.003*Page) texture { Foxed }
  texture {
@@ -52,18 +52,16 @@ object {
  Tubing(array[9] {<-.0155,.0064,.0870>,<-.0150,.0085,.0835>,<-.0105,.0100,.0800>,<-.0095,.0108,.0765>,<0,.0112,.0745>,<.0095,.0108,.0765>,<.0105,.0100,.0800>,<.0150,.0085,.0835>,<.0155,.0064,.0870>}, .0011)
  texture { Chrome } no_shadow
 }
-union {
- object { InkWell rotate y*20 translate <.162,0,.035> }
+union { // as they lie round it on the desk
+ object { InkWell rotate y*20 translate <-.160,0,.035> }
  union { // its cap, screwed on
   object { Drum(.0152, .0125, .0022) } #for (I,0,29) cylinder { <.0150,.001,0>, <.0150,.0100,0>, .0008 rotate y*I*12 } #end
   torus { .0098, .0008 translate y*.0124 }
-  Bakelite(<.040,.022,.016>) translate <.162,.0395,.035>
+  Bakelite(<.040,.022,.016>) translate <-.160,.0395,.035>
  }
- object { Pencil(<.35,.04,.02>) rotate y*98 translate <.128,0,-.005> }
- object { JarTag(-14) translate <-.135,0,-.03> }
- object { JarTag(22) translate <-.17,.0032,-.02> } // over the other's eyelet and thread
- object { TeaMug(<.42,.38,.28>) rotate y*120 translate <-.17,0,.092> } translate -y*.006
- }
+ object { Pencil(<.35,.04,.02>) rotate -y*84 translate <-.150,0,-.155> }
+ object { TeaMug(<.42,.38,.28>) translate <.190,0,-.005> } translate -y*.006
+}
 // no dice in its light: they would leave grain on clean paper
-#if (LampOn) light_source { <.36,.25,.12>, rgb <1,.80,.54>*1.5 fade_distance .5 fade_power 2 #if (!Glance) area_light x*.10, z*.10, 9, 9 adaptive 1 #end } #end
+#if (LampOn) light_source { <.30,.36,.36>, rgb <1,.80,.54>*1.75 fade_distance .5 fade_power 2 #if (!Glance) area_light x*.10, z*.10, 9, 9 adaptive 1 #end } #end
 #declare LampColor = <.5,.85,.9>; Shine(<-.4,.25,0>, .45, .5)
