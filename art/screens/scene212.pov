@@ -63,7 +63,7 @@ union { // the flower's jar: a turned lid, dull from many hands
 #declare JarMiddle = Placed(<.12,DeskTop,.30>, DeskAt); #declare Beyond = vnormalize((JarMiddle-EyeAt)*<1,0,1>);
 cylinder {
  JarMiddle+y*.016, JarMiddle+y*.186, .046 open
- pigment { gradient y color_map { [0 rgbt <.075,.034,.005,.15>] [1 rgbt <.150,.078,.013,.15>] } scale .19 translate y*JarMiddle.y }
+ pigment { gradient y color_map { [0 rgb <.075,.034,.005>] [1 rgb <.150,.078,.013>] } scale .19 translate y*JarMiddle.y }
  finish { diffuse .3 emission .55*(strcmp(Alone,"")=0) }
  clipped_by { plane { -Beyond, -vdot(JarMiddle,Beyond) } } no_shadow no_radiosity #if (Far) no_image #end
 }
