@@ -17,24 +17,20 @@ Neglect(.25, .3)
   pigment { bozo turbulence .5 scale <.03,.01,.01> color_map { [.2 rgb <.34,.210,.047>] [.8 rgb <.355,.221,.051>] } } finish { diffuse .8 specular .12 roughness .05 }
  }
  #for (I,0,9) cylinder { <-WheelW/2+.004,0,-WheelCorner>, <WheelW/2-.004,0,-WheelCorner>, .0011 rotate x*(18+36*I) pigment { granite scale .02 color_map { [.3 rgb <.30,.17,.04>] [.7 rgb <.66,.50,.22>] } } } #end }
-// The cabinet's door: its bead, the foot of the handle, the vent, and the note that is stuck to it
+// The cabinet's door: its bead, the foot of the handle and the vent
 box { <-1,-1,0>, <1,1,.01> texture { CabinetCream } } object { Scores(<-.1,.18,-.0002>, <.34,.29,-.0002>, 26, .03, 5) }
 #if (Far) // else dirt would gather all over the door, it is so near to the lock's case
  #for (S,-1,1,2) box { <-1,S*.584-.417,-.036>, <1,S*.584+.417,0> } box { <S*.707-.295,-1,-.036>, <S*.707+.295,1,0> } #end
 #end
 cylinder { <.478,-1,0>, <.478,1,0>, .011 texture { CabinetCream } }
-union { Tubing(array[4] {<.36,.245,0>,<.36,.265,-.06>,<.36,.4,-.07>,<.36,.6,-.07>}, .014) cylinder { <.36,.245,-.006>, <.36,.245,0>, .028 } texture { Chrome } }
+union { Tubing(array[4] {<.42,.265,0>,<.42,.285,-.06>,<.42,.4,-.07>,<.42,.6,-.07>}, .014) cylinder { <.42,.265,-.006>, <.42,.265,0>, .028 } texture { Chrome } }
 #for (I,0,1)
  union {
   box { <-.355,-.012,-.002>, <.095,0,0> texture { Dark } }
   object { Block(<-.36,0,-.02>, <.10,.019,0>, .006) texture { CabinetCream } } translate y*(-.25-I*.045)
  }
 #end
-object { Engraving(16, .12, .095) translate <.26,-.255,0> } object { PinnedPaper(.2, .27, 0) rotate z*7 translate <-.33,.19,-.003> }
-// The painter's pencil on its string, and what thumbs did to the lock
-object { Pencil(<.42,.06,.03>) scale 1.5 rotate -z*86 translate <-.452,.1,-.012> } cylinder { <-.446,.11,-.012>, <-.43,.4,-.005>, .0014 Matt(<.3,.24,.15>) }
-object { EdgeWear(.794, .304, 0) translate -z*.05 clipped_by { box { <-.26,-.112,-1>, <.365,.112,1> inverse } } }
-object { Scores(<-.25,-.15,-.0505>, <.36,-.115,-.0505>, 40, .03, 2) }
+object { ToolLockWear }
 object { ToolLockCase translate -z*.002 }
 #for (I,0,3)
  object { ToolWheel(Shows*(I=0)) translate ToolWheelAt(I) }
