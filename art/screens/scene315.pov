@@ -23,10 +23,8 @@ union {
  #for (N,1,10) #if (N!=6 & N!=9) torus { .044+.008*(N=10), .0035 rotate x*90 translate TrackNodes[N]-z*.005 } #end #end texture { TrackBrass } }
 // Where the track turns a corner without a disc, its rails go round it
 union {
- #declare CornerBrass = texture { pigment { bozo turbulence .6 scale .08 color_map { [0 rgb <.40,.27,.09>] [1 rgb <.52,.37,.145>] } }
-  finish { diffuse .60 specular .26 roughness .035 } }
  #macro CornerOf(W, L, Lift) union { cylinder { -z*Lift, 0, W } box { <0,-W,-Lift>, <L,W,0> } box { <-W,-L,-Lift>, <W,0,0> } } #end
- object { CornerOf(.0300, .043, .0034) texture { CornerBrass } }
+ object { CornerOf(.0300, .043, .0034) }
  object { CornerOf(.0115, .055, .0037) pigment { TrackSlot } finish { diffuse .4 } }
  union {
   #for (K,0,1) #local R = .0145+.014*K;
@@ -34,9 +32,9 @@ union {
    cylinder { y*R, <.043,R,0>, .0032 } cylinder { -x*R, <-R,-.043,0>, .0032 }
    cylinder { <R,-R,0>, <.043,-R,0>, .0032 } cylinder { <R,-R,0>, <R,-.043,0>, .0032 } sphere { <R,-R,0>, .0032 }
   #end
-  translate -z*.005 texture { CornerBrass }
+  translate -z*.005
  }
- translate TrackNodes[6]
+ translate TrackNodes[6] texture { TrackBrass } // one piece with the bars that it joins
 }
 // The padlock has a keyhole, a seam and its rivets
 union {
