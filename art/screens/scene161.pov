@@ -15,6 +15,6 @@ scene161_key2_turned    on scene161  Key2=2
 View(<.93,1.40,BackZ-.76>, <1.115,1.372,BackZ-.03>, 58) Neglect(.3, .3)
 LightPool(Placed(<-.03,0,0>,PadAt), .34, <1.12,1.06,.98>, <.46,.54,.72>)
 PadCorner() object { MapBoard transform MapBoardAt }
-#declare LampColor = <1,.84,.62>; Gleam(<.95,1.85,BackZ-.75>, <1.14,1.38,BackZ>, 1.1, 28)
+#declare LampColor = <1,.84,.62>; Gleam(<.95,1.85,BackZ-.75>, <1.14,1.38,BackZ>, .45, 28)
 #for (N,0,1) Hotspot(concat("slot",str(N+1,0,0)), box { PadSlotAt[N]-<.054,.080,0>, PadSlotAt[N]+<.054,.058,.001> transform PadAt }) #end
 Hotspot("button", box { PadButtonAt-<.048,.048,0>, PadButtonAt+<.048,.048,.001> transform PadAt })
