@@ -2,6 +2,8 @@
 scene363
 */
 // Screen 363: from the window back to the door. No way leads here.
+#declare LabRipple = .001;
+#declare ChairsNear = 1;
 #include "great_lab_hall.inc"
 View(<.22,1.80,14.90>, <.10,.55,4>, 65)
 LightPool(<0,1.6,1>, 7, <1.15,1.08,.95>, <.66,.66,.74>)
