@@ -12,12 +12,6 @@ union { box { <0,0,-.003>, <PosterSize.x,PosterSize.y,-.001> pigment { rgb <.74,
  object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0034 }
  object { Drawing("paper_wear.svg", PosterSize.x, PosterSize.y) scale <1,1,.01> translate -z*.0050 } // the ink is as worn as its paper
  object { PosterThing clipped_by { box { <0,0,-1>, <PosterSize.x,.61,-.00085> } } translate -z*.004 }
- object { PosterPipe }
+ object { PosterPipe } object { SecondYellow translate -z*.004 }
  no_shadow transform NearPosterAt transform CornerAt }
 #if (LampOn) light_source { Placed(<4.10,1.692,-.15>, CornerAt), rgb <1,.56,.22>*1.1 shadowless fade_distance .28 fade_power 2 } #end
-// The candle's light would turn one of the two yellows to orange, and they are a clue
-cylinder {
- -z*.0001, 0, .0378 translate <PosterSize.x*.825+.1004,PosterSize.y*.277,-.0082>
- pigment { rgb <1.05,1.27,3> filter 1 } finish { diffuse 0 } no_shadow no_radiosity #if (Far) no_image #end
- transform NearPosterAt transform CornerAt
-}
