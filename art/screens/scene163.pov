@@ -22,7 +22,9 @@ lathe { // its shade is spun from one sheet
  pigment { rgb <.065,.105,.065> } finish { diffuse .8 specular .5 roughness .03 } no_shadow no_radiosity translate <-.25,2.02,2.35>
 }
  PadFinery() NightFill(<-.9,.55,1.5>, 1.6, 1.0)
-object { Pictogram(14, .066, <.03,.035,.04>) translate <.055,.078,-.0042> transform PadAt }
+#for (I,0,3) // two lines on the pad's sign
+ object { FarWord(.100-.040*(I=3), .0105, <.05,.055,.06>) translate <-.057+.108*mod(I,2),.083-.0205*int(I/2),-.0042> transform PadAt }
+#end
 HotspotArea("scene163to144", <-2.4,1.0,BackZ-.1>, <1.6,2.5,BackZ-.09>)
 HotspotGrown("scene163ControlConsole", Console, .005)
 HotspotGrown("scene163Broom", CabinBroom, .01)
