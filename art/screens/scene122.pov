@@ -21,7 +21,11 @@ scene122_key  on scene122  Key=1
  object { TrayThing clipped_by { box { <-.17,.0085,-.1639>, <.02,.05,-.112> inverse translate TrayAt } } }
  object { WholeSpoon rotate -y*83 translate <-.135,.008,-.134>+TrayAt }
  lathe {
-  cubic_spline 7, <-.03,0>, <0,.0005>, <.058,.0005>, <.071,.007>, <.0845,.028>, <.0925,.056>, <.0935,.066>
+  cubic_spline 7, <.050,.004>, <.0585,.0075>, <.0635,.0100>, <.0735,.0180>, <.0850,.032>, <.0925,.056>, <.0935,.066>
+  Plastic(<.55,.53,.47>) translate <-.075,.012,.02>+TrayAt
+ }
+ union { // its foot
+  cylinder { 0, y*.0070, .0605 } torus { .0595,.0012 translate y*.0070 }
   Plastic(<.55,.53,.47>) translate <-.075,.012,.02>+TrayAt
  }
  }
