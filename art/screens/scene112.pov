@@ -13,7 +13,7 @@ scene112_light2      on scene112  lamp store *.38
 #include "mess_hall.inc"
 #include "supper_walls.inc"
 #include "wallet_table.inc"
-#declare Folds = .35;
+#declare Folds = .12;
 #include "aprons.inc"
 // Years of wet cloths and elbows: the red is dull, rubbed through to pink in places, and chipped only here and there
 #declare TableTop = texture {
