@@ -28,6 +28,34 @@ scene197_light2           on scene197  lamp desk *.6
 #declare CabinetPower = .7;
 #include "chemistry.inc"
 #include "fume_hood.inc"
+// Somebody's knitting, whose ball is wound strand by strand and whose thread is thin
+#declare Knitting = union {
+ union {
+  object { Net(KnitCloth, 56, 32) }
+  #for (J,20,55,3) #for (I,0,31) cylinder { KnitCloth[J][I]-z*.0005, KnitCloth[J][I+1]-z*.0005, .0026 } #end #end
+  Cloth(<.40,.050,.024>)
+ }
+ union {
+  #local S = seed(6); sphere { 0, .056 pigment { rgb <.10,.012,.008> } }
+  #for (B,0,8) #local Lean = 360*<rand(S),rand(S),rand(S)>; #local Shade = .45+.7*rand(S);
+   #for (I,-2,2) torus { sqrt(.0036-I*I*.000169), .0060 translate y*I*.013 rotate Lean Matt(<.40,.050,.024>*Shade) } #end
+  #end
+  translate <.06,.076,.06>
+ }
+ #for (I,0,1) union { cylinder { <-.17,.08,.02>, <.17,.125,.08>, .004 } sphere { <-.17,.08,.02>, .009 } rotate y*(I*50-10) texture { Chrome } } #end
+}
+#declare StoolAt = transform { translate <.30,0,3.30> }; // where four tiles meet
+#declare Stool = union {
+ object { AnyChair(<.2,.1,.05>, 2) translate <-.2,0,-.2> scale <1,1.2,1> }
+ object { Knitting rotate y*25 translate y*.575 } transform StoolAt
+}
+#declare Wool = object { // it rolled away when somebody jumped up
+ Tubing(array[12] {
+  <.32,.600,3.28>, <.375,.597,3.165>, <.398,.50,3.128>, <.402,.25,3.125>, <.395,.03,3.122>, <.32,.003,3.05>, <.05,.003,2.98>, <-.13,.003,2.72>,
+   <.05,.003,2.45>, <-.27,.003,2.22>, <-.55,.003,2.30>, <-.89,.004,1.90>
+ }, .0028)
+ Cloth(<.40,.050,.024>)
+}
 View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
 ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16)
 ChemRoom() object { HoodInside } object { Still }
