@@ -23,7 +23,7 @@ box { <1.22,0,-.06>, <4.52,1.06,-.05> texture { LabBirchUp finish { diffuse .55 
 #end
 object { Tint(PosterSize.x, PosterSize.y, -.052, .60) transform NearPosterAt transform CornerAt }
 object { Tint(1, .625, -.012, <.60,.54,.43>) transform MapAt transform CornerAt }
-#local Deeper = array[5] { <1,1,1>, <.45,.95,.55>, <.36,.52,1>, <1,.48,.42>, <1,.88,.50> };
+#local Deeper = array[5] { <1,1,1>, <.45,.95,.55>, <.36,.52,1>, <1,.48,.42>, <1.2,1.32,.80> };
 #for (I,0,5) #local M = PosterRows[I];
  cylinder {
   -z*.0001, 0, .0385 translate <PosterSize.x*(.175+.325*mod(I,3))+.101,PosterSize.y*(.70-.423*int(I/3)),-.0415>
