@@ -70,7 +70,7 @@ object { TiedTag(.012, -7) scale 1.25 translate <.456,-.079,-.02> }
   Figure(I+1) rotate -x*90 scale <.036,.036/1.42,1> translate DialAt[I]+<-.109,.076,-.002>
   texture { pigment { rgb <.62,.60,.53> } finish { diffuse .8 } }
  }
- Hotspot(concat("dial",str(I+1,0,0)), box { DialAt[I]-<.084,.084,.03>, DialAt[I]+<.084,.084,-.03> })
+ HotspotFlat(concat("dial",str(I+1,0,0)), DialAt[I]-<.084,.084,.03>, DialAt[I]+<.084,.084,-.03>)
 #end
 Hotspot("scene162_dial_sheet", box { DialAt[0]-<.084,.084,.03>, DialAt[0]+<.084,.084,-.03> })
 // where another dial would be: is the door free?

@@ -44,7 +44,7 @@ object { CornerWear(.71, .57, 1) }
   union { torus { .049,.006 rotate x*90 texture { Brass } } cylinder { -z*.001, z*.02, .048 Plastic(<.075,.17,.21>) } translate -z*.030 }
   #if (N>0) object { Atom(N) scale .088 translate -z*.045 } #end translate At+z*Sunk }
  object { Block(At+<-.069,-.069,-.005>, At+<.069,.069,0>, .003) texture { BlackRubber } }
- Hotspot(concat("dial",str(I+1,0,0)), box { At-<.068,.068,.03>, At+<.068,.068,-.03> })
+ HotspotFlat(concat("dial",str(I+1,0,0)), At-<.068,.068,.03>, At+<.068,.068,-.03>)
  #if (I=0) Hotspot("scene220_dial_sheet", box { At-<.068,.068,.03>, At+<.068,.068,-.03> }) #end
 #end
 object { Block(<-.004,-.26,-.012>, <.004,.185,0>, .002) texture { Chrome } }
