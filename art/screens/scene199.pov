@@ -17,6 +17,24 @@ scene199_vanadiumanim__sheet   on scene199_flask_acid  lamp reaction bare  sprit
 #include "chemistry.inc"
 #include "fume_hood.inc"
 #ifndef (Time) #declare Time = 0; #end
+// The hood's two bottles from so near: blown, with round shoulders and a rim
+#undef AnyBottle
+#macro AnyBottle(Kind)
+ #local Large = (Kind=3); #local R = (Large ? .055 : .030); #local H = (Large ? .132 : .076); #local Neck = R*.38;
+ union { NeedLabels()
+  union {
+   lathe {
+    bezier_spline 20, <0,0>, <R*.3,0>, <R*.6,0>, <R*.92,0>, <R*.92,0>, <R*.97,0>, <R,R*.03>, <R,R*.08>, <R,R*.08>, <R,H*.4>, <R,H*.7>, <R,H>,
+     <R,H>, <R,H+R*.36>, <R*.82,H+R*.58>, <R*.60,H+R*.68>, <R*.60,H+R*.68>, <R*.45,H+R*.75>, <Neck,H+R*.82>, <Neck,H+R*1.25>
+   }
+   torus { Neck,R*.075 translate y*(H+R*1.20) }
+   StockGlass(<.09,.028,.006>, H+R*1.3, .55)
+  }
+  Wrapped(13, R, (Large ? .035 : .015), (Large ? .12 : .07))
+  #if (Large) cone { y*(H+R*1.1), Neck*.80, y*(H+R*1.42), Neck*.92 Glassy(<.2,.22,.2>) } sphere { y*(H+R*1.68), .019 Glassy(<.2,.22,.2>) }
+  #else object { Drum(.017, .022, .002) Bakelite(<.02,.018,.018>) translate y*.100 } #end
+ }
+#end
 View(Placed(<.87,1.37,-1.45>, HoodAt), Placed(<.87,1.165,-.35>, HoodAt), 62)
 Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.42,.58,.66>)
 
