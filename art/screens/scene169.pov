@@ -7,13 +7,25 @@ scene169_light2    on scene169  lamp lobby
 */
 // Screen 169: the hall behind the door of section 1. Three lines lead on (170).
 #include "gate_hall_near.inc"
-// From afar the scarf's stripes between the slats of the chair look like bottles, so the chair stands a little aslant
+// From afar a scarf that hangs straight looks like a traffic cone, so the chair stands aside and a little aslant
+#declare ScarfPath = spline {
+ cubic_spline -.1, <-.42,.48,9.0> 0, <-.40,.476,9.17> .12, <-.39,.474,9.36> .22, <-.375,.476,9.53> .28, <-.35,.458,9.65> .34, <-.30,.40,9.72>
+  .40, <-.235,.43,9.81> .47, <-.16,.62,9.93> .54, <-.085,.98,10.02> .585, <-.05,1.30,10.058> .61, <-.045,1.376,10.10> .635, <-.045,1.30,10.142>
+  .70, <-.042,.95,10.18> .78, <-.02,.58,10.28> .84, <-.01,.45,10.42> .90, <0,.535,10.57> .95, <0,.524,10.70> 1, <0,.52,10.86> 1.1, <0,.5,11>
+}
+#include "gate_scarf.inc"
 #declare Visit = union {
- object { AnyChair(<.2,.1,.05>, 0) rotate y*180 translate <.21,0,.24> rotate y*38 translate <-.16,0,9.18> }
+ object { AnyChair(<.2,.1,.05>, 0) rotate y*180 translate <.21,0,.24> rotate y*38 translate <-.38,0,9.18> }
  object { WheelChair translate z*10.72 }
  object { Scarf }
  object { Needles }
  translate -x*1.16
+}
+// What the plate on the gate says can't be read from here: two words in a red frame
+#declare FarWords = union {
+ #for (S,-1,1,2) box { <-.318,S*.090-.006,-.0004>, <.318,S*.090+.006,0> } box { <S*.312-.006,-.090,-.0004>, <S*.312+.006,.090,0> } #end
+ #for (I,0,7) #if (I!=2) box { <-.165+I*.043,-.028,-.0004>, <-.148+I*.043,.022+.014*(mod(I,3)=0),0> } #end #end
+ Matt(<.27,.022,.016>) no_shadow
 }
 // To the laboratories, whose own sign is round the corner
 #declare WaySign = union {
@@ -35,7 +47,7 @@ scene169_light2    on scene169  lamp lobby
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
-#if (!GateOpen) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
+#if (!GateOpen) object { FarWords translate <0,1.631,10.0695> } #end
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }
 HallTube() LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .8, White*.22) LampHaze("hall", <0,HallTop-.08,-1.6>, .85, .6, White*.10)
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern
