@@ -43,7 +43,7 @@ LightPool(Placed(<.20,.20,0>,CrackNoteAt), .42, <1.03,1.01,.98>, <.74,.78,.86>)
    }
    color_map { [0 rgbt <.46,.28,.12,1>] [.35 rgbt <.46,.28,.12,.72>] [1 rgbt <.40,.23,.09,.30>] }
   }
-  finish { diffuse .9 } no_shadow translate <.075,.068,-.0157> clipped_by { Lying }
+  finish { diffuse .9 } no_shadow #if (Far) no_image #end translate <.075,.068,-.0157> clipped_by { Lying }
  }
  object { Drawing(#if (Words) "ring_note.svg" #else "ring_note_bare.svg" #end, .46, .36) translate -z*.0160 no_shadow #if (Far) no_image #end clipped_by { Lying } }
  sphere { <.23,.348,-.018>, .008 Plastic(<.10,.20,.34>) }
