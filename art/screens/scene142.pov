@@ -10,7 +10,7 @@ scene142  hole Lit=1
 #declare Middle = (GlassLo+GlassHi)/2;
 View(Middle-z*.78, Middle, 39.5)
 // What sticks out of its face was made for an eye further off: the face gets a new skin, with finer damage and what fits under the glass
-object { DirectorComputer clipped_by { plane { -z, .2252 } } }
+object { DirectorComputer clipped_by { plane { -z, .2231 } } }
 union {
  Block(<-.2352,.178,-.2266>, <.2352,.228,-.11>, .009)
  Block(<-.2352,.178,-.2266>, <-.192,.5602,-.11>, .009)
