@@ -3,33 +3,6 @@ scene93
 */
 // Screen 93: the brass plate over the valves.
 #include "boiler_room.inc"
-#include "water_panels_near.inc"
-#declare Size = ValveScale;
-View(<1.5,1.25,-4.6>*Size, <.03,1.83,0>*Size, 41)
-Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
-#undef BrickFace
-#macro BrickFace(W, H) // a hearth's small bricks, only their ends to be seen, sooty and full of pores
- #local S = seed(6);
- union {
-  box {
-   <-W/2,-H/2,-.005>, <W/2,H/2,.02>
-   pigment { granite scale .01 color_map { [0 rgb .02] [1 rgb <.15,.13,.105>] } }
-   normal { granite .3 scale .01 }
-  }
-  #for (J,0,H/.05) #for (I,-1,W/.106) #local C = (<.17,.062,.036>*(.55+.65*rand(S))+<.012,.014,.012>*rand(S))*select(rand(S)-.12, .45, 1);
-   object {
-    Block(<0,0,-.007-.004*rand(S)>, <.099,.043,.02>, .0025)
-    pigment {
-     average
-     pigment_map {
-      [2 granite scale .05 color_map {
-       [0 rgb C*.5] [.5 rgb C] [1 rgb C*1.3]
-      } ] [1 granite scale .006 color_map { [.2 rgb C*.25] [.5 rgb C*1.1] [.9 rgb C*1.7+.01] }]
-     } translate I+J*y
-    }
-    normal { average normal_map { [1 granite .45 scale .007] [1 dents .5 scale .012] } translate I+J*y } finish { diffuse .85 specular .04 roughness .1 }
-    rotate z*(rand(S)-.5) translate <-W/2+I*.106+mod(J,2)*.053,-H/2+J*.05,0> } #end #end }
-#end
 #declare Stitches = function(x,y) { .5+.5*sin(2*pi*(y/.0030+.8*abs(x/.0042-floor(x/.0042)-.5)))*(1-pow(2*abs(x/.0042-floor(x/.0042)-.5),6)) }
 #macro Knitted(C)
  pigment {
@@ -63,6 +36,33 @@ Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
   Knitted(<.40,.075,.05>)
  }
  Cuff() }
+#include "water_panels_near.inc"
+#declare Size = ValveScale;
+View(<1.5,1.25,-4.6>*Size, <.03,1.83,0>*Size, 41)
+Neglect(.5, .15) LightPool(y*1.62*Size, .15, <1.15,1.08,1>, <.34,.38,.48>)
+#undef BrickFace
+#macro BrickFace(W, H) // a hearth's small bricks, only their ends to be seen, sooty and full of pores
+ #local S = seed(6);
+ union {
+  box {
+   <-W/2,-H/2,-.005>, <W/2,H/2,.02>
+   pigment { granite scale .01 color_map { [0 rgb .02] [1 rgb <.15,.13,.105>] } }
+   normal { granite .3 scale .01 }
+  }
+  #for (J,0,H/.05) #for (I,-1,W/.106) #local C = (<.17,.062,.036>*(.55+.65*rand(S))+<.012,.014,.012>*rand(S))*select(rand(S)-.12, .45, 1);
+   object {
+    Block(<0,0,-.007-.004*rand(S)>, <.099,.043,.02>, .0025)
+    pigment {
+     average
+     pigment_map {
+      [2 granite scale .05 color_map {
+       [0 rgb C*.5] [.5 rgb C] [1 rgb C*1.3]
+      } ] [1 granite scale .006 color_map { [.2 rgb C*.25] [.5 rgb C*1.1] [.9 rgb C*1.7+.01] }]
+     } translate I+J*y
+    }
+    normal { average normal_map { [1 granite .45 scale .007] [1 dents .5 scale .012] } translate I+J*y } finish { diffuse .85 specular .04 roughness .1 }
+    rotate z*(rand(S)-.5) translate <-W/2+I*.106+mod(J,2)*.053,-H/2+J*.05,0> } #end #end }
+#end
 union { ValvesFromNear()
  object { DryingLine }
  polygon { // steam and fingers were on the brass
