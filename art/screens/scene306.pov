@@ -9,6 +9,9 @@ scene306_circuitboard_complete    on scene306  BoardIn=3
 #include "watch_room.inc"
 #include "generator_near.inc"
 View(<-1.72,1.38,2.80>, <-1.46,1.25,4.2>, 59)
+#if (Far) // no dirt runs down from the dials' needles, behind glass, nor from the dials themselves
+ #for (I,0,2) cone { -z*.007, .085-.02*(I>0), z*.032, .107-.02*(I>0) translate <.42+I*.27+.04*(I>0),1.60,-.032+.008*(I>0)> transform GenAt } #end
+#end
 WatchFront() object { GenFinery transform GenAt } object { SafeFinery transform SafeAt }
 #declare TorchDust = 0; #declare TorchBeam = 36; #declare TorchSide = -.25;
 TorchLight(<-1.42,1.15,4.2>, 1.0)
