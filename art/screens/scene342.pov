@@ -15,10 +15,6 @@ Neglect(.5, .5) Focus(.4, 5) LightPool(Placed(<.31,.25,0>, Hung), .8, <1.1,1.05,
  union { ChlorineSign() object { ChlorineChains } transform Hung }
 #else
  union { SteamCorridor(1, 8) transform SteamWayAt(1) } SteamFloor()
- union { // the left chain is slung round the pipe
-  #for (K,0,23) torus { .011,.0032 rotate x*90 scale <1,1.6,1> rotate y*(K*90+45) translate x*.0985 rotate z*K*15 } #end
-  texture { FineRust } translate <.02,.52,-.003> transform Hung
- }
  #declare LampColor = <1,.92,.72>; Gleam(Placed(<.42,.50,-.50>, Hung), Placed(<.28,.18,0>, Hung), 1.3, 70)
  #if (LampOn) light_source { Placed(RingPlace(<.3,1.5,3.6>),SteamWayAt(1)), rgb SteamGreen*1.1 shadowless fade_distance 1 fade_power 2 }
   light_source { Placed(RingPlace(<0,1.9,7.5>),SteamWayAt(1)), rgb SteamAmber*2 shadowless fade_distance 1.3 fade_power 2 } #end
