@@ -17,6 +17,11 @@ scene242_light2               on scene242  lamp xray *.3
 #include "ward.inc"
 View(<-.10,1.55,4.66>, <.22,1.27,9>, 70)
 Neglect(.5, 1) LightPool(<.9,1.3,11.5>, 3.0, <1.2,1.14,1.05>, <.80,.90,.95>) AirGlow(<1.36,1.72,12.4>, .8, XrayBlue*.05)
+// The chair's right wheel stands edge-on to the lamp: its shadow would be no ring, but a lump beside its foot
+#declare WardChair = union {
+ object { WardChair no_shadow }
+ object { WardChair no_image no_reflection no_radiosity clipped_by { cylinder { <-.24,.316,.12>, <-.36,.316,.12>, .33 inverse rotate y*140 translate <-.40,0,8.0> } } }
+}
 Ward(6)
 HotspotArea("scene242to243", <0,0,9>, <1.84,2.28,9.1>)
 HotspotArea("scene242to244", <-2.06,0,8.95>, <-1.04,2.08,9>)
