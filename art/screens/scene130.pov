@@ -18,6 +18,9 @@ LightPool(<.1,.6,10.6>, 4.4, <1.15,1.10,1.04>, <.40,.54,.80>)
 AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 26, <.06,.11,.12>)
 AirGlow(<.6,-3.6,5.8>, 1.8, <.022,.035,.042>)
 ChasmCorridor() CorridorLights() ChasmNear() LobbyNear()
+// the lost lamp shows what the ledge stands on: warm bricks before cold rock
+AirBeam(LostLampAt, LostLampAt-y*2.2, 60, <.032,.016,.006>)
+#declare LampColor = <1,.60,.30>; Gleam(<.70,-.50,5.7>, <.20,-1.35,7.4>, 1.9, 62) #declare LampColor = Warm;
 HotspotShape("scene130Chasm", array[6] { <-1.8,.9,9>, <-1.8,.2,4.6>, <-.1,0,4.6>, <.0,0,2.9>, <1.8,0,2.9>, <1.8,.9,9> })
 HotspotShape("scene130to131", array[6] { <-1.5,0,3.7>, <.1,0,3.7>, <1.3,0,6.4>, <1.3,0,8.8>, <-1.0,0,8.8>, <-1.1,0,6.4> })
 HotspotShape("scene130Across", array[4] { <-1.8,0,FarEdge-.5>, <-1.8,2.5,FarEdge>, <1.8,2.5,FarEdge>, <1.8,0,FarEdge-.5> })
