@@ -10,6 +10,12 @@ scene178_door_sheet   on scene178_greenlight1  sprite 9 420x600 Ajar=0..1
 View(<1.45,1.45,1.95>, <-2,1.13,3.56>, 67)
 LabMood(<-2,1.4,3.7>, 1.6)
 AirGlow(<-1.9,1.8,5.2>, .9, LampAmber*.12)
+#undef Wide
+#macro Wide(A, B, N, M) // the shower is thin and near its wall: with few points its shadow would be all grain
+ #if (!Glance) area_light A, B, 17, #if (M>1) 17 circular orient #else 1 #end adaptive 2 #if (!Plain) jitter #end #end
+#end
+// its arm is swung aside, or it would point at the eye
+#declare SafetyShower = object { SafetyShower translate z*.06 rotate y*28 translate -z*.06 }
 MainHall()
 Called("near") LabTube(<-.7,2.5,2.7>, z, 1.35) WindowLight(1.3)
 EyeLight(<-1.68,1.95,3.98>, Lab1)
