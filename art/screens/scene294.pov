@@ -10,40 +10,9 @@ scene294_jack     on scene294_open  Jack=1
 // Screen 294: over the radiation bin; on its lid the lock (285), in it a jack.
 #include "waste_lab.inc"
 #include "waste_lock_near.inc"
+#include "garments.inc"
 View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
-// Of the suits one sees only how they end: legs with a band that shines and a cuff; their boots stand below
-#macro HungLeg(Kind)
- #local N = 40; #local M = 28; #local P = array[N+1][M+1];
- #for (J,0,N)
-  #local T = J/N;
-  #for (I,0,M)
-   #local A = mod(I,M)*2*pi/M;
-   #local R = .088-.014*T+.0045*sin(T*19+Kind+1.5*sin(A))*(1+T)+.004*sin(A*3+T*5+Kind)-.016*pow(T,24);
-   #local P[J][I] = <R*cos(A), 1.25-.80*T, R*.72*sin(A)>;
-  #end
- #end
- union {
-  object {
-   Net(P, N, M)
-   texture {
-    pigment {
-     bozo turbulence .6 octaves 4 scale <.08,.2,.08>
-     color_map { [.2 rgb <.40,.26,.03>] [.8 rgb <.58,.40,.05>] }
-    }
-    finish { diffuse .85 specular .4 roughness .03 }
-   }
-  }
-  cylinder { y*.60, y*.645, .087 open scale <1,1,.76> pigment { rgb <.60,.62,.60> } finish { diffuse .9 specular .6 roughness .02 } } }
-#end
-#for (I,0,1)
- #for (S,-1,1,2)
-  object { HungLeg(I*3+S) rotate z*S*1.5 translate <-2.17+I*.60+S*.098,0,4.86> }
-  object {
-   ArmyBoot scale <1.1,1,1.05> rotate y*(S*7+I*5)
-   texture { BlackRubber } translate <-2.17+I*.60+S*.085,0,4.74>
-  }
- #end
-#end
+LabSuits()
 LabRoom() object { RoundBin transform LeadBinAt }
 #declare Lit = Seat; #declare Seat = 0; // a lens instead of the flat button
 RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform LeadLidAt }
