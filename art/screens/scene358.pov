@@ -9,9 +9,15 @@ Neglect(.5, 1)
 LastCorridor(.8) LastTube(1.2)
 union { // the tube's housing reaches up to the ceiling, and is shut at both ends
  Block(<-.145,2.465,2.86>, <-.055,2.56,4.14>, .006)
- #for (S,-1,1,2) Block(<-.150,2.362,3.488+S*.64>, <-.050,2.50,3.512+S*.64>, .006) #end
+ Block(<-.150,2.362,2.848>, <-.050,2.50,2.872>, .006)
  FinePaint(<.36,.37,.33>) no_shadow
 }
+object { Block(<-.124,2.368,4.070>, <-.076,2.444,4.125>, .006) Matt(<.030,.030,.028>) no_shadow } // dark, or the tube would burn its far holder out
+union { // the yellow line and the rivets go on round the pillar
+ Block(<-LastHalf,1.29,.410>, <-LastHalf+.160,1.35,.60>, .004)
+ FinePaint(LastYellow)
+}
+#for (I,0,22) sphere { <-LastHalf+.15,.06+I*.108,.51>, .0105 texture { SatinSteel } } #end
 // what the floor gives back: while the tube is out, walls and ceiling have no other light
 #if (strcmp(Alone,"")=0)
  light_source { <.1,.5,.9>, rgb <.62,.70,.82>*.36 shadowless fade_distance 1.4 fade_power 2 }
