@@ -6,6 +6,7 @@ scene263_light1  on scene263  lamp ward
 // Screen 263: the ward's door (239). They went in without their slippers.
 #include "stair_fittings.inc"
 #include "ward_door_near.inc"
+#include "fine_shadows.inc"
 View(<.62,Half+1.46,2.15>, <-1.30,Half+1.30,EndZ>, 71)
 Neglect(.75, .8) LightPool(<-1.5,Half+1.3,4>, 1.4, <1.3,1.08,1.0>, <.50,.64,.86>) AirGlow(<-1.76,Half+2.2,3.75>, .4, <.45,.27,.1>)
 CellarStairs() StairFittings()
