@@ -10,8 +10,8 @@ View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
 #declare DryFloor = texture {
  pigment {
   average pigment_map {
-   [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.110,.112,.110>] [.8 rgb <.205,.201,.188>] }]
-   [.6 granite scale .12 color_map { [.1 rgb <.090,.090,.087>] [.9 rgb <.225,.220,.202>] }]
+   [1 bozo turbulence .8 octaves 5 scale .7 color_map { [.2 rgb <.140,.142,.139>] [.8 rgb <.260,.254,.238>] }]
+   [.6 granite scale .12 color_map { [.1 rgb <.115,.115,.111>] [.9 rgb <.285,.279,.256>] }]
   }
  }
  normal { granite .10 scale .3 } finish { diffuse .85 specular .05 roughness .08 }
@@ -41,7 +41,7 @@ WasteHall() WasteDropped() object { LeaningPallet }
 #declare TorchBeam = 31;
 TorchLight(<.10,.72,4.5>, 1.2)
 NightFill(<-.3,2.0,9>, 2.0, 2.2) NightFill(<-.4,1.7,1.8>, .9, 1.6)
-Neglect(.6, 1) LightPool(<-.25,.45,4.6>, 1.7, <1.5,1.28,.98>, <.62,.78,1.0>)
+Neglect(.6, 1) LightPool(<-.25,.45,4.6>, 1.7, <1.22,1.06,.86>, <.62,.78,1.0>)
 Hotspot("scene282to293", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform LabDoorAt })
 HotspotArea("scene282to283", <-.86,.05,6>, <.86,2.15,6.1>)
 HotspotGrown("scene282Boot", object { WasteBoot transform BootAt }, .01)
