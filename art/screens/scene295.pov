@@ -72,60 +72,21 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #end translate <Columns*CellW,-Rows*CellH,0>/2
  }
 #end
-#declare BoltPaint = FinePaint(<.36,.125,.016>)
 #declare Bolt = union { // at its last place
- object { Chamfered(<-1.45*CellW,-3*CellH-.02,-.040>, <5*CellW-.005,-2*CellH-.005,0>, .015) }
- object { Chamfered(<-1.45*CellW,-4*CellH+.005,-.045>, <6*CellW-.005,-3*CellH+.02,0>, .015) }
- #for (I,-1,4) #for (Y,-2.22,-3.9,-1.6) sphere { 0, .009 scale <1,1,.7> translate <(I+.1)*CellW,Y*CellH,-.044> BarMetal(<.5,.5,.5>) } #end #end
- #for (Y,-2.5,-3.6,-1) cylinder { <-1.4*CellW,Y*CellH-.012*(Y+3)*2,-.03>, <4.45*CellW,Y*CellH-.012*(Y+3)*2,-.03>, .028 } #end
- texture { BoltPaint scale .2 } translate CornerAt }
+ object { BoltShoe(CornerAt.x-6.35*CellW) }
+ object { Shade(2*CellH-.03, .03) rotate -z*90 translate <CornerAt.x-.050,BoltHigh-.015,-.081> }
+ object { Chamfered(<CornerAt.x,BoltLow+.004,-.060>, <CornerAt.x+1.1*CellW-.002,BoltLow+CellH-.004,0>, .010) texture { ShoePaint scale .2 } }
+ translate (4.9*CellW-.003)*x
+}
 #declare BoltMark = union {
  #for (I,0,2)
   prism {
    linear_spline 0, .002, 7, <0,.026>, <.022,.026>, <.046,0>, <.022,-.026>, <0,-.026>, <.024,0>, <0,.026> rotate -x*90
-   translate <5.32*CellW-I*.04,-3.5*CellH,-.046>
+   translate -I*.04*x
   }
  #end
- Matt(<.75,.68,.5>) translate CornerAt
+ Matt(<.75,.68,.5>) scale <.7,.7,1> translate <CornerAt.x+5.53*CellW,BoltLow+CellH/2,-.061>
 }
-// behind the lattice, on the right: what it is all about
-#declare BottleRed = texture {
- pigment { bozo turbulence .7 octaves 5 scale .08 color_map { [.2 rgb <.24,.012,.008>] [.7 rgb <.42,.022,.014>] } }
- normal { bumps .05 scale .01 }
- finish { diffuse .85 brilliance 1.3 specular .45 roughness .03 }
-}
-#declare LeverSteel = texture { pigment { rgb <.17,.175,.18> } finish { diffuse .75 brilliance 1.5 specular .8 roughness .03 } }
-#declare Behind = union { // half of the extinguisher stands out of the back, so that its round shape takes the light
- cylinder { y*.015, y*.345, .070 } sphere { 0, .070 scale <1,.72,1> translate y*.345 } torus { .0695,.0022 translate y*.345 }
-  torus { .064,.010 translate y*.014 texture { BlackRubber } }
- cylinder { y*.13, y*.268, .0706 pigment { bozo turbulence 1 octaves 5 scale .06 color_map { [.3 rgb <.46,.43,.33>] [.9 rgb <.30,.25,.16>] }
-  } finish { diffuse .85 specular .2 roughness .05 } }
- #for (I,0,1) torus { .0705,.0018 translate y*(.136+I*.126) } #end
- #for (I,0,4) cylinder { y*(.158+I*.018), y*(.164+I*.018), .0709 clipped_by { box { <-.052,-1,-1>, <.030-.018*mod(I*3,4),1,0> } } Matt(<.06,.05,.045>) } #end
- union { object { Drum(.026,.016,.004) translate y*.388 } cylinder { y*.40, y*.442, .0165 } object { Drum(.021,.012,.003) translate y*.428 } texture { Brass } }
- // two levers, pressed from sheet, on one rivet; a ring keeps them apart
- #for (I,0,1)
-  sphere_sweep {
-   cubic_spline 6, <-.04,.44+I*.025,0>, .0085, <-.022,.443+I*.022,0>, .0085, <.018,.450+I*.032,0>, .0085, <.060,.462+I*.042,0>,
-    .0078, <.094,.458+I*.060,0>, .0070, <.12,.45+I*.07,0>, .007
-   tolerance .002 scale <1,1,1.5> texture { LeverSteel }
-  }
- #end
- cylinder { <-.018,.455,-.022>, <-.018,.455,.022>, .0068 texture { Brass } }
- torus { .017,.0024 rotate x*90 translate <.034,.447,-.020> texture { Brass } }
- object { Tubing(array[7] { <0,.430,0>, <-.025,.436,0>, <-.072,.432,-.002>, <-.102,.360,-.010>, <-.101,.27,-.016>, <-.100,.22,-.018>, <-.099,.17,-.018> }, .010) texture { BlackRubber } }
- cone { <-.099,.20,-.018>, .011, <-.092,.075,-.018>, .022 texture { BlackRubber } }
- union { // the lamps are far away: what falls off towards its sides, and the sheen along it
-  cylinder { y*.012, y*.345, .0718 open } sphere { 0, .0718 scale <1,.72,1> translate y*.345 clipped_by { plane { -y, -.345 } } }
-  pigment {
-   gradient x scale .1436 translate -x*.0718
-   color_map { [0 rgbt <0,0,0,.10>] [.14 rgbt <0,0,0,.52>] [.34 rgbt <0,0,0,.90>] [.56 rgbt <1,.9,.8,1>] [.68 rgbt <1,.9,.8,.84>]
-    [.78 rgbt <1,.9,.8,1>] [.90 rgbt <0,0,0,.70>] [1 rgbt <0,0,0,.25>] }
-  }
-  finish { diffuse .9 }
- }
- texture { BottleRed }
- scale <-1.45,1.45,.75> translate <CornerAt.x+7.05*CellW,.17,.032> }
 // Flames in tongues that never tear off, each with a bright core. Their feet are below the picture; low where they would hide bars
 #declare TongueHeat = function(x,y,go,kind) {
  1.1-.98*y-abs(x-1.5*y*(FlameNoise(kind,y,go,3)-.5)-.5*y*(FlameNoise(kind+x*.3,y,go,9)-.5))/(.07+.85*pow(max(0,1-y),.9)*(.45+1.1*FlameNoise(kind+x*.4,y,go,7)))

@@ -46,7 +46,7 @@ static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
                          (cells.top + y * cells.height) / BarLattice::rows};
         return s.inner.at(s.layout["lattice"].at(part));
     };
-    const bool level = cells.width > cells.height;
+    const bool level = cells.width >= cells.height;
     const Point middle = at(.5, .5), across = at(1, .5) - at(0, .5), down = at(.5, 1) - at(.5, 0);
     const double wide = stage::length(across), high = stage::length(down);
     auto& bar = s.group.add<SeenPicture>(
