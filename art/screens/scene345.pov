@@ -14,11 +14,11 @@ LibraryRoom() LibraryLamps()
   box {
    0, <W,H,.0004>
    pigment {
-    function { min(.99,max(0,1-min(min(x,W-x),min(y,H-y))/.016+1.1*(f_noise3d(x*55+K*9,y*55,K)-.5))) }
-    color_map { [.55 rgb <.62,.56,.42>] [.68 rgb <.46,.34,.19>] [1 rgb <.30,.19,.09>] }
+    function { min(.99,max(0,1-min(min(x,W-x),min(y,H-y))/.022+.35*(f_noise3d(x*55+K*9,y*55,K)-.5))) }
+    color_map { [.2 rgb <.62,.56,.42>] [1 rgb <.44,.33,.19>] }
    }
   }
-  #for (I,0,int(H/.0115)-4) box { <.018,H-.024-I*.0115,-.0004>, <W-.018-(mod(I+K,5)=3)*W*.35,H-.0205-I*.0115,0> pigment { rgb <.16,.12,.09> } } #end
+  #for (I,0,int(H/.007)-6) box { <.018,H-.022-I*.007,-.0004>, <W-.018-(mod(I+K,7)=3)*W*.35,H-.0202-I*.007,0> pigment { rgb <.24,.19,.14> } } #end
   finish { diffuse .85 } no_shadow
  }
 #end
