@@ -70,28 +70,11 @@ PadCorner() object { MapBoard transform MapBoardAt }
 #if (Pages>2) CurledSheet("cabin_sheet3.svg", 3, .002) #end
 #if (Places) object { CurledSheet("cabin_sheet_names.svg", 1, .0002) no_shadow no_radiosity #if (Far) no_image #end } #end
 
-// The clip's spring, and a receiver that was let go
+// The clip's spring
 union {
  cylinder { <-.045,.258,-.03>, <.045,.258,-.03>, .005 }
  #for (S,-1,1,2) object { Screw(.004) translate <S*.035,.244,-.026> } #end
  texture { Brass } transform MapBoardAt
-}
-union { object { Receiver() }
- #for (S,-1,1,2) // caps to hear and to speak through
-  union {
-   torus { .0240,.0026 translate y*.005 } cylinder { 0, y*.005, .0262 }
-   difference {
-    sphere { 0, 1 scale <.0262,.0095,.0262> }
-    #for (I,0,6) cylinder { -y, y*.001, .0021 translate x*.0115*(I>0) rotate y*I*60 pigment { rgb .004 } } #end
-   }
-   rotate z*S*7 translate <S*.0862,-.0375,0>
-  }
- #end
- Bakelite(<.13,.028,.018>) rotate z*86 rotate -y*20 translate <.395,1.37,BackZ-.05> }
-union {
- #for (I,0,35) torus { .006,.0016 rotate z*12 translate <.405-.0003*I,1.47+I*.005,BackZ-.05> } #end
- cone { <.417,1.452,BackZ-.042>, .0095, <.405,1.474,BackZ-.05>, .0055 }
- texture { BlackRubber }
 }
 WriteBox("scene269PageBack", 0, 0, .40625, 1)
 WriteBox("scene269PageForward", .40625, 0, 1, 1)
