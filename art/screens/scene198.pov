@@ -16,7 +16,7 @@ scene198_flask_acid            on scene198_fumehood_open  FlaskIn=1 Mixed=6
 scene198_light1            on scene198  lamp hood *.6
 */
 // Screen 198: the fume hood (199), the fire cabinet (207) and the shelves at whose end the balance stands (208).
-#declare CabinetPower = .8; #declare LampPower = 0;
+#declare CabinetPower = .8; #declare LampPower = 0; #declare TubesAfar = 1;
 #include "chemistry.inc"
 #include "fume_hood.inc"
 View(<-.38,1.46,1.55>, <-1.17,1.08,5>, 72)
