@@ -18,6 +18,11 @@ scene354_light2         on scene354  lamp column2 *.42
 #include "great_lab_hall.inc"
 View(<.30,1.58,.45>, <.10,1.55,15>, 66)
 GreatLab() object { WrittenAfar } object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery()
+union { // the swivel chair turns its back to us: a shell of birch, screwed on
+ object { Block(<-.178,.022,.026>, <.178,.298,.037>, .005) VarnishedUp(<.86,.58,.31>) }
+ #for (I,0,3) sphere { <.14-.28*mod(I,2),.06+.20*int(I/2),.037>, .008 texture { TrackBrass } } #end
+ rotate x*8 translate <0,.62,.21> rotate y*11 translate <.22,0,.22> rotate y*140 translate <1.12,0,4.15>
+}
 Called("column1") LabLight(-1, 5.7, .8)
 Called("column2") LabLight(1, 5.7, .6)
 HotspotArea("scene354Flasks1", <-2.35,.92,2.8>, <-1.55,1.22,5.0>)
