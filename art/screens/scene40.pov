@@ -33,7 +33,6 @@ union { // the tube's housing
  #for (I,0,2) object { Knob(.0135, I*70-50) translate <.353,.10-I*.055,0> } #end
  #for (I,0,7) box { <.339,-.06-I*.012,-.001>, <.367,-.055-I*.012,0> texture { Dark } } #end
  #for (I,0,11) object { Block(<-.17+I*.03,-.212,-.003>, <-.15+I*.03,-.19,0>, .001) texture { Dark } } #end
- object { TapedPicture(44, .075, .085, 7) translate <-.368,.07,-.012> } object { TapedPicture(69, .065, .08, -5) translate <-.372,-.045,-.012> }
  object { EdgeWear(.76, .42, 0) clipped_by { box { <-.335,-.17,-1>, <.335,.185,1> inverse } } }
  translate <1.10,1.208,1.93> }
 union { // on the panel
@@ -46,13 +45,6 @@ union { // on the panel
    sphere { 0, .0112 scale <1,1.15,1> translate y*.051 Bakelite(<.030,.028,.026>) } rotate x*(25-50*mod(I,2)) }
   translate <.385+I*.04,.003,.02> } #end
  transform PanelTurn }
-object { ChippedMug(<.42,.38,.28>) scale .85 rotate y*25 translate <1.475,.99,1.86> }
-#declare NeckEnd = <.765,1.395,1.77>;
-union { // a lamp on a bent neck
- Tubing(array[5] {<.64,.98,1.90>,<.625,1.15,1.89>,<.615,1.33,1.86>,<.68,1.43,1.81>,NeckEnd+<-.02,.03,0>}, .006)
- object { Drum(.03, .025, .006) translate <.64,.985,1.90> }
- union { lathe { linear_spline 4, <.05,-.035>, <.04,.005>, <.016,.03>, <0,.045> } sphere { -y*.03, .022 Glow(<4,2.8,1.3>) } rotate <14,0,28> translate NeckEnd }
- Enamelled(<.20,.03,.02>) no_shadow }
 #declare LampColor = <1,.62,.28>; Gleam(NeckEnd+<.01,-.03,-.03>, <1.06,.96,1.76>, 3.0, 52)
 #declare LampColor = <1,.70,.40>; Shine(<.35,1.65,1.25>, .9, .6)
 #if (LampOn) light_source { <1.10,1.22,1.80>, rgb <.16,1,.46>*.3 fade_distance .3 fade_power 2 shadowless } #end
