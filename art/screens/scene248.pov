@@ -22,8 +22,8 @@ union { object { Decal("upper_plan_near.svg", 1.16, .78) translate <.65,.46,-.05
  #for (I,0,1) cylinder { 0, x*.07, .007 rotate y*I*14 translate <.2+I*.1,.007,-.07> Matt(<.6,.58,.5>) } #end
  object { PinnedPaper(.19, .22, 64) translate <-.28,.5,0> }
  object { PinnedPaper(.17, .22, 3) translate <-.24,.22,0> }
- object { PinnedPaper(.17, .2, 73) translate <1.37,.56,0> }
- object { ClipBoard(6) scale .8 rotate -z*3 translate <1.37,.22,-.005> }
+ union { Drawing("landing_balloon.svg", .17, .20) sphere { <.085,.19,-.003>, .006 Plastic(<.05,.14,.3>) } rotate -z*2 translate <1.37,.56,-.004> }
+ union { object { ClipBoard(6) } object { Drawing("landing_leak.svg", .21, .27) translate <.01,.01,-.0060> } scale .8 rotate -z*3 translate <1.37,.22,-.005> }
  object { WallCrack(.6, .7, 2) translate <-.15,.95,0> } transform MapAt }
 #declare LampColor = <1,.82,.58>; Shine(<-9.98,1.95,2.7>, .9, .7) Shine(<-9.6,1.25,3>, .45, .6) NightFill(<-9.4,1.2,3.9>, 2, 1.2)
 Hotspot("scene248Map", object { MapFrame transform MapAt })
