@@ -11,7 +11,6 @@ scene170_light2     on scene170  lamp labs
 View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
 LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
 GateHall() object { GatePlaster } AtTheGate() VisitorsLeft() BeforeLabs() AtAuditorium() object { NoteOnBar }
-AirGlow(Placed(<SlantW/2,.12,-.12>,AuditoriumAt), .45, <.20,.085,.025>)
 #if (!GateOpen & Named<2) object { Pictogram(2, .19, <.42,.03,.02>) translate <0,1.631,10.067> } #end
 LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .7, White*.20)
 Called("lobby") // the tube shines on the ceiling with all its length
