@@ -6,6 +6,7 @@ scene260_light1  on scene260  lamp stairs
 scene260_light2  on scene260  lamp top
 */
 // Screen 260: behind the gate the stairs go down to the ward (263), and on to the basement (261).
+#declare FromLanding = 1;
 #include "stair_fittings.inc"
 #include "ward_door_near.inc"
 View(<.38,1.45,-1.05>, <.0,-.72,3.2>, 66)
