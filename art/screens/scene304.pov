@@ -12,6 +12,7 @@ scene304_sign_*     on scene304  WatchNamed=1
 #include "watch_room.inc"
 View(<.22,1.50,.10>, <-.05,1.02,4.6>, 66)
 WatchFront() WatchGear() WatchBack() object { StoolMug }
+LightPool(Placed(<-.49,0,.30>, CrateAt), .75, <.48,.52,.45>, <1,1,1>) // the sheet lies in the back room's dusk
 #declare TorchBeam = 38;
 TorchLight(<-.50,1.15,4.2>, 1.7)
 HotspotArea("scene304to305", <-2.12,.3,4.2>, <.25,1.9,4.21>)
