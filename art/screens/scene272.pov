@@ -16,5 +16,15 @@ DoorGlow() SoldiersGlow()
 #end
 AirBeam(<1.3,5.2,5.4>, <.2,0,5.8>, 13, <.10,.24,.42>*2.4) // the hole that the ceiling left
 Neglect(.6, 1) LightPool(<-.3,1.1,8.4>, 3.2, <1.55,1.32,1.05>, <.80,.95,1.15>) Haze(<.012,.022,.030>, 40)
+// Round the right slab's foot lies what broke off it, and some light falls on its broken side
+#local S = seed(4);
+#for (I,0,25)
+ #local U = I/25; #local Big = .07+.17*pow(rand(S),2);
+ object {
+  Chunk(mod(I*3,8)) scale Big*<1.2,.7,1> rotate <20*rand(S),360*rand(S),20*rand(S)>
+  translate <1.42+.50*U+.10*(rand(S)-.6),.04,3.95-1.08*U+.16*(rand(S)-.6)> texture { WetBreak } texture { SoakedFoot }
+ }
+#end
+NightFill(<.75,.75,3.1>, 5, .7)
 HotspotArea("scene272to276", <-1.9,.3,9>, <2.6,2.8,9.1>)
 Hotspot("scene272Litter", object { Litter transform LitterAt })
