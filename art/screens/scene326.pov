@@ -36,11 +36,17 @@ union {
   finish { diffuse .9 } no_shadow
  }
  union {
-  #for (I,1,96)
-   #local A = radians(-44+105*(rand(S)+rand(S)-1)); #local L = .035+.125*pow(rand(S),1.6)*max(.2,cos(A+.77));
-   Spray(<cos(A),sin(A),0>*.748, A+1.5*(rand(S)-.5), L, .0021, 1)
+  #for (I,1,260)
+   #local A = radians(-44+105*(rand(S)+rand(S)-1)); #local L = .020+.125*pow(rand(S),2.6)*max(.2,cos(A+.77));
+   Spray(<cos(A),sin(A),0>*.748, A+1.9*(rand(S)-.5), L, .0016, 1)
   #end
-  scale <1,1,.5> translate -z*.003 pigment { rgb <.66,.80,.90> } normal { granite .4 scale .01 } finish { diffuse .9 specular .35 roughness .03 } no_shadow }
+  scale <1,1,.5> translate -z*.003 // they melt into the rime at their roots, and thin out
+  pigment {
+   function { min(.99,max(0,1-abs(sqrt(x*x+y*y)-.79)*7+.9*(f_noise3d(x*24,y*24,3)-.5))) }
+   color_map { [0 rgbt <.60,.76,.88,.97>] [1 rgbt <.64,.79,.90,.50>] }
+  }
+  finish { diffuse .9 } no_shadow
+ }
  scale <.9,.9,1> translate z*.033
 }
 #if (LampOn) // so low that they don't shine back from the iron
