@@ -26,12 +26,13 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
 
 // A quilt that saves furniture and walls from each other, and what made the ride shorter for the small ones
 #declare Padded = function(x,y) { abs(sin((x+y)*pi/.150)*sin((x-y)*pi/.150)) } // 0 along its seams, metres along and down
+#declare Stuffed = function(x) { x*x*1.08/(x*x+.08) } // flat on top, round down into a seam, wide enough for the net
 #macro Quilt(Z0, Z1, Kind) // hangs on the right wall by its upper hem
- #local L = Z1-Z0; #local N = 88; #local M = int(L*72); #local P = array[N+1][M+1];
+ #local L = Z1-Z0; #local N = 176; #local M = int(L*138); #local P = array[N+1][M+1];
  #for (J,0,N)
   #for (I,0,M)
    #local V = J/N; #local U = I/M; #local Hem = min(1,min(min(U,1-U)*L,min(V,1-V)*1.28)/.05);
-   #local P[J][I] = <1.405-.030*V-.026*sin(U*11+Kind+.8*V)*(.25+.75*V)-.010*sin(U*27+V*3)*V-.011*Hem*pow(Padded(U*L,V*1.28),.45),
+   #local P[J][I] = <1.405-.030*V-.026*sin(U*11+Kind+.8*V)*(.25+.75*V)-.010*sin(U*27+V*3)*V-.006*Hem*Stuffed(Padded(U*L,V*1.28)),
     1.98-1.28*V-.030*abs(sin(U*pi*4))*(1-V)+.012*sin(U*9+Kind)*V, Z0+L*U>;
   #end
  #end
@@ -45,7 +46,9 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
    }
    finish { diffuse .92 }
   }
+  no_shadow // on itself it would have the net's steps
  }
+ box { <1.445,.72,Z0>, <1.447,1.95,Z1> no_image no_reflection }
  #for (I,0,4) // eyelets on hooks
   union { torus { .015,.004 rotate z*90 translate <1.392,1.955,0> }
    Tubing(array[4] { <1.47,1.985,0>, <1.40,1.985,0>, <1.375,1.965,0>, <1.385,1.95,0> }, .004) texture { Brass } translate z*(Z0+.02+(L-.04)*I/4) }
