@@ -16,7 +16,9 @@ scene165_light3         on scene165  lamp section3
 #include "bulkhead.inc"
 #declare Ripples = .006;
 #include "cavern_near.inc"
-#declare Road = object { Road scale <-1,1,1> }
+// Dry at its right edge: a puddle there mirrors scraps of the door's letters
+#declare Road = union { object { Road scale <-1,1,1> } object { Block(<1.6,-.1,137>, <3.99,.0615,147>, .003)
+ texture { function { min(1,max(0,(x-1.6)/1.2)) } texture_map { [0 WornRoad scale <-1,1,1>] [1 DryRoad] } } } }
 View(<1.2,1.9,134>, <1.0,6.0,172>, 66) Neglect(.8, 3)
 LightPool(Placed(<-.5,4,-4>,BulkheadAt), 15, <1.2,1.12,1.02>, <.38,.48,.72>)
 AirGlow(Placed(<3.45,4.1,-1.75>,Section3At), 1.6, Warm*.16) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2, Amber*.12)
