@@ -14,6 +14,10 @@ scene346_light2         on scene346  lamp cabinet
 #include "great_door_near.inc"
 View(<-.85,1.45,-1.65>, <1.05,1.26,4>, 66)
 Neglect(.7, 1) LightPool(<1.5,1.2,3.8>, 2.6, <1.2,1.08,.92>, <.36,.44,.58>) AirGlow(<0,2.3,3.85>, .7, Warm*.15)
+// The first valve stands before the darkest wall: in black iron it would leave a gap in its pipe
+#declare Iron = CastIron; #declare CastIron = ControlCopper;
+#declare ControlValves = union { object { ControlValves } object { BigValve(.052, 0, 0) translate <2.25,2.44,3.90> } }
+#declare CastIron = Iron;
 ControlRoom() ControlLamps() GreatPanes()
 #if (LabOpen) ControlBeyond() #end
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
