@@ -6,24 +6,12 @@ scene286_dial2  twin on scene286  Needle=1
 // Screen 286: the counter on the lid of a barrel, which makes it race. Its bung was being opened when something came out.
 #include "waste.inc"
 #include "waste_near.inc"
+#include "geiger_rubbed.inc"
 #ifndef (Needle) #declare Needle = 0; #end
 #declare LidAt = transform { translate y*.863 transform HotBarrelAt }
 #declare CounterAt = transform { scale 1.12 rotate y*-10 translate <-.065,.004,-.03> transform LidAt }
 View(Placed(<.07,.235,-.66>, LidAt), Placed(<.015,.078,0>, LidAt), 54)
 WasteHall() WasteBarrels() object { HotLid transform LidAt }
-// Its edges are rubbed bare, flat as paint is
-#declare ToEdge = function(a,b,c) { max(min(a,b),min(max(a,b),c)) }
-#declare RubbedEdges = object {
- Block(<-.0752,-.0002,-.0452>, <.0752,.1452,.0452>, .0101)
- pigment {
-  function {
-   min(.99,.55*f_noise3d(x*50,y*50,z*50+3)+.30*f_noise3d(x*150,y*150,z*150)+.15*f_noise3d(x*420,y*420,z*420)
-    +.17*exp(-pow(ToEdge(.075-abs(x),.145-y,.045-abs(z))/.0055,2)))
-  }
-  color_map { [.745 rgbt 1] [.75 rgb <.040,.030,.022>] [.765 rgb <.17,.165,.155>] }
- }
- finish { diffuse .8 specular .3 roughness .03 } no_shadow #if (Far) no_image #end
-}
 union {
  GeigerCounter(5*abs(Needle), Needle) object { GeigerFinery clipped_by { box { <-1,-1,-.0442>, <1,1,-.0375> inverse } } } object { RubbedEdges }
  transform CounterAt

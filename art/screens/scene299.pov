@@ -10,6 +10,7 @@ scene299_dial2  twin on scene299  Needle=1
 }
 #include "waste_lab.inc"
 #include "waste_near.inc"
+#include "geiger_rubbed.inc"
 // Empty gloves, seen so near: their fingers bend at each joint, no two alike
 #macro GloveFinger(X, Aside, Size, Curl)
  #local P = <X,.124,-.016>;
@@ -68,7 +69,7 @@ scene299_dial2  twin on scene299  Needle=1
 View(<1.20,1.235,8.72>, <1.285,1.065,9.5>, 52)
 
 ShowerRoom() HazmatBin() object { MaskFinery transform MaskAt } FallenStrap(-1) FallenStrap(1)
-union { GeigerCounter(3*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
+union { GeigerCounter(3*abs(Needle), Needle) object { GeigerFinery clipped_by { box { <-1,-1,-.0442>, <1,1,-.0375> inverse } } } object { RubbedEdges } transform CounterAt }
 #declare RimPaint = FinePaint(WasteYellow*.45)
 union { object { Block(<.3,.86,-.018>, <1.3,.9525,.048>, .008) texture { RimPaint scale .22 } }
  #for (I,0,9) sphere { <.35+I*.1,.922,-.017>, .007 texture { Chrome } } #end transform SuitBinAt }
