@@ -12,6 +12,20 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
 #if (Near) View(Placed(<0,.50,-.12>, FolderAt), Placed(<0,0,-.004>, FolderAt), 56)
 #else View(Placed(<.56,1.42,-.42>, TableAt), Placed(<.58,.80,.30>, TableAt), 62) #end
 #declare PictureLamp = object { PictureLamp no_reflection } // the varnish would show it as a white mark beside the dollar
+#declare LetterPen = union { // along x, its nib uncapped
+ union {
+  cylinder { -x*.070, x*.002, .0056 } sphere { -x*.070, .0056 } cylinder { x*.002, x*.040, .0048 } cone { x*.040, .0048, x*.054, .0034 }
+  pigment { rgb <.012,.035,.060> } finish { diffuse .8 specular 1 roughness .008 }
+ }
+ cylinder { -x*.001, x*.003, .0060 } cylinder { -x*.066, -x*.064, .0060 } cylinder { x*.053, x*.055, .0038 }
+ cylinder { <-.065,.0066,0>, <-.028,.0062,0>, .0012 } sphere { <-.028,.0062,0>, .0018 }
+ cone { x*.055, .0030, x*.074, .0003 } texture { Brass }
+}
+#declare Thanks = union { // on top a family, as its child drew it
+ #for (I,0,4)
+  object { Picture(Chosen(array[5] {24,78,47,31,37}, I), .165, .225) rotate x*90 rotate y*(I*23-38) translate <.50+.025*I,.7362+I*.0007,.10+.01*I> }
+ #end
+ object { LetterPen rotate y*23 translate <.53,.7440,.13> } transform TableAt }
 #if (!Near) // the village's sun from near by: paper on wire ribs, with a bulb in it
  #declare Sun = union {
   sphere {
