@@ -11,10 +11,16 @@ scene136_light2         on scene136  lamp village  *.5
 */
 // Screen 136: the director's office. On the left what was promised (137), ahead his desk (138).
 #include "director.inc"
+#include "director_tied.inc"
 #include "framed.inc"
 #include "director_far.inc"
 View(<-.32,1.5,.45>, <-.12,1.10,5>, 70)
 Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.62,.64,.82>) AirGlow(Placed(<.055,.315,.03>, VillageAt), .2, <.12,.06,.015>)
+#declare ZipTies = union { // in the desk's shadow their orange is dull
+ CableTie(-1)
+ CableTie(1)
+ texture { pigment { rgb <.44,.10,.011> } finish { diffuse .85 specular .25 roughness .04 } } transform DeskAt
+}
 DirectorOffice() object { DeskEnd }
 // What he liked to look up to, and what he did while he waited for good news
 union { object { Framed(29, .58, .46, 1) translate <-2.02,1.75,4.965> }
