@@ -21,7 +21,7 @@ View(<-.85,1.30,-.55>, <.42,1.12,4.2>, 68)
  texture_map {
   [.52 DryFloor]
   [.58 pigment { bozo scale .5 color_map { [0 rgb <.030,.032,.032>] [1 rgb <.042,.043,.041>] } }
-   normal { bumps .03 scale .18 } finish { diffuse .85 specular .12 roughness .06 reflection { 0, .035 fresnel off } }]
+   normal { bumps .03 scale .18 } finish { diffuse .85 specular .12 roughness .06 }]
  }
 }
 #declare WasteFloor = texture { // dry, too, beside the barrel, or shreds of the far door would lie there
@@ -37,7 +37,6 @@ box { // the barrel's shadow where it lies on the floor
  finish { diffuse 0 } no_shadow #if (Far) no_image #end rotate y*62 translate <-.92,.004,4.9>
 }
 WasteHall() WasteDropped() object { LeaningPallet }
-#if (!Named) object { Pictogram(15, .2, <.01,.008,.005>) translate <.55,2.331,-.052> transform StoreDoorAt } #end
 #declare TorchBeam = 31;
 TorchLight(<.10,.72,4.5>, 1.2)
 NightFill(<-.3,2.0,9>, 2.0, 2.2) NightFill(<-.4,1.7,1.8>, .9, 1.6)
