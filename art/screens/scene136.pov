@@ -16,10 +16,10 @@ scene136_light2         on scene136  lamp village  *.5
 #include "director_far.inc"
 View(<-.32,1.5,.45>, <-.12,1.10,5>, 70)
 Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.62,.64,.82>) AirGlow(Placed(<.055,.315,.03>, VillageAt), .2, <.12,.06,.015>)
-#declare ZipTies = union { // in the desk's shadow their orange is dull
+#declare ZipTies = union { // in the shadow of the desk their orange is duller
  CableTie(-1)
  CableTie(1)
- texture { pigment { rgb <.44,.10,.011> } finish { diffuse .85 specular .25 roughness .04 } } transform DeskAt
+ texture { pigment { rgb <.58,.135,.013> } finish { diffuse .85 specular .25 roughness .04 } } transform DeskAt
 }
 DirectorOffice() object { DeskEnd }
 // What he liked to look up to, and what he did while he waited for good news
