@@ -13,6 +13,11 @@ scene23_ladder    on scene23  Ladder=1
 #include "train_room_near.inc"
 View(<.50,1.72,3.05>, <.52,1.76,8.5>, 68)
 #include "duct_near.inc"
+// seen straight on, the ladder's marks below the duct are scratches, not strokes
+#declare Wiring = union {
+ object { Wiring clipped_by { box { <DuctAt.x-.46,.9,8.49>, <DuctAt.x+.46,2.7,8.51> inverse } } }
+ object { Drawing("ladder_scuffs.svg", .9, 1.7) no_shadow translate <DuctAt.x-.45,.95,8.4985> }
+}
 TrainRoom() Feast()
 Lamps(1)
 #declare LampColor = <.3,.68,1>; Shine(DuctAt+<.1,.2,1.1>, 1.6, .6) #declare LampColor = Warm; // daylight, far up the duct
