@@ -16,6 +16,9 @@ AirGlow(<-1.9,1.8,5.2>, .9, LampAmber*.12)
 #end
 // its arm is swung aside, or it would point at the eye
 #declare SafetyShower = object { SafetyShower translate z*.06 rotate y*28 translate -z*.06 }
+// so near, the sign on the wet floor bears a clear sheet
+#declare WetSign = union { object { WetSign }
+ #for (S,-1,1,2) object { Drawing("wet_floor.svg", .25, .25) no_shadow translate <-.125,.275,-.0130> rotate x*15 translate -z*.17 rotate y*(90+90*S) } #end }
 MainHall()
 Called("near") LabTube(<-.7,2.5,2.7>, z, 1.35) WindowLight(1.3)
 EyeLight(<-1.68,1.95,3.98>, Lab1)
