@@ -12,6 +12,7 @@ scene202_notepad_*      on scene202_notepad  Written=1
 #declare LampZ = -.215;
 #include "chemistry.inc"
 #include "slides.inc"
+#include "fine_shadows.inc"
 #declare SlideThing = object { FineSlide(2) scale 1.8 rotate y*24 translate <1.75,.921,-.39> transform BenchAt }
 #if (Near) View(Placed(<0,-.13,-.63>, PadAt), Placed(<0,0,0>, PadAt), 50)
 #else View(Placed(<2.16,1.50,-1.22>, BenchAt), Placed(<2.08,1.02,-.33>, BenchAt), 55) ChemMood(Placed(<2.05,.98,-.35>, BenchAt), .5, .3) #end
