@@ -5,7 +5,6 @@ scene355_hammer     on scene355  Hammer=1
 scene355_light1     on scene355  lamp vat
 */
 // Screen 355: the cold cellar, from the foot of the ladder. In the middle the vat (357), on the bench on the left a hammer.
-#declare FineSnow = 1;
 #include "cold_cellar.inc"
 View(<.02,1.50,-.35>, <-.06,.98,3.2>, 62)
 ColdCellar() ColdFog() ColdLamps()
