@@ -1,5 +1,8 @@
 /* bake
 scene347
+scene347_open    on scene347  LabOpen=1
+scene347_light1  on scene347  lamp way *.5
+scene347_light2  on scene347  lamp cabinet *.5
 */
 // Screen 347: the door to the console hall (379), at the end of the white way.
 #include "pipe_control.inc"
