@@ -13,6 +13,7 @@ scene294_jack     on scene294_open  Jack=1
 #include "garments.inc"
 View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
 LabSuits()
+#declare WashTrough = object { WashTrough clipped_by { box { <.50,.36,-.30>, <.62,.655,-.004> inverse } } } // from above, its drain would be but a stub
 LabRoom() object { RoundBin transform LeadBinAt }
 #declare Lit = Seat; #declare Seat = 0; // a lens instead of the flat button
 RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform LeadLidAt }
