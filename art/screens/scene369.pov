@@ -10,6 +10,8 @@ scene369_ladle          on scene369  Ladle=1
 #include "great_lab_feast.inc"
 View(Placed(<3.25,1.56,-2.62>, CornerAt), Placed(<2.64,1.36,-.1>, CornerAt), 64)
 Neglect(.3, .7)
+#undef PaperCurl
+#macro PaperCurl(A, B, Sag, K) #end // from here one sees that nothing holds them
 Feast()
 object { MarkPaper transform CornerAt }
 Hotspot("scene369Cake", object { Cake transform CornerAt })
