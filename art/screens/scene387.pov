@@ -13,6 +13,8 @@ View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
 #else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(.88) } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+ // the bell's wire, in the bell's shadow
+ cylinder { <.50,BoxH/2+.05,.10>, <.67,BoxH/2+.05,.10>, .0145 pigment { rgb <.20,.17,.14> } finish { diffuse .8 emission .22*(strcmp(Alone,"")=0) } no_shadow transform BoxAt }
  // the bend's inner wall has its band too
  object { RingSheet(5, 17, 188, 207, .014) texture { BurntPaint } }
  object { RingSheet(5, 17, 182, 183, .012) Matt(<.46,.25,.045>) }
@@ -21,4 +23,5 @@ WriteBox("scene387_fireanim__sheet", .18, .29, .44, .69)
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))
 HotspotGrown("scene387to388", object { FireBoxThing }, .008)
 Hotspot("scene387Bicycle", object { RingBicycle })
+#declare CornerAt = CornerAt-z*.07; // the blocks lie as high as the lattice's rim, which from aside would else stand before them
 ShowLattice()
