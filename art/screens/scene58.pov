@@ -11,7 +11,11 @@ scene58_light2  on scene58  lamp far
 #include "locker_marks.inc"
 View(<.05,1.5,8.9>, <0,1.3,15.6>, 75)
 Neglect(.55, 1) LightPool(<0,1.3,15.2>, 2.6, <1.1,1.03,.92>, <.66,.70,.80>)
+#declare Words = Named; #declare Named = 0;
 WorksCorridor() StreetLamps()
+#if (Words=2 & !Works) object { Drawing("maintenance.svg", .76, .171) translate <.12,1.625,-.0405> no_reflection transform WorksDoorAt } #end // not in the tiles, mirrored
+// what a small hand swept aside, to draw in the rest
+object { Heaped(.25, .17, .10, 4) texture { LooseCement } translate <.24,0,12.34> }
 union { // the children's lockers, as far as one sees them through the arch
  object { Block(<-4.22,1.43,13.70>, <-1.50,1.47,14.1>, .006) texture { CastIron } }
  box { <-4.4,1.50,14.0994>, <-1.5,1.65,14.11> SquareTiles(<.376,.232,.028>, .15) }
