@@ -3,6 +3,7 @@ scene336
 */
 // Screen 336, which no way leads to: back from the round room into the corridor.
 #include "ring_hall.inc"
+#declare TypedPage = texture { pigment { rgb <.74,.73,.67> } finish { emission .28*LampOn } } // its lines, too fine for this distance, would run together into rings
 #include "round_room_near.inc"
 // Polished long ago: it mirrors only faintly
 #declare Underfoot = box { <-45,-.2,-12>, <14,0,40> texture { RingFloor finish { diffuse .8 specular .4 roughness .04 reflection { 0,.11 falloff 3 } } } }
