@@ -7,6 +7,12 @@ scene337_lid_anim_sheet  on scene337_closed  sprite 15 400x400  Lid=0..1
 #include "steam.inc"
 View(<-.10,1.72,-1.62>, <.02,.02,.02>, 56)
 Neglect(.4, .5) LightPool(<0,.1,0>, 1.0, <1.08,1.08,1.08>, <.58,.68,.82>)
+// one looks into their cuffs
+#declare CuffHollow = disc { -z*.1055, z, .0295 scale <1,.62,1> translate y*.026 Matt(<.010,.016,.022>) }
+#declare MittensThing = union {
+ object { MittensThing }
+ union { object { CuffHollow rotate y*25 translate -x*.08 } object { CuffHollow rotate <0,-50,-5> translate <.09,.026,.05> } rotate y*20 scale 1.25 translate <-1.0,0,.30> }
+}
 SteamRoom() SteamLamps()
 // low, from the pipes' corridor: rings and rivets stand out
 #declare LampColor = <1,.62,.32>;
