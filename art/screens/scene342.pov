@@ -6,6 +6,8 @@ scene342_steam    on scene342  lamp steam *1.1 bare  sprite 20 480x360  Steam=0.
 // Screen 342: the sign on chlorine's pipe.
 #include "steam.inc"
 #declare SteamTiles = texture { SteamTiles finish { diffuse .95 specular .25 roughness .05 reflection { 0, .025 fresnel off } } } // wet, but no mirror
+#undef Streak
+#macro Streak(W, H, C) sphere { z, .01 } #end // none on the wall: so near, one would see it begin out of nothing
 #declare RingBow = -1/11;
 #declare Hung = transform { transform ChlorineSignAt transform SteamWayAt(1) }
 View(Placed(<.66,.32,-.84>, Hung), Placed(<.40,.21,0>, Hung), 62)
