@@ -10,6 +10,11 @@ scene276_sign_*      on scene276  WingNamed=1
 // The sign hangs further left here, clear of the frame that one looks past
 #declare WasteSignAt = transform { scale <1.17,1.17,1> rotate <-11,0,-2> translate <-1.95,2.22,16.79> }
 View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
+// The stone under the beam turns a break to the torch, no smooth cast face
+#declare JackStone = difference {
+ object { JackStone }
+ box { <-.5,-.2,-.2505>, <.5,.4,-.246> texture { WetBreak } rotate y*7 translate x*.11 }
+}
 DarkSection() object { SoldiersGate }
 object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
 #declare TorchBeam = 38;
