@@ -4,8 +4,6 @@ scene376
 // Screen 376: her telephone. No way leads here.
 #include "console_post.inc"
 View(<.64,.86,4.74>, <.66,.715,6.3>, 58.5)
-// Nothing lies on the radiator: so near, a sock's stitches would be stripes
-#declare PostRadiator = difference { object { PostRadiator } box { <.95,.10,PostEnd-.3>, <1.35,.6075,PostEnd-.1455> } box { <.95,.6075,PostEnd-.3>, <1.35,.8,PostEnd> } cutaway_textures }
 PostHall() PostLamps() PostCandle(1.2)
 union { // below the sill the wall is matt here: what it mirrored looked like things behind glass
  box { <-1.286,.10,.012>, <-.014,1.02,.0199> } box { <.014,.10,.012>, <2.5,.80,.0199> }
