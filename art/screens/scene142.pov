@@ -18,6 +18,7 @@ union {
  Block(<-.2352,.519,-.2266>, <.122,.5602,-.11>, .009)
  texture { CaseIvory }
 }
+box { <.180,.460,-.2234>, <.1972,.5195,-.2230> Matt(.004) } // in the broken corner the frame's inner side is as dark as what is behind it
 object { Decal("cracks.svg", .085, .150) rotate -z*62 translate <-.256,.412,-.2268> clipped_by { box { <-.2305,.3,-1>, <-.1945,.55,0> } } }
 object { Decal("cracks.svg", .070, .130) rotate z*188 translate <.036,.582,-.2268> clipped_by { box { <-.1,.5215,-1>, <.1,.5555,0> } } }
 // TornTape(L, W): cloth tape, torn by hand and pressed on with a thumb; from the origin along x, facing -z
