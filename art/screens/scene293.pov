@@ -20,10 +20,6 @@ scene293_lid_open   on scene293  BinLid=1
 #include "waste_lock_near.inc"
 #include "waste_notice_near.inc"
 View(<.72,1.42,.12>, <-.02,.90,5>, 68)
-// Without its drain, a stub that one does not miss; between the two boxes runs the rust on the tiles
-#declare WashTrough = object {
- WashTrough clipped_by { union { box { <.50,.36,-.30>, <.62,.655,-.0021> } box { <.50,.36,-.0014>, <.62,.655,.001> } inverse } }
-}
 LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt }
 #if (!BinLid) union { #for (I,1,4) Lens(I) #end transform LeadLidAt } #end // grey: their colours are the player's
  object { RoundBin transform LeadBinAt }

@@ -13,10 +13,6 @@ scene294_jack     on scene294_open  Jack=1
 #include "garments.inc"
 View(<-.27,1.96,2.42>, <-.50,.92,3.33>, 71)
 LabSuits()
-// Without its drain, a stub that one does not miss; between the two boxes runs the rust on the tiles
-#declare WashTrough = object {
- WashTrough clipped_by { union { box { <.50,.36,-.30>, <.62,.655,-.0021> } box { <.50,.36,-.0014>, <.62,.655,.001> } inverse } }
-}
 LabRoom() object { RoundBin transform LeadBinAt }
 #declare Lit = Seat; #declare Seat = 0; // a lens instead of the flat button
 RadiationBin() union { object { LidFinery } #if (Lit) Lens(Lit) #end transform LeadLidAt }
