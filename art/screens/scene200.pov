@@ -20,7 +20,8 @@ object { Scores(<.04,-.15,-.0007>, <.24,-.1,-.0007>, 14, .02, 5) }
  } #end
 // the bench, its lamp on the left, the child's drawing on the right
 object { Block(<-1,Below-.07,-.12>, <1,Below,.5>, .008) texture { Slate } }
-box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) } object { ClipBoard(80) rotate <14,0,-3> translate <.245,Below,.3> }
+box { <-1,-1,.45>, <1,1,.5> FinePaint(<.07,.085,.095>) }
+union { object { ClipBoard(80) } object { Drawing("bench_house.svg", .21, .27) translate <.01,.01,-.0060> } rotate <14,0,-3> translate <.245,Below,.3> }
 #declare LampColor = <1,.70,.38>; object { TableLamp(0, 1.6) scale .9 rotate -y*20 translate <-.385,Below,.3> }
 #declare LampColor = <1,.78,.50>;
 Gleam(<-.50,.50,-.50>, <0,.02,0>, 1.9, 36)
