@@ -29,11 +29,15 @@ scene197_light2           on scene197  lamp desk *.6
 #include "chemistry.inc"
 #include "fume_hood.inc"
 // Somebody's knitting, whose ball is wound strand by strand and whose thread is thin
+#declare Stitches = function(x,y) { sqrt(abs(sin(pi*(y-.7*abs(x-floor(x)-.5)))))*sqrt(abs(sin(2*pi*x))) } // rows of V
 #declare Knitting = union {
  union {
   object { Net(KnitCloth, 56, 32) }
-  #for (J,20,55,3) #for (I,0,31) cylinder { KnitCloth[J][I]-z*.0005, KnitCloth[J][I+1]-z*.0005, .0026 } #end #end
-  Cloth(<.40,.050,.024>)
+  texture {
+   uv_mapping
+   pigment { function { Stitches(x*11,y*22) } color_map { [0 rgb <.085,.008,.005>] [.5 rgb <.32,.036,.018>] [1 rgb <.48,.065,.032>] } }
+   finish { diffuse .95 }
+  }
  }
  union {
   #local S = seed(6); sphere { 0, .056 pigment { rgb <.10,.012,.008> } }
@@ -57,7 +61,7 @@ scene197_light2           on scene197  lamp desk *.6
  Cloth(<.40,.050,.024>)
 }
 View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
-ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16)
+ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16) AirGlow(Placed(CabinetBulb, FireAt), .4, Warm*.10)
 ChemRoom() object { HoodInside } object { Still }
 #if (!Cabinet & !Warned) object { Pictogram(7, .125, <.34,.04,.015>) translate <.48,1.602,-FireD-.0395> transform FireAt } #end
 Hotspot("scene197to198", union {
