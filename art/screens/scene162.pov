@@ -39,8 +39,6 @@ box { <-1,-1,.045>, <1,1,.05> texture { Concrete scale .4 } } // the portal, and
  cylinder { <.405,.10-I*.08,.01>, <.432,.10-I*.08,.01>, .023 texture { Chrome } }
  torus { .0195,.005 rotate z*90 translate <.436,.10-I*.08,.01> texture { CastIron } }
  } #end
-// on its left the edge of the door, and light in the gap: there is something behind it
-object { Block(<-.70,-1,-.03>, <-.452,1,.04>, .010) Hazard(.10) } box { <-.451,-1,.035>, <-.446,1,.04> Glow(<.10,.34,.29>) no_shadow no_radiosity }
 BackPlate(.82, .60, <.40,.245,.032>, 20)
 object { Block(<-.45,.285,-.05>, <.45,.36,.05>, .008) FinePaint(<.035,.042,.05>) } // a hood: the vault drips
 object { Recess(.74, .42, .012, <.045,.055,.065>) translate y*.045 }
