@@ -17,6 +17,12 @@ union { // the yellow line and the rivets go on round the pillar
  Block(<-LastHalf,1.29,.410>, <-LastHalf+.160,1.35,.60>, .004)
  FinePaint(LastYellow)
 }
+union { // the bay's pipes go round the corner into the one that comes down there
+ #for (I,0,1)
+  object { PipeRun(array[3] {<LastHalf+.10,2.36+I*.1,4.55>,<LastHalf-.05,2.36+I*.1,4.55>,<LastHalf-.05,2.36+I*.1,5.44>}, .028-.008*I) }
+ #end
+ texture { OldCopper }
+}
 #for (I,0,22) sphere { <-LastHalf+.15,.06+I*.108,.51>, .0105 texture { SatinSteel } } #end
 // what the floor gives back: while the tube is out, walls and ceiling have no other light
 #if (strcmp(Alone,"")=0)
