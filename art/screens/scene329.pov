@@ -4,6 +4,7 @@ scene329
 */
 // Screen 329: the lock of the suit locker. The game pushes the marks through its windows.
 #include "last_corridor.inc"
+#include "suit_lock_near.inc"
 View(<0,0,-3.2>, 0, 2*degrees(atan2(.5,3.2)))
 Neglect(.35, .25) LightPool(<-.08,.05,0>, .42, <1.15,1.1,1>, <.42,.45,.58>)
 object { Block(<-.56,-.4,.02>, <.56,.4,.06>, .006) FinePaint(LastYellow) texture { Scratches } } // the locker's door
@@ -15,26 +16,10 @@ object { CornerWear(.086, .136, 2) translate <-.40,.035,.0140> } object { Scores
  object { Block(-<.0826,.0826,.0176>, <.0826,.0826,0>, .004) }
  box { -<LastWindowHalf,LastWindowHalf,1>, <LastWindowHalf,LastWindowHalf,1> } texture { Zinc } translate LastWindow(N) } #end
 object { LastLock() } object { Blots(1.1, .7, 1) translate z*.0195 }
-// its rim
-union {
- #for (S,-1,1,2)
-  Block(<S*.322-.013,-.29,-.024>, <S*.322+.013,.29,0>, .006)
-  Block(<-.335,S*.281-.011,-.025>, <.335,S*.281+.011,0>, .006)
- #end
- FinePaint(<.04,.05,.055>)
-}
-#for (I,0,3) object { Screw(.008) translate <(mod(I,2)-.5)*.644,(int(I/2)-.5)*.56,-.025> } #end
-#for (N,1,4)
- #for (Way,0,3)
-  object {
-   Block(<-.045,-.021,-.002>, <.045,.021,.004>, .002)
-   texture { Brass } transform { LastArrowAt(Way) } translate LastWindow(N)
-  }
- #end
-#end
+object { SuitLockTrim }
 object { Scores(<-.3,-.27,-.0123>, <.3,.27,-.0123>, 36, .04, 3) clipped_by { union { box { <-.07,-1,-1>, <.07,1,1> } box { <-1,-.05,-1>, <1,.045,1> } } } }
 object { Engraving(20, .10, .10) translate <.4286,-.135,.0195> }
-object { Drawing("suit_scratched.svg", .144, .12) rotate z*2 translate <.349,.035,.0195> } // somebody small saw who went
+object { SuitScratched translate z*.0195 }
 // The lamp over the locker rakes it from the left; from the right comes the red of the sign's lamps
 #declare LampColor = <1,.88,.66>; Gleam(<-.55,.60,-.55>, <-.05,.02,0>, 1.75, 46)
 #if (LampOn)

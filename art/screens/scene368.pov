@@ -5,7 +5,9 @@ scene368_empty       on scene368_closed  SuitLocker=2
 */
 // Screen 368: face to face with what hangs in the locker; its lock is 329.
 #include "last_corridor.inc"
-#declare LastLeafMarks = union { object { LastLeafMarks }
+#include "suit_lock_near.inc"
+#declare LastLeafMarks = union { object { LastLeafMarks } object { SuitLockTrim transform LastLockPlace }
+ object { SuitScratched scale .70 translate <LockerW/2,1.12,-.031> }
  torus { .158,.0176 rotate x*90 translate LastPane-z*.032 texture { Zinc } } } // the pane's ring was turned: it has no grain
 View(<-1.28,1.42,10.50>, <-1.68,1.34,12.5>, 66)
 SuitRoom()
