@@ -18,7 +18,7 @@ scene232_text_*                on scene232  Named=1
 #include "laser_box_near.inc"
 View(<-.52,1.70,2.62>, <-.42,1.00,4.25>, 72)
 Neglect(.55, .6) LightPool(<-.2,.95,4.1>, 1, <1.15,1.02,.86>, <.30,.38,.55>) AirGlow(BenchBulb, .22, Warm*.3) AirGlow(<.20,BeamY,BeamZ-.1>, .17, Red*.55)
-EngineeringRoom() object { LaserFeed } object { LeftAtBox } LaserWarning()
+EngineeringRoom() object { StageScales } object { LaserFeed } object { LeftAtBox } LaserWarning()
 Hotspot("scene232Drawings", object { Drawings })
 Hotspot("scene232to233", object { Microscope transform MicAt })
 Hotspot("scene232OpticalBox", object { OpticalBox })
