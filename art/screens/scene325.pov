@@ -25,8 +25,8 @@ scene325_alarm  on scene325  lamp alarm unlit *1.2  Alarm=1
 #end
 View(ConsoleMiddle-z*2.228, ConsoleMiddle, 39.5)
 Neglect(.3, .3)
-object { ConsoleMachine(0) }
-union { // From near by: the phosphor glows in lines, the ring has burnt into it, and her notes lie and stick all round
+object { ConsoleMachine(0) } ConsoleHers()
+union { // From near by: the phosphor glows in lines, the ring has burnt into it
  #for (I,0,3) #local Lo = ConsoleGlassLo[I]; #local Size = ConsoleGlassHi[I]-Lo; #local Lines = Size.y*420;
   polygon { 5, <-1,-1>, <1,-1>, <1,1>, <-1,1>, <-1,-1>
    pigment {
@@ -34,17 +34,11 @@ union { // From near by: the phosphor glows in lines, the ring has burnt into it
     color_map { [0 rgb <.002,.006,.009>] [1 rgb <.004,.030,.042>] }
    }
    finish { diffuse 0 emission LampOn } no_shadow scale <Size.x/2,Size.y/2,1> translate Lo+Size/2-z*.0015 } #end
- // a strip of cork over the ribs, so that pins hold; and a lid over the maker's plate, of which the frame would leave but a red strip
- object { Block(<.520,-.276,-.0155>, <.782,-.137,-.008>, .002) texture { Cork } }
- #for (I,0,1) object { Block(<.516,-.280+I*.139,-.019>, <.786,-.274+I*.139,-.008>, .002) texture { FineSteel } } #end
+ // a lid over the maker's plate, of which the frame would leave but a red strip
  object { Block(<-.045,.445,-.008>, <.045,.4710,.02>, .002) texture { ConsoleBlack } }
- #for (I,0,2) object { PinnedPaper(.075, .095, Chosen(array[3] {0,7,1}, I)) rotate z*8*sin(I*2+1) translate <.525+I*.082,-.255+.012*mod(I,2),-.016> } #end
  #for (S,-1,1,2) #for (I,0,3) object { Screw(.005) translate <S*.491,-.22+I*.21,-.034> } #end #end
- union { box { <-.35,.0062,-.226>, <.35,.008,-.072> Glow(<.55,.26,.06>) } // the keys are lit from below
+ union {
   #for (J,0,2) #for (I,0,15) object { KeySign(mod(I*5+J*3+int(I/4),8)) translate <-.327+I*.0432,.0171,-.204+J*.054> } #end #end
-  object { Papers(<.50,0,-.22>, <.62,0,-.18>, 3, 2) }
-  object { Pencil(<.5,.32,.04>) rotate y*8 translate <.12,0,-.28> }
-  object { CupRing(.034, <.2,.16,.1>) translate <-.40,.001,-.27> }
   rotate -x*12 translate <0,-.345,.01> }
  translate ConsoleMiddle }
 object { RoomBehind(<.14,.42,.55>, <.25,.75,1>, 5) scale 1.7 translate <0,1.3,.2> }

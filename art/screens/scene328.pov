@@ -10,7 +10,7 @@ scene328_button4_pressed  on scene328_remote  Pressed=4
 */
 // Close-up 328: the living monitor, straight on; the picture is 1.6 wide. The game lays the camera's picture behind its glass, and the
 // remote control hangs beside it once it is there. Ways: 1 up, 2 right, 3 down, 4 left.
-#include "kit.inc"
+#include "console_post.inc"
 #ifndef (Lit)     #declare Lit = 0;     #end
 #ifndef (Remote)  #declare Remote = 0;  #end
 #ifndef (Sending) #declare Sending = 0; #end
@@ -21,42 +21,13 @@ View(<0,0,-3>, <0,0,0>, 29.863)
 #declare SeenFrom = Place(.130,.912); #declare SeenTo = Place(.726,.126);
 #declare Cyan = <.20,.80,1>;
 
-// --- The monitor ---
-#declare MonitorPaint = texture { // whole, only worn: on so plain a front every chip would look like an island on a map
- pigment { bozo turbulence .7 octaves 6 scale .15 color_map { [.2 rgb <.062,.077,.084>] [.8 rgb <.081,.099,.107>] } }
- normal { average normal_map { [1 bumps .07 scale .004] [1 bumps .05 scale .06] } }
- finish { diffuse .78 specular .4 roughness .02 reflection .012 }
-}
-difference { object { Block(Place(.055,1.02), Place(.955,.035)+z*.3, .03) }
- object { Block(SeenFrom-<.022,.022,1>, SeenTo+<.022,.022,.012>, .03) } object { Block(SeenFrom-z, SeenTo+z, .03) } texture { MonitorPaint } }
-object { Scores(Place(.765,.94)-z*.0012, Place(.935,.30)-z*.0012, 12, .05, 3) } object { Scores(Place(.07,.99)-z*.0012, Place(.74,.955)-z*.0012, 14, .04, 5) }
-box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
-#for (I,0,1) object { Knob(.030, 40+I*95) translate Place(.790+I*.085,.145) } #end
-object { PilotLamp(.010, <.2,1.1,.3>, 1) translate Place(.925,.145) }
-object { Engraving(18, .11, .055) translate Place(.838,.250)-z*.002 }
-#for (I,0,8) object { Block(<-.10,-.003,-.002>, <.10,.003,.001>, .001) texture { Dark } translate Place(.838,.86+I*.016) } #end
-object { Fingered(.07) translate Place(.79,.16)-z*.001 }
-union { // a strip of tape: somebody wrote "leave it on" with a small sun
- object { Block(<-.075,-.016,-.0015>, <.075,.016,0>, .0005) pigment { rgb <.62,.58,.42> } }
- cylinder { -z*.002, 0, .007 pigment { rgb <.62,.20,.03> } }
- #for (I,0,7) box { <.009,-.001,-.002>, <.014,.001,0> rotate z*I*45 pigment { rgb <.62,.20,.03> } } #end
- rotate z*4 translate Place(.30,.962)-z*.0005 }
-
-#for (I,0,3) object { Screw(.009) translate Place(.085+mod(I,2)*.845,.075+int(I/2)*.885) } #end
-object { Block(Place(.752,.335)-z*.001, Place(.925,.332)+z*.01, .0005) texture { Dark } }
-// the knobs' scales
+// --- The monitor, in its rack between two broken ones ---
+#declare SeenSize = SeenTo-SeenFrom;
 union {
- #for (I,0,1)
-  #for (K,0,10) box { <-.001,.038,-.001>, <.001,.046,0> rotate z*(K*27-135) translate Place(.790+I*.085,.145) } #end
- #end
- Matt(<.40,.44,.42>)
+ object { PostMonitorCase(PostLiving) translate PostTube(PostLiving) } PostMonitor(PostLiving-1) PostMonitor(PostLiving+1) object { PostRack } object { PostNotes }
+ translate -PostTube(PostLiving)+z*.055 scale <SeenSize.x/PostTubeW,SeenSize.y/PostTubeH,1.8> translate (SeenFrom+SeenTo)/2
 }
-// Its rack, and the edge of a neighbour on either side
-#for (S,-1,1,2)
- object { Block(<S*.765-.022,-.7,.10>, <S*.765+.022,.7,.16>, .006) FinePaint(<.10,.125,.135>) }
- #for (I,0,12) cylinder { <S*.765,-.54+I*.09,.098>, <S*.765,-.54+I*.09,.11>, .007 texture { Dark } } #end
- object { Block(<S*1.11-.3,-.52,.04>, <S*1.11+.3,.465,.3>, .03) FinePaint(<.075,.092,.100>) } #end
-object { Block(<-1,.485,.02>, <1,.56,.3>, .006) FinePaint(<.10,.125,.135>) } box { <-1.2,-.8,.32>, <1.2,.8,.33> Glow(Cyan*.05) }
+box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
 
 // --- The remote control ---
 #declare Buttons = array[5];

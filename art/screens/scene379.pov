@@ -7,7 +7,7 @@ scene379_light2  on scene379  lamp screens *.7
 #include "console_post.inc"
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 AirGlow(PostLampAt+y*.33, .5, Warm*.12)
-PostHall() PostLamps() PostFar()
+PostHall() PostLamps()
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })

@@ -3,28 +3,12 @@ scene383
 */
 // Screen 383: six monitors. One of them still looks (328).
 #include "console_post.inc"
-// From near by one looks through their glass, whose edges shine, and sees what is etched on their boards
-#macro PostGlassPiece(P, N, Back)
- mesh {
-  #for (K,1,N-2) triangle { P[0], P[K], P[K+1] } #end
-  pigment { rgb <.040,.070,.080> transmit .52 } finish { diffuse .4 specular .5 roughness .003 reflection { .02, .16 fresnel off } } no_shadow
- }
- union {
-  #for (K,1,N-1) cylinder { P[K], P[mod(K+1,N)], .0009 } sphere { P[K], .0009 } #end
-  pigment { rgb <.24,.40,.40> } finish { diffuse .8 emission .05 specular 1 roughness .02 } no_shadow
- }
-#end
+// From near by one sees what is etched on their boards
 #declare PostBoard = pigment { image_map { png concat("circuit_board.svg",".png") interpolate 2 } translate <-.5,-.5,0> scale <.45,.28,1> rotate z*90 translate <-.15,0,0> }
 #declare PostScreens = union { object { PostRack } #for (I,0,5) PostMonitor(I) #end object { PostSplinters } transform PostScreensAt }
 View(Placed(<.05,1.12,-2.15>, PostScreensAt), Placed(<.05,1.12,0>, PostScreensAt), 62) // straight on: the game lays a picture on the living glass
 Neglect(.6, .5) LightPool(Placed(PostTube(PostLiving), PostScreensAt), .8, <1,1.05,1.05>, <.62,.62,.72>)
 PostHall() PostLamps()
-// From near by: her notes on the living one, and spare cable
-union {
- object { PostNotes }
- object { HungCoil(.17, texture { BlackRubber }) no_shadow translate <1.13,1.72,.05> }
- object { Block(<1.0,1.68,.03>, <1.2,1.73,.06>, .005) no_shadow texture { PostBlack } }
- transform PostScreensAt }
 PostLampGleam(3)
 // the wall past the rack lies in its shadow: some of the console's light comes back from the ceiling
 #if (LampOn) light_source { Placed(<1.42,1.75,-.30>, PostScreensAt), rgb <.22,.50,.62>*.28 shadowless fade_distance .38 fade_power 2 } #end

@@ -4,17 +4,7 @@ scene384
 // Screen 384: a broken monitor. No way leads here.
 #include "console_post.inc"
 View(Placed(<-.36,1.13,-1.0>, PostScreensAt), Placed(<-.60,1.02,0>, PostScreensAt), 52)
-// From so near it is a hole with teeth of glass round it, one of them leaning out of the lamp's glare, and nothing hangs down from the monitor above
-#macro PostShards(Kind) #local S = seed(Kind*7+5); #local P = array[3];
- union {
-  #for (I,0,16)
-   #for (K,0,1)
-    #local A = (I+K)*2*pi/17;
-    #local P[K] = <cos(A),sin(A),0>*min(PostTubeW/2/max(.001,abs(cos(A))), PostTubeH/2/max(.001,abs(sin(A))))+z*.010;
-   #end
-   #local P[2] = (P[0]+(P[1]-P[0])*rand(S))*(.82-.42*rand(S)*rand(S))-z*(.012+.062*(I=9)); PostGlassPiece(P, 3, z*.008) #end }
-#end
-#declare TubeBoard = union { // and on the board in it one tells the parts
+#declare TubeBoard = union { // From so near one tells the parts on the board in it
  box {
   <-.235,-.17,.1485>, <-.07,.15,.1495>
   pigment { bozo scale .05 color_map { [0 rgb <.022,.085,.055>] [1 rgb <.034,.115,.075>] } } finish { diffuse .85 specular .2 roughness .03 }
