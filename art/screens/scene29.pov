@@ -16,7 +16,6 @@ View(<-1.35,1.25,6.9>, <-.62,1.0,9.3>, 72)
  finish { diffuse .7 specular .8 roughness .002 reflection { .42, .95 fresnel on } }
 }
 FloodedRooms()
-object { Boards(<.03,ShelfBoard,.45>, <.545,ShelfY(2.1,4,3)-.04,.47>, .13, x) transform ShelfAt } // its back is whole
 union { // where it meets tiles and posts it stands up a little, and catches the light
  cylinder { <-3.25,Surface+.002,9.592>, <.35,Surface+.001,9.594>, .0045 } cylinder { <.343,Surface+.002,7>, <.345,Surface+.001,9.6>, .0045 }
  #for (I,0,3) torus { .038+.014*mod(I,2), .0026 scale <1,.6,1> translate <-1.28+1.56*mod(I,2),Surface,9.07+.41*int(I/2)> } #end
