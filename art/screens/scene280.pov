@@ -102,9 +102,6 @@ object { Scores(<-.42,.24,-.0505>, <.42,.30,-.0505>, 40, .03, 5) }
 #for (I,0,14) cylinder { <-.448+I*.06,.216,-.012>, <-.392+I*.06,.216,-.012>, .013 #if (mod(I,2)) texture { Chrome } #else texture { OldBrass } #end } #end
 #for (S,-1,1,2) union { cylinder { <S*.466,.06,-.01>, <S*.456,.28,-.05>, .005 } sphere { <S*.466,.06,0>, .012 } texture { Chrome } } #end
 object { Scores(<-.46,-.275,.0115>, <.46,-.23,.0115>, 40, .025, 2) }
-union { // a grease pencil on a string, for those who tried every card
- Hanging(<.423,-.196,-.008>, <.26,-.25,0>, .03, .0016) Matt(<.45,.38,.24>) }
-union { cylinder { 0, -x*.13, .0065 Plastic(<.03,.09,.2>) } cone { -x*.13, .0065, -x*.155, .001 Matt(<.5,.36,.2>) } rotate z*9 translate <.26,-.252,.004> }
 #for (I,0,7)
  object { MarkWheel(select(I,0,Shows,2)) translate MarkWheelAt(I) }
  cylinder { // above and below, the drums turn away into the dark
