@@ -27,27 +27,9 @@ object { CupRing(.020, <.01,.012,.004>) translate <.040,.0002,-.058> } object { 
 Seen(object { SardineTin rotate y*24 }, .5, <.090,.005,-.066>)
 Seen(object { Knitting translate -y*.004 }, .5, <-.098,0,-.066>)
 Seen(union { object { HalfSock translate <.190,0,.030> } object { KnittingNeedles } translate -<.190,0,.030> rotate y*10 }, .5, <-.030,.0005,-.081>)
-union { // the candle, on its saucer
- object { Drum(.0205,.002,.001) pigment { rgb <.075,.064,.048> } finish { specular .2 roughness .03 } }
- union {
-  cylinder { 0, y*.03, .0105 }
-  torus { .009,.002 translate y*.03 }
-  #local S = seed(9);
-  #for (I,0,22)
-   sphere {
-    0, 1 scale <.0035+.004*rand(S),.0011+.0008*rand(S),.0035+.004*rand(S)> translate <.007+.0065*rand(S),.002,0>
-    rotate y*(I*61+40*sin(I*.7))
-   }
-  #end
-  pigment { rgb <.45,.36,.22> } finish { diffuse .22 emission <.22,.16,.09>*LampOn } }
- cone { y*.036, .003, <.002,.048,.008>, .0003 Glow(<2.2,1.35,.45>) no_radiosity }
- sphere { y*.036, .003 Glow(<2.2,1.35,.45>) no_radiosity }
- cylinder { <.0011,.0300,-.0044>, <.0005,.0345,-.0012>, .00055 pigment { rgb <.03,.012,.006> } finish { diffuse .3 } } // its wick
- no_shadow translate <-.083,0,.067>
- }
 #if (LampOn) light_source { <.0,.62,-.30>, rgb TorchWhite*.5 spotlight point_at <.035,0,0> radius 2 falloff 16 tightness 0 Wide(x*.05, z*.05, 4, 4) }
- light_source { <-.083,.05,.064>, rgb <1,.50,.16>*2.6 fade_distance .085 fade_power 2 Wide(x*.008, z*.008, 3, 3) } #end
+ // the candle stands beyond the picture's edge, as on 312
+ light_source { <-.098,.05,.125>, rgb <1,.50,.16>*4 fade_distance .085 fade_power 2 Wide(x*.008, z*.008, 3, 3) } #end
 ColdGleam(<.35,.16,-.05>, <.11,0,0>, 1.0, 25)
-AirGlow(<-.083,.045,.064>, .025, <1,.5,.15>*.22)
 LightPool(<-.07,0,.04>, .15, <1.30,1.04,.76>, <.68,.74,.86>)
 HotspotArea("scene309Table", <-.134,0,-.0837>, <.134,.0001,.0837>)
