@@ -363,6 +363,7 @@ class Script {
     }
 
     void view(const std::string& name) {
+        if (!app->game()) return shoot(name);  // a menu is shown whole
         auto& game = *app->game();
         stage::Group* const over[] = {&game.hudLayer, &game.inventoryLayer, &game.remarkLayer};
         double alphas[std::size(over)];
