@@ -16,5 +16,6 @@ WatchFront() object { GenFinery transform GenAt } object { SafeFinery transform 
 Neglect(.8, .5) LightPool(<-1.35,1.12,4.18>, .75, <1.25,1.08,.84>, <.66,.76,.95>)
 #declare TorchBeam = 44; #declare TorchDust = 0;
 TorchLight(<-.90,1.15,4.2>, 1.35)
+#if (LampOn) light_source { <-.2,2.6,3.6>, rgb AirBlue*.9 shadowless spotlight point_at <-.17,1.32,4.3> radius 12 falloff 28 } #end // the safe's top is not black
 Hotspot("scene305to306", object { GenCase transform GenAt })
 Hotspot("scene305to307", union { object { SafeBody } object { SafeDoor } transform SafeAt })
