@@ -15,6 +15,7 @@ LabMood(<-.8,1.2,5>, 2.4)
 AirBeam(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 36, LampAmber*.14)
 BrokenHall()
 Called("near") LabTube(<-.4,2.5,3.4>, z, 1.1) WorkLamp(<1.05,1.15,3.5>, <-.2,1.2,6.8>, 1.7)
+#if (LampOn) light_source { <.05,2.05,2.15>, rgb <.50,.56,.62> shadowless fade_distance .45 fade_power 2 } #end // the corridor's light on the hanging sign
 EyeLight(<-1.28,1.95,4.58>, Lab2)
 Hotspot("scene182Collapse", box { <-1.5,.0,6.2>, <1.6,2.6,6.4> })
 Hotspot("scene182to183", box { <-1.65,0,2.9>, <-1.5,2.16,4.9> })

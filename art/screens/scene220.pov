@@ -10,25 +10,10 @@ scene220_dial_sheet  on scene220  sprite 6 200x200  Shown=1..6
 #ifndef (Shown) #declare Shown = 0; #end // the first dial's ball; 3 more while it is pressed
 View(<0,0,-7>, <0,0,0>, 8.2) // from afar, so that all dials look alike
 Neglect(.3, .3) LightPool(<-.03,0,0>, .55, <1.2,1.12,1>, <.5,.62,.8>)
-// the corridor's wall, and what comes along it
+// the corridor's wall, and the pipe that comes down it
 box { <-1,-1,.06>, <1,1,.1> texture { LabWall translate -y*1.4 scale .62 } }
-BackPlate(.72, .58, <.045,.075,.095>, 4)
-union {
- #for (I,0,2)
-  object {
-   Tubing(array[5] {
-    <-.35,.14-I*.06,.03>, <-.39,.14-I*.06,.02>, <-.425-I*.024,.19-I*.05,.03>, <-.43-I*.024,.3,.045>,
-     <-.43-I*.024,.5,.045>
-   }, .009)
-   Plastic(Chosen(array[2] {<.02,.02,.022>,<.40,.13,.025>}, I))
-  }
- cylinder { <-.385,.14-I*.06,.022>, <-.36,.14-I*.06,.022>, .016 texture { Brass } } #end }
-union { cylinder { <.36,.12,.02>, <.7,.12,.02>, .015 } cylinder { <.36,.12,.02>, <.39,.12,.02>, .022 } texture { Zinc } }
-// it would fall where the panel's lies, and leave no light there
-union { union { cylinder { 0, -y*.12, .001 } #for (I,0,1) torus { .0162,.0011 rotate z*(84+I*9) translate z*.016 } #end sphere { 0, .0021 } Matt(<.5,.45,.35>) } // tied round the pipe
-  object { PinnedPaper(.085, .11, 0) translate <-.042,-.21,0> }
- rotate z*4 translate <.44,.12,.004> no_shadow }
-box { <-.050,-.215,0>, <.038,-.100,.0005> pigment { rgbt <.01,.012,.014,.72> } rotate z*4 translate <.432,.112,.057> no_shadow }
+object { BackPlate(.72, .58, <.045,.075,.095>, 4) clipped_by { plane { y, .297 } } } // without its cable
+union { cylinder { y*.28, y, .019 } cylinder { y*.28, y*.306, .026 } texture { Zinc } translate z*.02 }
 object { CornerWear(.71, .57, 1) }
 #for (I,0,11)
  #local At = <(mod(I,4)-1.5)*.142+select(mod(I,4)-1.5,-.016,.016),.098-.145*int(I/4),0>;
