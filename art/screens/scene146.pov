@@ -13,6 +13,7 @@ scene146_light2  on scene146  lamp mast1
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
+#include "pram_near.inc"
 View(<2.5,2.5,17.6>, <.6,5.6,40>, 78) Neglect(.6, 6)
 LightPool(<-2,4,66>, 46, <1.25,1.2,1.1>, <.66,.70,.84>)
 #if (Bare) Called("drip") FallingDrop(Drip) #else
