@@ -34,14 +34,16 @@ AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2
   }
   #end
  #for (I,0,1) object { TapedPicture(Chosen(array[2] {48,28}, I), .32, .30, 7-12*I) translate <-4.27+.13*I,1.52-.44*I,-.006> } #end }
-// The panel as it is from near by. How its dials stand can't be told from here
+// The panel as it is from near by, with its dials as they were found, or as they free the door
+#declare Stripes = Chosen(array[2] { array[5] {1,2,4,3,4}, array[5] {3,4,1,1,2} }, (Section1>0));
 #declare DoorPanel = union {
  object { Block(<-.41,-.30,-.06>, <.41,.30,0>, .015) FinePaint(<.42,.27,.05>) }
  object { Block(<-.45,.285,-.12>, <.45,.36,0>, .008) FinePaint(<.045,.052,.06>) }
  object { Block(<-.385,-.180,-.072>, <.385,.270,-.05>, .006) FinePaint(<.060,.072,.082>) }
  box { <-.365,-.160,-.0732>, <.365,.250,-.07> FinePaint(<.024,.040,.050>) }
  #for (I,0,4) #local P = Chosen(array[5] {<.01,.148,-.073>,<.245,.148,-.073>,<-.225,-.058,-.073>,<.01,-.058,-.073>,<.245,-.058,-.073>}, I);
-  cylinder { P, P-z*.012, .074 Plastic(<.016,.018,.020>) } torus { .077,.0085 rotate x*90 translate P-z*.012 FinePaint(<.46,.46,.42>) }
+  cylinder { P, P-z*.012, .074 Plastic(<.016,.018,.020>) }
+  #for (K,1,Stripes[I]) box { <-.008,-.045,-.0135>, <.008,.045,0> translate P+x*(K-(Stripes[I]+1)/2)*.0264 Matt(<.72,.46,.05>) } #end torus { .077,.0085 rotate x*90 translate P-z*.012 FinePaint(<.46,.46,.42>) }
   cylinder { P+<-.109,.076,0>, P+<-.109,.076,-.003>, .022 FinePaint(<.50,.48,.42>) }
  #end
  #for (S,0,1) union { torus { .034,.006 rotate x*90 FinePaint(<.46,.46,.42>) }
@@ -49,6 +51,7 @@ AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2
   translate <-.27+S*.09,.148,-.078> } #end
  object { Decal("swallow.svg", .10, .065) rotate z*7 translate <-.315,-.232,-.0612> }
  object { TapedPicture(44, .125, .095, -4) translate <-.085,-.233,-.062> }
+ object { Engraving(16, .099, .086) translate <.296,-.2218,-.0624> }
  scale <.85,.85,1>
 }
 Cavern() CavernLeft()
