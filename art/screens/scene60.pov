@@ -12,9 +12,7 @@ Neglect(.3, .5) LightPool(<-.1,.1,0>, .7, <1.08,1,.9>, <.5,.6,.75>)
 object { DeskLock(1) }
 #declare Patch = 5;
 difference { box { <-1,-1,.08>, <1,1,.45> } box { <-.6,-.43,0>, <.6,.43,1> } FinePaint(<.03,.09,.06>) } // the door
-object { EdgeWear(1.27, .92, 1) clipped_by { box { <-.57,-.39,-1>, <.57,.42,1> inverse } } }
-#for (I,0,7) union { // each little locker has its hinges, rivets, a brass rim and its own chips
- object { EdgeWear(.26, .366, mod(I,4)) translate -z*.016 clipped_by { box { -WindowHalf-z, WindowHalf+z inverse } } }
+#for (I,0,7) union { // each little locker has its hinges, rivets, and a brass rim
  #for (S,-1,1,2) cylinder { <-.134,S*.11-.025,-.018>, <-.134,S*.11+.025,-.018>, .008 }
   cylinder { <-.104,S*.102,-.016>, <.104,S*.102,-.016>, .004 }
   cylinder { <S*.104,-.102,-.016>, <S*.104,.102,-.016>, .004 }
