@@ -9,11 +9,9 @@ View(<-.22,.52,1.30>, <-.22,.52,2.5>, 56)
 LightPool(<-.22,.42,2.45>, .5, <1.08,1,.9>, <.42,.54,.68>)
 Neglect(.35, .3)
 Office()
-#if (!DeskOpen) object { CornerWear(.51, .53, 1) translate <.26,.27,0> transform DeskDoorAt } #end
 RoundDeskLock()
 #if (DeskOpen) // what the children gave her, where nobody else would see it
  object { Picture(36, .19, .14) rotate -z*4 translate <1.30,.40,.597> transform DeskAt }
- object { CornerWear(.51, .53, 2) translate <.26,.27,-.0306> rotate y*68 translate x*.52 transform DeskDoorAt }
 #end
 object { TiedTag(.04, 5) translate <.28,.47,2.90> }
 #declare LampColor = <1,.74,.42>; Gleam(<-.62,.66,1.62>, <-.2,.42,2.5>, 1.45, 34)
