@@ -17,6 +17,7 @@ View(<.2,1.8,75.3>, <3.0,3.0,92>, 68) Neglect(.6, 5)
 LightPool(<4.5,2,86>, 13, <1.4,1.3,1.14>, <.46,.49,.60>) AirGlow(Placed(<-1,2.85,-.5>,ShuttleAt), .9, Warm*.22)
 Cavern()
 CavernLamps() NearGlow(<-2,9,72>, .09, 18)
+Strewn(CavernRock, <4.3,0,77.6>, <7.6,.2,92>, 11000, .10, 3) // what the road was made of
 RoadBlock() union { BaysLeft() transform BaysAt }
 ShuttleLamp() object { ShuttleFinery }
 union { // a mast on the kerb stands before a pale sliver of near rock
