@@ -11,25 +11,25 @@ scene35_anim_sheet   on scene35  sprite 31 200x200  Stage=1..3
 }
 #declare NearLock = 1;
 #include "stairs_lock.inc"
-#declare Patch = 4;
+#declare Patch = 6;
 #declare DoorGreen = FinePaint(<.085,.155,.130>)
 #declare FrameYellow = FinePaint(<.36,.26,.05>)
 View(<.038,.003,-1.6>, <.038,.003,0>, 2*degrees(atan2(.197,1.6)))
 Neglect(.4, .15)
 StairsLock()
-// the door it hangs on, a riveted strip, and the frame that holds its bolt
+// the door it hangs on, its riveted strip and the bar that pushes it open, and the frame that holds the lock's bolt
+cylinder { <-.4,-.007,.0103>, <.12,-.007,.0103>, .0097 texture { Chrome } }
 union {
  object { Block(<-1,-1,.036>, <.205,1,.08>, .004) }
- object { Block(<-1,.090,.030>, <.205,.135,.05>, .002) }
+ object { Block(<-1,.017,.030>, <.205,.059,.05>, .002) }
  texture { DoorGreen scale .6 }
  texture { Scratches scale .5 }
 }
 object { Block(<.212,-1,.012>, <.4,1,.08>, .006) texture { FrameYellow scale .6 } }
-object { Engraving(18, .034, .022) translate <.142,-.082,.034> }
 object { LockStaple translate <0,.014,-.002> } // its plate lies above the picture
-union { object { EdgeWear(.40, .30, 1) translate <.005,-.045,.036> } object { Scores(<-.15,-.12,.0355>, <.2,.08,.0355>, 60, .03, 2) }
- #for (I,0,8) sphere { 0, .006 scale <1,1,.6> texture { DoorGreen } translate <-.15+I*.042,.103,.030> } #end
- #for (I,0,2) object { RustRun(.01, .11) translate <-.15+I*.126,.09,.0353> } #end }
+union { object { EdgeWear(.40, .30, 1) translate <.005,-.133,.036> } object { Scores(<-.15,-.12,.0355>, <.2,.08,.0355>, 60, .03, 2) }
+ #for (I,0,3) sphere { <-.117+I*.092,.038,.030>, .0062 texture { DoorGreen } } #end
+ #for (I,0,2) object { RustRun(.01, .11) translate <-.15+I*.126,.017,.0353> } #end }
 union { // Anselm engraved what he made
  #for (I,0,5)
   union {
