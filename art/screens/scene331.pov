@@ -8,11 +8,12 @@ scene331_light2             on scene331  lamp oil
 // Screen 331: out of the hall behind the great door, the corridor bends away (332). A child waves.
 #ifndef (Who) #declare Who = 1; #end // is seen: the child, or 2 its mother
 #include "ring_hall.inc"
+#include "ring_artist.inc"
 #include "bicycle.inc"
 View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
 #if (Bare) EchoLight(<1.6,2.4,1.5>) RingEcho(Echo, Who)
 #else
- RingHall(0, 18.1) RingHoops(1, 5) RingMouth()
+ RingHallFrom0(18.1) RingHoops(1, 5) RingMouth() object { ArtistsPlace }
  // beside the lantern a gloss would hide the wall's colours
  #macro Dulled(From, To, In, Paint) object { RingSheet(0, 4.45, From, To, In) texture { Paint finish { diffuse .78 specular 0 reflection 0 } } no_shadow } #end
  #local Petrol = FinePaint(RingPetrol) #local Rail = FinePaint(<.035,.075,.105>)
