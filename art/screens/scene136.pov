@@ -21,7 +21,7 @@ Neglect(.4, 1) LightPool(Placed(<.95,1.0,.3>, DeskAt), 2.1, <1.15,1.10,1.03>, <.
  CableTie(1)
  texture { pigment { rgb <.58,.135,.013> } finish { diffuse .85 specular .25 roughness .04 } } transform DeskAt
 }
-DirectorOffice() object { DeskEnd }
+DirectorOffice() object { DeskEnd } object { FloorShards } object { UnderTheDesk }
 // What he liked to look up to, and what he did while he waited for good news
 union { object { Framed(29, .58, .46, 1) translate <-2.02,1.75,4.965> }
  union { #for (I,0,2) object { Framed(Chosen(array[3] {49,79,28}, I), .44, .42, 1) translate <2.35+I*.86,1.76,0> } #end rotate -y*90 translate -x*2.165 }

@@ -18,25 +18,7 @@ scene138_light2              on scene138  lamp motto    *.5
 View(Placed(<.90,1.66,-1.52>, DeskAt), Placed(<.94,.70,.20>, DeskAt), 68)
 Neglect(.35, .8) LightPool(Placed(<.92,.80,.28>, DeskAt), 1.0, <1.12,1.08,1.03>, <.85,.88,1.10>)
 #declare FallenChair = object { FallenChair translate <1.0,0,-1.6> } // it lies behind whoever stands here
-DirectorOffice() object { DeskEnd } object { FloorShards }
-// Under the desk: the basket that he kicked over, and the balls that he had practised with
-union {
- union {
-  lathe { linear_spline 6, <0,0>, <.105,0>, <.140,.30>, <.134,.30>, <.100,.008>, <0,.008> Hide(<.12,.035,.02>) }
-  torus { .137,.006 translate y*.30 texture { Brass } }
-  torus { .108,.006 translate y*.01 texture { Brass } } rotate x*-86 rotate y*28 translate <1.20,.135,.42>
- }
- #for (I,0,3)
-  sphere {
-   <.86+.13*I+.05*sin(I*5),.0213,.03+.10*mod(I*2,3)>, .0213
-   pigment { rgb <.66,.64,.56> }
-   normal { crackle .5 scale .006 }
-   finish { specular .4 roughness .03 }
-  }
- #end
- transform DeskAt }
-// Letters that never came as far as the shredder
-object { Papers(<.66,.001,-.14>, <1.0,.001,.62>, 6, 4) transform DeskAt }
+DirectorOffice() object { DeskEnd } object { FloorShards } object { UnderTheDesk }
 // what the green leather gives back
 #declare LampColor = <1,.66,.34>;
 Called("desk")

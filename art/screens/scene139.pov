@@ -29,9 +29,8 @@ View(Placed(<.62,1.46,-.98>, DeskAt), Placed(<.35,.635,-.06>, DeskAt), 56)
  #declare LampColor = <1,.74,.42>; object { TableLamp(1, .5) transform BankersLamp } Shine(Placed(<-.55,1.3,.25>, DeskAt), .85, .9)
 #end
 DirectorOffice()
-object { FloorShards }
+object { FloorShards } object { UnderTheDesk }
 union {
- #for (I,0,1) object { Label(25-I, .21, .29) rotate x*90 rotate y*(I*47+69) translate Chosen(array[2] {<.78,.002,.30>,<.74,.003,.52>}, I) } #end
  #for (S,0,1)
   object { Block(<.053+S*.61,.622,-.0195>, <.087+S*.61,.668,-.012>, .002) texture { Brass } }
   #for (I,0,1) object { Screw(.0035) translate <.070+S*.61,.629+I*.032,-.0195> } #end
