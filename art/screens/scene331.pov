@@ -18,6 +18,7 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
  #macro Dulled(From, To, In, Paint) object { RingSheet(0, 4.45, From, To, In) texture { Paint finish { diffuse .78 specular 0 reflection 0 } } no_shadow } #end
  #local Petrol = FinePaint(RingPetrol) #local Rail = FinePaint(<.035,.075,.105>)
  Dulled(-27, -8, .018, Petrol) Dulled(-8, -4, .034, Rail) Dulled(-32, -27, .024, Rail)
+ object { RingSheet(0, 18.1, 206, 209, .014) FinePaint(RingPetrol) no_shadow } // no white wall shines through above the skirting
  // for errands round the ring; it still stands where it was leant
  object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } no_shadow } // its shadow would be a blur over the stripes
  #if (LampOn) // the hall behind shines on it

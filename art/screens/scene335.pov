@@ -11,6 +11,7 @@ union {
  #declare RingBow = 0;
  // the dead hoop is boarded up, from floor to floor
  difference { object { RingOval(4.64, 4.87, .02) } object { RingOval(4, 6, -.056) } FinePaint(<.16,.19,.20>) no_shadow }
+ #for (I,0,1) object { RingSheet(0, BulkheadZ, -29+I*235, -26+I*235, .014) FinePaint(RingPetrol) no_shadow } #end // no white wall shines through above the skirting
  #for (S,-1,1,2) // where the pipes go into the door's frame
   #for (I,0,1)
    #local T = radians(90+S*(28+4.5*I)); #local R = .088-.036*I;
