@@ -26,6 +26,7 @@ Called("bank") ColdLight(<1.5,2.4,.7>, 1.9)
 union { FarLamp(2.2) no_reflection }
 // on what the desk's lamp has at its back: its own shade, and her cardigan
 #if (LampOn) light_source { <-1.30,1.62,.45>, rgb <.55,.50,.46> shadowless fade_distance .7 fade_power 2 } #end
+#if (LampOn) light_source { <-1.44,ShelfOnDesk+.52,1.76>, rgb <1,.72,.60>*2.2 shadowless fade_distance .12 fade_power 2 } #end // and on the lamp's red shade
 // The tubes were never mended
 OldTube(<-1.75,2.62,1.5>, 1.3, x, 2, 0) OldTube(<1.95,2.62,1.6>, 1.3, x, 3, 0)
 // A reel fell, and rolled as far as its tape let it
