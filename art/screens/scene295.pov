@@ -7,7 +7,7 @@ scene295_upright3         on scene295_base  Piece=3
 scene295_level2           on scene295_base  Piece=4
 scene295_level3           on scene295_base  Piece=5
 scene295                  Front=1 hole Cover=1
-scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 1120x336  Time=0..0.95
+scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400  Time=0..0.95
 */
 // Close-up 295: the extinguisher's box. Bars slide in a lattice; a bolt has to come through them from the left to the right. One unit is the
 // picture's height. Each piece is painted once, alone, and the game lays it where it is: so nothing here throws a shadow.
@@ -75,46 +75,17 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare Bolt = union { // at its last place
  object { BoltShoe(CornerAt.x-6.35*CellW) }
  object { Shade(2*CellH-.03, .03) rotate -z*90 translate <CornerAt.x-.050,BoltHigh-.015,-.081> }
- object { Chamfered(<CornerAt.x,BoltLow+.004,-.060>, <CornerAt.x+1.1*CellW-.002,BoltLow+CellH-.004,0>, .010) texture { ShoePaint scale .2 } }
+ object { RoundBar(CellW, CellH, <.85,.36,.05>) translate <CornerAt.x+.6*CellW,BoltLow+CellH/2,0> } // one to push with, like the other bars
  translate (4.9*CellW-.003)*x
 }
-#declare BoltMark = union {
- #for (I,0,2)
-  prism {
-   linear_spline 0, .002, 7, <0,.026>, <.022,.026>, <.046,0>, <.022,-.026>, <0,-.026>, <.024,0>, <0,.026> rotate -x*90
-   translate -I*.04*x
-  }
- #end
- Matt(<.75,.68,.5>) scale <.7,.7,1> translate <CornerAt.x+5.53*CellW,BoltLow+CellH/2,-.061>
-}
-// Flames in tongues that never tear off, each with a bright core. Their feet are below the picture; low where they would hide bars
-#declare TongueHeat = function(x,y,go,kind) {
- 1.1-.98*y-abs(x-1.5*y*(FlameNoise(kind,y,go,3)-.5)-.5*y*(FlameNoise(kind+x*.3,y,go,9)-.5))/(.07+.85*pow(max(0,1-y),.9)*(.45+1.1*FlameNoise(kind+x*.4,y,go,7)))
-}
-#macro LidFlame(X, W, H, Kind)
- #local T = Time+Kind*.37;
+#if (Bare) // the fire burns further along the way, on the left: its light plays over the box
  box {
-  <-1,0,0>, <1,1,.0001>
+  <0,0,-.4>, <1.6,1,-.3999>
   pigment {
-   function { min(.999,max(0,TongueHeat(x,y,T,Kind*1.7)*min(1,max(0,.96-y)*2.3))) } // thin tips would be hard lines
-   color_map {
-    [0 rgbt <1.4,.34,.03,1>] [.16 rgbt <1.4,.32,.026,.93>] [.34 rgbt <1.3,.33,.026,.70>] [.54 rgbt <1.25,.42,.040,.34>]
-    [.76 rgbt <1.4,.80,.18,.04>] [1 rgbt <1.6,1.2,.55,0>]
-   }
+   function { (.55+.20*sin(4*pi*Time+x)+.15*sin(10*pi*Time+2*y)+.10*sin(14*pi*Time-3*x))*exp(-x)*sin(pi*x/1.6)*sin(pi*y) }
+   color_map { [0 rgbt <.9,.30,.05,1>] [1 rgbt <.9,.30,.05,.76>] }
   }
-  finish { diffuse 0 emission 1.15 } no_shadow no_radiosity scale <W*(1-2*mod(Kind,2)),H,1> translate <X,-.12,-.5-Kind*.002>
- }
-#end
-#if (Bare)
- #local S = seed(5);
- #for (I,0,23)
-  #local Out = abs(I/11.5-1);
-  LidFlame(I*.0696+.03*(rand(S)-.5), .100+.05*rand(S)+.05*Out*rand(S), .18+.07*rand(S)+(.10+.30*rand(S))*pow(Out,2.2), I)
- #end
- box { // their light on what is near
-  <-.1,-.1,-.4>, <1.7,.40,-.3999>
-  pigment { function { pow(max(0,1-max(0,y)/.38),2)*(.45+.55*pow(x/.8-1,2)) } color_map { [0 rgbt <.9,.26,.04,1>] [1 rgbt <.9,.26,.04,.62>] } }
-  finish { diffuse 0 emission .5 } no_shadow no_radiosity
+  finish { diffuse 0 emission .6 } no_shadow no_radiosity
  }
 #else
  object { LidBack(<-1,-1,0>, <3,2,0>) } #if (!Front) object { Behind } #end // its glare would widen the hole
@@ -123,17 +94,14 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   object { Shade(7*CellH+.03, .07) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
  #end
  #switch (Piece)
-  #case (1) object { Bolt } object { BoltMark } #break
+  #case (1) object { Bolt } #break
   #case (2) object { LatticeBar(1,2) translate PaintedAt } #break
   #case (3) object { LatticeBar(1,3) translate PaintedAt } #break
   #case (4) object { LatticeBar(2,1) translate PaintedAt } #break
   #case (5) object { LatticeBar(3,1) translate PaintedAt } #break
  #end
- #if (!Front) // what the flames stand before: their edges are painted with it
-  union { LidFrame(<-.4,-.2,0>, <2,1.2,0>) FrontFinery() clipped_by { plane { y, BoltLow-.045 } } }
- #end
  #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } FrontFinery()
-  #if (LampOn) #for (I,0,1) light_source { <.1+I*1.45,-.08,-.4>, rgb <1,.46,.12>*4.2 fade_distance .30 fade_power 2 shadowless } #end #end #end
+  #if (LampOn) light_source { <-.25,.35,-.5>, rgb <1,.46,.12>*1.6 fade_distance .5 fade_power 2 shadowless } #end #end
  #if (Cover)
   union {
    box { CornerAt+<-.012,-7*CellH-.012,-.06>, CornerAt+<8*CellW+.012,.012,-.055> }
@@ -151,5 +119,5 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   light_source { <3,1,-2>, rgb TornPearl*.16 shadowless }
  #end
 #end
-HotspotFlat("scene295_fireanim__sheet", <0,-.02,-.5>, <1.6,.46,-.5>)
+HotspotFlat("scene295_fireanim__sheet", <0,0,-.5>, <1.6,1,-.5>)
 HotspotFlat("board", CornerAt-<0,7*CellH,0>, CornerAt+<8*CellW,0,0>)

@@ -60,7 +60,7 @@ static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
 
 void showFireBox(Screen& s) {
     // the fire is far off, and the paint of those that lie is bluish
-    constexpr stage::Colour lying{.80, .54, .31, 1}, standing{.90, .75, .60, 1}, orange{1, .48, .08, 1};
+    constexpr stage::Colour lying{.78, .68, .58, 1}, standing{.90, .75, .60, 1}, orange{1, .48, .08, 1};
     const BarLattice lattice = savedLattice(s);
     for (int i = 1; i <= BarLattice::bars; ++i) {
         const auto& [level, length, line, start, solved] = BarLattice::bar(i);
