@@ -4,6 +4,7 @@ scene278_sign_*  on scene278  WingNamed=1
 */
 // Screen 278: past the pipes (279) to the waste (282).
 #include "dark_section.inc"
+#include "dark_section_near.inc"
 // so near by, somebody's coat dries on the pipe instead, on a hanger of wood
 #declare Hook = array[12];
 #for (I,0,8) #declare Hook[I] = .01*x+vrotate(x*.0485, z*(I*31-50)); #end

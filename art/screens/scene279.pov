@@ -3,6 +3,7 @@ scene279
 */
 // Screen 279: the pipes.
 #include "dark_section.inc"
+#include "dark_section_near.inc"
 View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 #declare StillWater = RippledWater;
 #declare SoakedAcross = texture { // from so near, plain concrete
