@@ -7,6 +7,19 @@ scene277_rebar_raised   BarsUp=1 RibJack=1
 #include "barracks.inc"
 #include "barracks_near.inc"
 #include "dark_section_hall.inc"
+#declare BarsBeam = union { object { BarsBeam }
+ union { // the rope's turns are bound together, and knotted
+  #for (I,0,2)
+   #local Turn = array[25]; #for (K,0,24) #local Turn[K] = <-.523+.056*cos(K*pi/12),.715-.0215*I+.005*cos(K*pi/12),-.186-.024*sin(K*pi/12)>; #end
+   object { Bar(Turn, .011) }
+  #end
+  object { Tubing(array[6] {<-.565,.725,-.190>,<-.545,.735,-.222>,<-.520,.705,-.234>,<-.505,.665,-.226>,<-.522,.635,-.225>,<-.530,.610,-.232>}, .011) }
+  texture {
+   pigment { gradient <.45,1,.45> color_map { [0 rgb <.030,.020,.010>] [.3 rgb <.19,.145,.078>] [.7 rgb <.24,.185,.10>] [1 rgb <.030,.020,.010>] } scale .019 }
+   finish { diffuse .88 }
+  }
+ }
+}
 View(<1.62,1.42,8.65>, <1.74,1.02,11.5>, 60)
 DarkSection() Barracks() object { PassageThings }
 object { SoldiersGate }
