@@ -36,28 +36,12 @@ union { // what the children dropped, and what came down after them
   object { TapedPicture(21, .2, .2, 4) translate <-3.84,1.42,0> } rotate y*90 translate x*1.2
  }
  }
-// Where it broke: the ceiling's core beyond its plaster; in the left wall loose bricks, and steel that held them
+// Where it broke: the ceiling's core beyond its plaster, and the left wall's
 #declare BreakDepth = .30;
 BrokenSlab(3, .3, array[6] {.80,1.22,1.80,1.75,1.60,1.2}, 12, transform { scale <1,-1,1> translate <-1.5,2.762,BreakZ-.4> }, RawConcrete, RawConcrete)
 #declare BreakDepth = .42;
-#declare LeftBreak = union {
- BrokenSlab(2.45, .3, array[6] { .3,.95,.35,1.15,.5,.8 }, 21, transform { matrix <0,1,0, 1,0,0, 0,0,1, -1.5,0,BreakZ> }, HallSide, HallSide)
-}
+BrickEnd(-1, array[6] {.50,1.27,.56,1.45,.66,1.08}, 21)
 #declare BreakDepth = .22;
-#local S = seed(67); #local Up = <0,0,0>;
-#for (I,0,27)
- #local Y = .04+I*.086; #local P = trace(LeftBreak, <-1.204,Y,9>, -z, Up);
- #if (vlength(Up)>0 & rand(S)<.72)
-  object {
-   Block(<-.06,-.037,-.12>, <.06,.037,.12>, .008) RunBricks(<.30,.105,.06>) rotate <14*(rand(S)-.5),-34*rand(S),16*(rand(S)-.5)>
-   translate P+<-.035+.05*rand(S),0,.02+.05*rand(S)>
-  }
- #end
- #if (mod(I,5)=3)
-  #local L = .14+.20*rand(S);
-  object { Tubing(array[5] {P-<.05,0,.1>,P+<-.02,0,.05>,P+<L*.4,.16*(rand(S)-.5),.12>,P+<L*.75,.24*(rand(S)-.6),.14>,P+<L,.50*(rand(S)-.7),.12>}, .0085) texture { FineRust } }
- #end
-#end
 lathe { linear_spline 5, <0,.02>, <.062,.02>, <.058,-.012>, <.022,-.034>, <0,-.034> Bakelite(<.045,.035,.028>) no_shadow translate <.312,2.45,4.42> } // the torn lamp's rose
 Called("door") // the globe's glass is the brightest thing here
 sphere {
