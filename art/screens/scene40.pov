@@ -4,7 +4,7 @@ scene40
 scene40_coloreddial      on scene40  Dial=1
 scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
 */
-// Close-up 40: what the scanner sees, and the stick that drives the belt. The guard left his tea and his pencil.
+// Close-up 40: what the scanner sees, and the stick that drives the belt. The guard left his tea.
 #declare PanelCoat = // from near: smooth, polished by sleeves, with scratches
  texture {
   pigment { bozo turbulence .3 octaves 2 scale .35 color_map { [.2 rgb <.062,.088,.076>] [.8 rgb <.080,.110,.096>] } }
@@ -37,7 +37,6 @@ union { // the tube's housing
  translate <1.10,1.208,1.93> }
 union { // on the panel
  object { EdgeWear(1.34, .43, 1) rotate x*90 translate y*.0003 } object { CupRing(.036, <.02,.012,.005>) translate <-.075,.001,.03> }
- object { Pencil(<.03,.03,.03>) rotate y*14 translate <-.12,0,-.105> }
  #for (I,0,3) union { // the switches have a nut, a collar and a round tip
   lathe { linear_spline 5, <.0155,0>, <.0155,.0065>, <.0135,.0088>, <.0100,.0094>, <.0062,.0094> texture { CastIron } }
   prism { linear_spline .009, .0125, 7, #for (K,0,6) <.0112*cos(K*pi/3),.0112*sin(K*pi/3)> #end texture { FineSteel } }
