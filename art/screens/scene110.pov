@@ -1,7 +1,7 @@
 /* bake
 scene110
 scene110_coin            on scene110  Coin2=1
-scene110_sign_*          on scene110  MessSign=1
+scene110_sign_*          on scene110  MessSign=1 MapNames=1
 scene110_light1          on scene110  lamp mess *.4
 scene110_light2          on scene110  lamp map *.4
 */
