@@ -9,7 +9,7 @@ scene186_light2        on scene186  lamp door *.22
 scene186_light3        on scene186  lamp foot *.35
 */
 // Screen 186: what the speaker saw: seats, the projection room's door (176) and a heap before the main doors (187).
-#include "auditorium.inc"
+#include "auditorium_near.inc"
 #include "auditorium_door.inc"
 View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
