@@ -6,19 +6,8 @@ scene338_light1             on scene338  lamp corridor
 // Screen 338: propane's corridor. Behind the steam it goes on to 351. Somebody tried it with an umbrella.
 #include "steam.inc"
 #declare SteamTiles = texture { SteamTiles finish { diffuse .95 specular .25 roughness .05 reflection { 0, .025 fresnel off } } } // wet, but no mirror
-// They warmed their feet here, on this side of the steam: what stands behind it looks like a ghost
 #macro SteamFarEnd(Side) object { RingSheet(7.4, 7.52, 20, 160, .03) pigment { rgb .5 } finish { emission <.5,.28,.12>*(strcmp(Alone,"")=0) } no_shadow }
- #local Grain = Varnished(<.22,.12,.055>) union {
-  object { AnyChair(<.3,.05,.03>, 0) }
-  sphere_sweep { linear_spline 2, <.414,.445,.018>, .0175, <.414,.445,.402>, .0175 texture { Grain rotate y*90 } } // its edge, along the grain
-  no_shadow rotate y*128 translate <-.72,0,.30> transform { RingAt(2.2) }
- }
- union {
-  difference { cone { 0, .17, y*.16, .23 } cone { y*.01, .16, y*.17, .22 } }
-  torus { .23,.012 translate y*.16 }
-  cylinder { y*.1, y*.11, .2 pigment { rgb <.2,.3,.32> } finish { specular .8 reflection .1 } }
-  Enamelled(<.55,.56,.52>) translate <-.10,.04,.1> transform { RingAt(2.6) }
- }
+ object { SteamFootBath }
 #end
 #declare RingBow = 1/11;
 View(Placed(<.30,1.52,-.15>,SteamWayAt(-1)), Placed(RingPlace(<-.12,1.12,3.2>),SteamWayAt(-1)), 66)
