@@ -16,10 +16,7 @@ scene10_gear       on scene10  Cog=1
 #include "scale_near.inc"
 View(Placed(<.12,2.05,-2.5>, MachineAt), Placed(<0,1.10,.3>, MachineAt), 66)
 ScaleHall()
-object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() transform MachineAt }
-object { // the weigher's coal: lumps on the heap, and what rolled off it
- Strewn(CoalHeap, <-3.1,0,.22>, <-1.42,0,1.75>, 1700, .085, 3)
- texture { pigment { granite scale .1 color_map { [0 rgb .010] [1 rgb .032] } } finish { diffuse .9 specular .3 roughness .05 } } transform MachineAt }
+object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 HallLamps()
 #if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 Wide(x*.1, y*.1, 3, 3) } #end
 #if (LampOn) light_source { Placed(<-2.2,2.2,.2>, MachineAt), rgb <.22,.46,.85>*1.5 fade_distance 1.3 fade_power 2 shadowless } #end

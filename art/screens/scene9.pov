@@ -32,7 +32,7 @@ View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
  #end }
 #end
 ScaleHall()
-object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() transform MachineAt }
+object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
  #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*.85 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
