@@ -8,7 +8,6 @@ Neglect(.7, .5) LightPool(<0,2.25,LastZ>, .75, <1.22,1.10,.98>, <.36,.38,.52>)
 #for (S,-1,1,2) AirGlow(<S*.85,2.39,LastZ-.18>, .3, Red*.2) #end
 SuitRoom() LastSignWords()
 #for (S,-1,1,2) object { Streak(.14, .55, RustStain) translate <S*.85,2.36,LastZ> } #end
-object { WallCrack(.5, .9, 1) translate <-1.18,2.2,LastZ> } object { WallCrack(.4, .7, 2) translate <1.0,2.0,LastZ> }
 #declare LampColor = <.55,.78,1>; Gleam(<-1.3,1.5,12.45>, <-.2,2.2,LastZ>, .5, 38)
 // the red lamps rake the steel, and the cables above
 #if (LampOn) #for (S,-1,1,2)
