@@ -6,9 +6,7 @@ scene338_light1             on scene338  lamp corridor
 // Screen 338: propane's corridor. Behind the steam it goes on to 351. Somebody tried it with an umbrella.
 #include "steam.inc"
 #declare SteamTiles = texture { SteamTiles finish { diffuse .95 specular .25 roughness .05 reflection { 0, .025 fresnel off } } } // wet, but no mirror
-#macro SteamFarEnd(Side) object { RingSheet(7.4, 7.52, 20, 160, .03) pigment { rgb .5 } finish { emission <.5,.28,.12>*(strcmp(Alone,"")=0) } no_shadow }
- object { SteamFootBath }
-#end
+#macro SteamFarLamps() object { RingSheet(7.4, 7.52, 20, 160, .03) pigment { rgb .5 } finish { emission <.5,.28,.12>*(strcmp(Alone,"")=0) } no_shadow } #end
 #declare RingBow = 1/11;
 View(Placed(<.30,1.52,-.15>,SteamWayAt(-1)), Placed(RingPlace(<-.12,1.12,3.2>),SteamWayAt(-1)), 66)
 #if (Bare) SteamPlumeIn(-1, .95, Steam) #else union { SteamCorridor(-1, 8) transform SteamWayAt(-1) } SteamFloor() SteamCorridorLamps(-1) #end
