@@ -28,11 +28,6 @@ object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) }
  #end
 #end
 union {
- #local S = seed(12); // the right wall is broken along its beds: blocks stand out of it
- #for (I,0,219) #local Span = .12+.16*rand(S)*rand(S);
-  object { Chunk(mod(I,8)) scale <Span*1.2,Span*.75,Span> rotate <14*rand(S)-7,40*rand(S)+10,21+12*rand(S)-6> translate Seen(.835+.19*rand(S), .44+.40*rand(S))+<.06,0,.03> }
- #end
- Fallen(34, .870, .925, .382, .455, .10, .19, 14) // up to where it is whole
  Fallen(150, .80, 1.02, .80, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
  Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
  Fallen(34, .180, .212, .585, .625, .10, .38, 7) Fallen(30, .335, .362, .545, .625, .12, .42, 8) // and at the mouth of the left way
