@@ -6,9 +6,11 @@ scene240_light1              on scene240  lamp desk *.6
 */
 // Screen 240: the front desk, and the filing cabinet (268, 241).
 #include "ward.inc"
+#include "files_near.inc"
 View(<-1.10,1.50,1.35>, <-1.80,1.165,3.8>, 57)
 Neglect(.65, .7) LightPool(Placed(<.1,.9,.3>, DeskAt), 1, <1.45,1.2,1>, <.55,.72,.95>) AirGlow(Placed(<.2,1.085,.42>, DeskAt), .25, Warm*.22)
 Ward(1)
+object { FileFinery translate FileDrawerAt-z*.44*Files transform FileAt }
 object { DeskWork }
 #declare LampColor = <1,.72,.42>; Gleam(<-1.5,1.9,2.6>, <-2.1,1.1,3.6>, 1.2, 36)
 Hotspot("scene240to268", object { FileCabinet(1) transform FileAt })

@@ -12,6 +12,7 @@ scene241_note_*      on scene241_note  Written=1
 #else View(Placed(<.25,.86,-.34>, DrawerAt), Placed(<.25,.22,.17>, DrawerAt), 50) #end
 Ward(1)
 #declare LampColor = <1,.84,.60>; Shine(Placed(<.62,.80,-.12>, DrawerAt), .85, .6) // the desk's lamp would not reach into it
+#if (!Held) #declare LampColor = <1,.80,.56>; Gleam(Placed(<.40,.62,-.70>, DrawerAt), Placed(<.25,.15,0>, DrawerAt), 1.0, 40) #end // nor to its front
 #if (Held) HotspotArea("scene241Foreground", Placed(<-NoteW/2,-NoteH/2,0>, NoteAt), Placed(<NoteW/2,NoteH/2,0>, NoteAt))
 #else
  object { FileFinery transform DrawerAt }

@@ -10,5 +10,5 @@ Ward(2)
 #declare LampColor = <1,.84,.60>;
 Gleam(<1.55,1.2,7.9>, <2.4,.15,8.55>, 1.5, 38)
 #declare LampColor = <.40,1,.55>;
-Shine(<2.45,-.5,8.45>, .9, .6)
+Shine(<2.30,-2.2,7.9>, .6, 1.2)
 Hotspot("scene245Pipes", union { object { SixPipes } object { Grate } })

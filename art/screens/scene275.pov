@@ -28,7 +28,7 @@ polygon {
 Shine(<0,.5,-.25>, .5, .5)
 #if (LampOn) // so near, wider lamps would speckle the tiles below the box
  light_source {
-  <.85,-.05,-.6>, rgb <1,.70,.40>*2.1 spotlight point_at <.15,-.27,0> radius 8 falloff 42 fade_distance .95 fade_power 2 Wide(x*.025, y*.025, 4, 4)
+  <.85,-.05,-.6>, rgb <.92,.90,.80>*1.7 spotlight point_at <.15,-.27,0> radius 8 falloff 42 fade_distance .95 fade_power 2 Wide(x*.025, y*.025, 4, 4)
  }
  light_source { <-.6,-.2,-.4>, rgb Cold*.6 fade_distance .45 fade_power 2 Wide(x*.05, z*.05, 4, 4) }
 #end
