@@ -85,9 +85,19 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
  }
  transform CartAt
 }
+#declare PanelSeen = union { // its writing is too small to be read from here
+ object { PanelFields }
+ PanelRim(PanelScreen-<.101,.057,.008>, PanelScreen+<.101,.057,0>, .002)
+ #for (I,0,1) object { FarWord(.060-.010*I, .016, <.60,.60,.52>) translate <.094+.005*I,.140-.173*I,-.0031> } #end
+ #for (I,0,2) object { FarWord(.075+.010*mod(I,2), .019, <.60,.60,.52>) translate ButtonAt[I]+<.038,-.009,-.0031> } #end
+ #for (I,0,1) object { FarWord(.036+.040*I, .011, <.16,.60,.46>) translate PanelScreen+<-.082,.028-.050*I,-.0026> }
+  object { FarWord(.014, .020, <.16,.60,.46>) translate PanelScreen+<.060,.023-.050*I,-.0026> } #end
+ transform PanelAt
+}
 #declare Furnished = union {
+ object { PanelSeen }
  object { RubbedCrates }
- Quilt(.6, 2.02, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
+ Quilt(.6, 2.085, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
  object { TapedPicture(51, .20, .20, -6) translate <1.14,.86,DoorsZ-.043> } object { TapedPicture(46, .17, .14, 5) translate <1.34,1.02,DoorsZ-.043> } }
 #if (Leaf)
  union { LiftCar() object { Furnished } CarLight(1) no_image } #if (Leaf=1) object { LeftLeaf } #else object { RightLeaf } #end

@@ -17,28 +17,13 @@ scene90_keycard_sheet        on scene90  sprite 21 190x304 Card=.001..1
 #macro Drawing(File, W, H) object { Decal(File, W, H) translate <W/2,H/2,0> } #end
 View(<0,-.03,-1>, <0,-.03,0>, 2*degrees(atan2(.33,1))) // so that neither buttons nor the open bag cover what is used
 Neglect(.35, .25) LightPool(<-.02,.03,0>, .3, <1.1,1.08,1.05>, <.5,.55,.65>)
-box { <-1,-1,.028>, <1,1,.04> FinePaint(CarSteel*.8) }
-#for (I,-9,9) object { Block(<I*.045-.012,-1,.014>, <I*.045+.012,1,.03>, .007) NearPaint(CarSteel*.85) } #end // the wall's ribs
+// it fills the wall between the doors' frame and the corner
+box { <-1,-1,.028>, <1,1,.04> NearPaint(CarSteel*.92) } box { <.275,-1,-1>, <.4,1,.04> NearPaint(CarSteel*.8) }
+object { Block(<-1,-1,-.009>, <-.268,1,.04>, .009) texture { Zinc } }
 object { LiftPanel() }
 
 // --- What shows from near ---
-#macro Rim(Lo, Hi, R) union { #for (I,0,1) #local Y = Lo.y+I*(Hi.y-Lo.y); #local X = Lo.x+I*(Hi.x-Lo.x);
-  cylinder { <Lo.x,Y,Lo.z>, <Hi.x,Y,Lo.z>, R }
-  cylinder { <X,Lo.y,Lo.z>, <X,Hi.y,Lo.z>, R }
-  sphere { <X,Lo.y,Lo.z>, R }
-  sphere { <X,Hi.y,Lo.z>, R }
-  #end
-  texture { Brass }
-  }
-#end
-#macro Field(Low, High, C) // enamel in a brass rim, its heading on a dark band
- object { Block(<.008,Low,-.0027>, <.238,High,0>, .0005) NearPaint(C) } box { <.008,High-.031,-.0029>, <.238,High,0> Matt(C*.22) }
- Rim(<.008,Low,-.003>, <.238,High,0>, .0022)
-#end
-box { <.005,-.158,-.00255>, <.248,.158,0> NearPaint(CarSteel*1.15) }
-#for (I,0,1) object { Screw(.006) translate <.2478,(I-.5)*.315,-.0027> } #end // beside the fields
-Field(.003, .163, <.03,.12,.13>) Field(-.156, -.010, <.30,.10,.015>)
-union { #for (I,0,4) Block(<.03,-.145+I*.007,-.005>, <.216,-.1415+I*.007,0>, .001) #end texture { Dark } } // the voice came from here
+object { PanelFields }
 // ivory caps
 #for (N,0,2)
  #if (Shining!=N)
@@ -46,7 +31,7 @@ union { #for (I,0,4) Block(<.03,-.145+I*.007,-.005>, <.216,-.1415+I*.007,0>, .00
    disc { 0, z, .018 Matt(<.62,.57,.44>) }
    object { Letters(str(N,0,0), .022, .0002) translate -z*.0004 Matt(<.01,.01,.01>) }
  translate ButtonAt[N]+z*(.009*(Held=N)-.0171) } #end #end
-Rim(PanelScreen-<.101,.057,.008>, PanelScreen+<.101,.057,0>, .002)
+PanelRim(PanelScreen-<.101,.057,.008>, PanelScreen+<.101,.057,0>, .002)
 union { // the reader: a hood, rails for the card, a lamp that waits
  object { Block(<-.056,.004,-.022>, <.056,.032,.014>, .006) Bakelite(<.025,.025,.028>) } box { <-.046,.006,-.0224>, <.046,.012,0> Hazard(.008) }
  #for (S,-1,1,2)
@@ -58,18 +43,6 @@ union { // the reader: a hood, rails for the card, a lamp that waits
  object { Scores(<-.035,-.085,.0105>, <.035,-.015,.0105>, 30, .025, 2) } translate CardSlotAt
  }
 object { EdgeWear(.515, .34, 0) translate -z*.0002 }
-// the handrail
-union {
- cylinder { <-1,-.212,-.04>, <1,-.212,-.04>, .016 }
- #for (S,-1,1,2) cylinder { <S*.19-.012,-.212,-.04>, <S*.19+.012,-.212,-.04>, .021 } #end
- NearPaint(CarYellow)
-}
-// when it was last tested
-union {
- object { Label(25, .05, .07) translate <-.025,-.14,-.004> }
- cylinder { -z*.004, <0,-.075,-.005>, .0008 Matt(<.5,.4,.25>) } rotate z*5 translate <.283,.07,.01>
-}
-sphere { <.283,.07,.01>, .005 texture { Brass } }
 #declare LampColor = <.85,.95,1>; Gleam(<-.35,.45,-.5>, <0,.01,0>, 2.3, 42)
 #if (LampOn) light_source { <.5,-.15,-.3>, rgb <.5,.26,.08> shadowless fade_distance .5 fade_power 2 } #end
 HotspotArea("screen", PanelScreen-<.094,.050,0>, PanelScreen+<.094,.050,.001>)
