@@ -6,6 +6,7 @@ scene280_wheel_sheet  on scene280  sprite 16 142x340  Shows=1..8.5
 // Screen 280: the tool drawer's lock, its hood lifted. Two wheels stand in each of four cards, which bear one to four pips.
 #include "kit.inc"
 #include "items/cards.inc"
+#include "fine_shadows.inc"
 #ifndef (Shows) #declare Shows = 2; #end // the first wheel
 #declare MarkWheelR = .128; #declare MarkWheelW = .083; #declare MarkWheelY = -.050; #declare MarkWheelSees = .098; // half of what can be seen
 #declare WheelRound = mesh { // over its faces: light runs softly round them, as on a drum
@@ -115,5 +116,11 @@ object { Scores(<-.46,-.275,.0115>, <.46,-.23,.0115>, 40, .025, 2) }
 #end
 Hotspot("scene280_wheel_sheet", box { -<MarkWheelW/2,MarkWheelSees,0>, <MarkWheelW/2,MarkWheelSees,.001> translate MarkWheelAt(0) })
 HotspotArea("scene280Symbols", <-.39,.060,-.01>, <.39,.20,-.009>)
-#declare LampColor = TorchWhite; Gleam(<-.42,.30,-.85>, <-.06,.0,0>, 1.15, 44)
+#if (LampOn)
+ light_source { // wide: shadows end softly on the drums
+  <-.42,.30,-.85>, rgb TorchWhite*1.15 spotlight point_at <-.06,0,0> radius 9 falloff 44 fade_distance .97 fade_power 2
+  Wide(x*.30, y*.30, 4, 4)
+ }
+#end
+LampDone()
 #if (LampOn) light_source { <1.2,-.2,-.5>, rgb <.10,.24,.5> shadowless } #end
