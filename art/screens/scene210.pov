@@ -99,8 +99,8 @@ scene210_light_blue      on scene210  Lit=4
  union {
   object { Turntable scale Size translate -y*.001 } // high enough above the plate to be another thing than its lines
   #if (Plain) cylinder { -y*.018, y*.0010, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
-  #if (Size>1) // the game lays it where no lines end at its rim as they do here: so bare plate covers them there, which the baker has to take for a thing
-   disc { -y*(MirrorY-.0329), y, .0396, .03 pigment { Brushed } }
+  #if (Size>1) // the game lays it where no lines end at its rim as they do here: so bare plate covers them there, which the baker has to take for a thing. Outside it they fade in
+   disc { -y*(MirrorY-.0331), y, .062, .03 pigment { cylindrical pigment_map { [.02 rgbt <.022,.028,.037,1>] [.266 Brushed scale 1/.062] } scale .062 } }
    #if (Far) lathe { linear_spline 4, <.030,-.0012>, <.0364,-.0012>, <.0396,-.0043>, <.105,-.0127> } #end
   #end
   object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity
