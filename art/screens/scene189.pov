@@ -13,7 +13,7 @@ scene189_light1             on scene189  lamp beam *.36
 // Screen 189: the projection room as one enters it: the machine (192) in its beam, the bench (191), films in tins.
 #declare Empty = 1;
 #include "projector_near.inc"
-View(<-1.42,1.74,-2.05>, <.52,1.0,.75>, 62) BoothMood(1)
+View(<-1.42,1.74,-2.05>, <.52,1.0,.75>, 62) BoothMood(1) FootlightGlow()
 ProjectionRoom() object { BoothFittings } LooseTray(Tray, .003)
 WireField()
 HotspotGrown("scene189Shelves", object { TinShelf translate <-1.95,0,GlassZ-.45> }, 0)

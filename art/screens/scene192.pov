@@ -15,7 +15,7 @@ scene192_suctioncups         on scene192  Cups=1
 #declare Empty = 1;
 #include "projector_near.inc"
 #declare ShelfLamp = object { ShelfLamp translate y*.4 } // cut by the upper edge it was half a disc without a shade: its light is enough
-View(<.72,1.76,-1.75>, <.08,1.14,.6>, 60) BoothMood(.7)
+View(<.72,1.76,-1.75>, <.08,1.14,.6>, 60) BoothMood(.7) FootlightGlow()
 ProjectionRoom() object { BoothFittings } LooseTray(Tray, .005)
 // Straps hold the plate that mends the window to its frame; the old cracks run on from it
 union {

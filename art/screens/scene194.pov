@@ -21,13 +21,7 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 #if (Far) // dirt would gather round whatever shines on the stage
 #macro StageFar(N) box { <-12,-.2,-3>, <12,HallTop,-2.2> } #end
 #end
-// The footlights dazzle: their glow lies on the pane too, over the seats that stand before them
-#for (I,4,7)
- #if (I!=6)
-  #local Foot = Placed(<-2.8+I*.7,StageY+.10,StageEdge-.2>, InRoom);
-  AirGlow(EyeAt+(Foot-EyeAt)*(GlassZ-.06-EyeAt.z)/(Foot.z-EyeAt.z), .13, <1,.56,.22>*.34)
- #end
-#end
+FootlightGlow()
 // The plate sits on a strip of rubber, and lugs hold it to the frame. The pane is cracked from there
 #macro Lug(P, Turn)
  union {
@@ -35,7 +29,7 @@ View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
    Block(<-.032,-.012,-.017>, <0,.012,-.0115>, .002)
    Block(<-.005,-.012,-.036>, <0,.012,-.0115>, .002)
    Block(<-.005,-.012,-.036>, <.042,.012,-.0295>, .002)
-   texture { Brass }
+   texture { Zinc }
   }
   object { Screw(.0065) translate <-.019,0,-.017> }
   object { Screw(.0075) translate <.025,0,-.036> }
