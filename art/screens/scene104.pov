@@ -20,6 +20,13 @@ union {
  torus { .030,.008 rotate x*90 translate <4.55,1.815,2.35> texture { CastIron } }
  union { sphere { <4.55,1.782,2.35>, .030 } sphere { <4.565,1.752,2.34>, .022 } cylinder { <4.57,1.76,2.33>, <4.60,1.66,2.31>, .009 } texture { Sackcloth } }
 }
+union { // each post is bolted to the flight's side
+ #for (I,0,5) union {
+  sphere { 0, .017 } cylinder { 0, z*.075, .012 } cylinder { z*.058, z*.075, .034 } sphere { <0,0,.056>, .014 }
+  translate <3.05+I*.52,I*.347+.02,3.08>
+ } #end
+ texture { CastIron }
+}
 #if (LampOn) light_source { <4.2,.9,2.3>, rgb <1,.78,.52>*.20 shadowless fade_distance .8 fade_power 2 } #end
 object { StairRunner() rotate y*90 translate <3,0,3.8> }
 union { // plaster on the steps, and bricks where it was
