@@ -20,7 +20,7 @@ scene198_light1            on scene198  lamp hood *.6
 #include "chemistry.inc"
 #include "fume_hood.inc"
 View(<-.38,1.46,1.55>, <-1.17,1.08,5>, 72)
-ChemMood(<-1.1,1.3,4.2>, 1.9, 1)
+ChemMood(<-1.1,1.3,4.2>, 1.9, 1) AirGlow(Placed(CabinetBulb, FireAt), .4, Warm*.10)
 ChemRoom() object { HoodInside }
 Hotspot("scene198to199", object { HoodBody transform HoodAt })
 Hotspot("scene198_fumehood_sheet", box { <.02,.90,-.84>, <HoodW-.02,1.66,-.77> transform HoodAt })
