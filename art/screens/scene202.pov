@@ -1,8 +1,8 @@
 /* bake
-scene202
+scene202                Written=0
 scene202_base_*         on scene202  Written=1
 scene202_slide_far      on scene202  Slide=1
-scene202_notepad        Near=1
+scene202_notepad        Near=1 Written=0
 scene202_notepad_*      on scene202_notepad  Written=1
 */
 // Screen 202: what the chemist wrote down, and a model of balls (203).
