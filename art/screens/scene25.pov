@@ -8,11 +8,6 @@ scene25_grate  on scene25  Grate=1 Blades=1
 View(DuctAt+<.62,-.12,-1.95>, DuctAt+<-.04,0,.1>, 62)
 #include "duct_near.inc"
 TrainRoom()
-union { // From near: chips and rust on the frame, and who made it
- object { EdgeWear(1.2, 1.2, 1) translate -z*.1 clipped_by { box { <-.46,-.46,-1>, <.46,.46,1> inverse } } }
- #for (I,0,2) object { Streak(.3, .5, RustStain) translate <-.45+I*.45,-.6,-.03> } #end
- object { Engraving(20, .080, .080) translate <.30,-.555,-.1> }
- translate DuctAt }
 Lamps(.2)
 #declare LampColor = <1,.74,.42>; Gleam(DuctAt+<.9,.9,-1.1>, DuctAt, 1.7, 50)
 #declare LampColor = <.3,.68,1>; Shine(DuctAt+<.1,.2,1.1>, 2.2, .6) Shine(DuctAt+<-1.4,-.5,-1>, .5, 1.2) // daylight, far up the duct
