@@ -22,6 +22,10 @@ scene108_light2          on scene108  lamp far *.4
   matrix <0,0,1, 1,0,0, 0,1,0, select(X,X,X-.25),0,0> texture { TornSide }
  }
 #end
+#declare RawConcrete = texture { // from so far a rough grey: each pebble alone would glitter
+ pigment { granite scale .18 color_map { [.1 rgb <.075,.072,.065>] [.5 rgb <.145,.138,.124>] [.9 rgb <.22,.21,.19>] } }
+ normal { granite .4 scale .2 } finish { diffuse .9 }
+}
 View(<1.0,1.62,-1.45>, <-.38,.72,4.6>, 80)
 Neglect(.65, 1) LightPool(<-.9,.8,3.4>, 2.8, <1.05,1,.95>, <.5,.62,.85>) AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 24, <.05,.09,.1>)
 ChasmCorridor() WestWalls() CorridorLights() CorridorNear() ChasmNear() LobbyNear()
