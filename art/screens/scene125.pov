@@ -9,6 +9,10 @@ scene125_light2          on scene125  lamp map *.4
 #include "mess_hall.inc"
 #include "supper_walls.inc"
 #include "landing_near.inc"
+#undef Wisps
+#declare Wisps = function(x,y,z) { // from here soft breath; its single threads would be torn strips
+ pow(max(0,1-pow((x-.30*y*sin(y*5+z))/(.50+.45*y),2)),2)*(1-exp(-y*9))*pow(1-min(1,y),1.3)*(.16+.55*pow(Curl(x*.8,y*.8,z),2.5))
+}
 View(<-7.95,1.48,1.62>, <-8.75,1.36,5.4>, 74)
 Neglect(.6, 1) LightPool(<-8.5,1.2,5.6>, 2.6, <1.15,1.10,1.04>, <.90,.95,1.08>)
 WestHall() WestHallNear()
