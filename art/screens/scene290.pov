@@ -46,9 +46,9 @@ object { Scores(<-.48,-.29,-.0012>, <.48,.29,-.0012>, 14, .014, 3) }
  #for (S,-1,1,2) union { cylinder { <0,0,-.007>, <S*.027,0,-.004>, .0011 } sphere { 0, .0046 scale <1,1,.8> translate x*S*.027 } texture { Solder } } #end
  rotate z*Turn translate OnBoard(X,Y) } #end
 #macro Capacitor(X, Y, R) union {
- union { cylinder { 0, -z*.026, R } torus { R*.84, R*.16 rotate x*90 translate -z*.026 } Plastic(<.02,.06,.15>) }
- sphere { 0, R*.72 scale <1,1,.15> translate -z*.026 texture { Solder } }
- #for (I,0,1) box { <-R*.6,-.0005,-.026-R*.115>, <R*.6,.0005,0> rotate z*(X+I*90) Matt(<.05,.05,.05>) } #end
+ union { cylinder { 0, -z*.013, R } torus { R*.84, R*.16 rotate x*90 translate -z*.013 } Plastic(<.02,.06,.15>) }
+ sphere { 0, R*.72 scale <1,1,.15> translate -z*.013 texture { Solder } }
+ #for (I,0,1) box { <-R*.6,-.0005,-.013-R*.115>, <R*.6,.0005,0> rotate z*(X+I*90) Matt(<.05,.05,.05>) } #end
  translate OnBoard(X,Y) } #end
 #macro SwapArrow(X, Y, Side) // printed on the board: chips change places. It bows upwards (SIDE 1) or down
  union { #for (A,-48,44,4) cylinder { vrotate(y*.06, z*A), vrotate(y*.06, z*(A+4)), .0026 } #end
