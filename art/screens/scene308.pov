@@ -18,6 +18,7 @@ scene308_card  on scene308_closed  Card4=1
  object { FieldRadio clipped_by { plane { y, 1.58 } } }
  sphere { <.4023,1.58,.3241>, .0075 texture { Chrome } }
 }
+#declare ToolDrawer = union { object { ToolDrawer } object { NearHood translate <.55,.115,-.022> } }
 View(<1.02,1.50,4.88>, <1.75,1.00,8.4>, 68)
 // The tin's spoons are too thin for a clean shadow: these, nearer to the wall in the same light, cast it
 #declare SpoonShades = union {

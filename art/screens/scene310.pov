@@ -6,39 +6,6 @@ scene310_circuitboard  on scene310_open  DrawerBoard=1
 // Screen 310: the tool cabinet's good drawer. Shut, it has a lock below a hood (280); open, it holds a circuit board.
 #include "watch_room.inc"
 #include "card_table_near.inc"
-// The lock's hood, shut over the one from afar: the four cards that belong to it, and where thumbs lift it
-#declare HoodSteel = texture {
- pigment {
-  bozo turbulence 1 octaves 5 scale <.12,.05,.05>
-  color_map { [.2 rgb <.085,.090,.092>] [.8 rgb <.15,.155,.155>] }
- }
- normal { bumps .015 scale <.2,.004,.01> }
- finish { diffuse .6 specular .55 roughness .04 }
-}
-#declare NearHood = union {
- union {
-  Block(<-.205,-.088,-.062>, <.205,.066,0>, .011)
-  Block(<-.210,-.094,-.068>, <.210,-.078,0>, .005)
-  Block(<-.045,-.100,-.078>, <.045,-.086,-.03>, .005)
-  texture { HoodSteel }
- }
- #for (I,0,10) cylinder { <-.204+I*.0372,.076,-.010>, <-.169+I*.0372,.076,-.010>, .010 texture { HoodSteel } }
-  cylinder { <-.2055+I*.0372,.076,-.010>, <-.2030+I*.0372,.076,-.010>, .0108 texture { Dark } } #end
- #for (N,1,4)
-  union {
-   object {
-    Block(<-.034,-.050,-.003>, <.034,.046,0>, .002)
-    pigment { bozo turbulence .6 scale .03 color_map { [0 rgb <.40,.34,.23>] [1 rgb <.54,.47,.34>] } }
-    finish { diffuse .8 specular .5 roughness .01 }
-   }
-   #for (I,0,N-1)
-    sphere {
-     0, .0068 scale <1,1,.5> translate CardPips[N][I]*.0115-<0,.002,.003>
-     pigment { rgb <.02,.035,.06> }
-     finish { specular .8 roughness .01 }
-    }
-   #end
-   #for (I,0,3) sphere { <(mod(I,2)-.5)*.056,-.002+(int(I/2)-.5)*.084,-.003>, .0026 texture { Brass } } #end translate <-.138+(N-1)*.092,-.008,-.062> } #end }
 #declare ToolDrawer = union {
  object { ToolDrawer }
  object { NearHood translate <.55,.115,-.022> }
