@@ -10,7 +10,7 @@ View(<-2.4,1.75,-18.2>, <3.4,2.8,0>, 68)
 Valley() Verge()
 // Drifts of this screen's own: round the wheels of the tub, over the rails' ends, round the car's front wheel
 #declare Spread = function(x,z,a,b) { Rise(1.5-1.25*sqrt(Sq(x/a)+Sq(z/b))-.35*f_noise3d(x*1.7,a,z*1.7)) }
-#declare Piled = function(x,z,s) { s-.02 + max(0, max(Spread(x+3.3,z+7.5,1.5,1.3)*(Height(-3.3,-7.2)+.06-.24*(x+3.3)-s), max(
+#declare Piled = function(x,z,s) { s-.005 + max(0, max(Spread(x+3.3,z+7.5,1.5,1.3)*(Height(-3.3,-7.2)+.06-.24*(x+3.3)-s), max(
  Spread(x-.1,z+9.6,1.6,1.2)*(.27-s), Spread(x-2.1,z+12.4,1.5,1.8)*(.46+.24*(f_noise3d(x*5,4,z*5)-.5)*Spread(x-1.6,z+12.4,.6,.7)-s)))) }
 height_field { function 600, 600 { (Piled(-5+9*x, -5.6-9*y, Swept(-5+9*x, -5.6-9*y)+.10*FromCar(-5+9*x, -5.6-9*y))-.10*FromCar(-5+9*x, -5.6-9*y)+.4)/6 } smooth scale <9,6,9> translate <-5,-.4,-14.6>
  pigment { rgb <.75,.81,.88> } normal { granite .12 scale .1 } finish { diffuse .92 specular .12 roughness .04 } }
