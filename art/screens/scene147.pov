@@ -15,7 +15,7 @@ scene147_light2        on scene147  lamp mast3
 #include "cavern_left.inc"
 #include "cavern_near.inc"
 View(<1.2,1.85,45>, <1.4,4.6,70>, 80) Neglect(.6, 5)
-LightPool(<1,4,82>, 34, <1.55,1.46,1.30>, <.52,.60,.86>)
+LightPool(<1,4,82>, 34, <1.55,1.46,1.30>, <.52,.60,.86>) AirGlow(Placed(<-1.2,.75,-2.9>,Section2At), .8, Amber*.3)
 Cavern() CavernLeft()
 CavernLamps() NearGlow(<1,15,52>, .7, 20)
 DoorLamp() ShuttleLamp()

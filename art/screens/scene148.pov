@@ -32,8 +32,7 @@ AirGlow(Placed(<-3.6,.5,-1.2>,Section1At), .9, Amber*.26) AirGlow(Placed(<3.62,2
     finish { diffuse 0 emission LampOn*<2.6,1.4,.5> }
    } no_shadow translate P
   }
-  #end
- #for (I,0,1) object { TapedPicture(Chosen(array[2] {48,28}, I), .32, .30, 7-12*I) translate <-4.27+.13*I,1.52-.44*I,-.006> } #end }
+  #end }
 // The panel as it is from near by, with its dials as they were found, or as they free the door
 #declare Stripes = Chosen(array[2] { array[5] {1,2,4,3,4}, array[5] {3,4,1,1,2} }, (Section1>0));
 #declare DoorPanel = union {
