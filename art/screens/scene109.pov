@@ -28,7 +28,6 @@ Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
   rotate y*30 translate <2.50,1.72,-.10>
  }
 }
-object { FarWord(.80, .14, <.03,.022,.016>) translate <.12,.07,-.0305> transform MessSignAt }
 WestHall() MessHallBehind() WestLights() WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
 NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm
