@@ -8,6 +8,7 @@ scene333_light3              on scene333  lamp steam
 */
 // Screen 333: the round room. Left the steam corridors (340), right the laboratory's door (346), ahead the second bulkhead (335).
 #include "ring_hall.inc"
+#declare TypedPage = texture { pigment { rgb <.70,.69,.62> } finish { emission .20*LampOn diffuse .85 } } // its lines, too fine for this distance, would look like noise
 #include "round_room_near.inc"
 View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
 #for (K,0,15) AirGlow(Placed(vrotate(x*2.1,y*K*22.5)+y*(RoundTop-.10),RoundAt), .42, RingCold*.05) #end // of the great ring lamp
