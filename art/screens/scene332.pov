@@ -9,6 +9,9 @@ scene332_light2   on scene332  lamp board *.6
 #include "round_room_near.inc"
 View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
 RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
+#if (LampOn) // the way to the laboratory has a warm light of its own
+ light_source { Placed(<-.2,2.5,2.2>,LabWayAt), rgb <1,.62,.32>*1.5 shadowless fade_distance 1.6 fade_power 2 }
+#end
 Neglect(.35, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>, <.72,.82,.96>)
 HotspotGrown("scene332Polisher", union { object { Polisher } sphere { -z*.5, .001 } transform PolisherAt }, .005)
 HotspotArea("scene332to333", Placed(<-1.8,.1,0>,RingAt(14)), Placed(<1.6,3,.1>,RingAt(14)))
