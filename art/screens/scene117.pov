@@ -36,10 +36,7 @@ scene117_text_*        on scene117  SlotWords=1
 View(Before-<0,0,.62>, Before, 56)
 Neglect(.45, .22) LightPool(Before, .36, <1.12,1.10,1.06>, <.45,.46,.68>) Focus(.30, .70)
 VendingRoom() CabinetTube()
-// Beside the slot they rubbed the coins that it would not take
-// from here the tube would dazzle
-union {
- Scores(<1.120,1.31,-.0006>, <1.150,1.50,-.0006>, 60, .022, 4)
+union { // beside the slot many a hand leant; and from here the tube would dazzle
  object { Fingered(.03) scale <.8,2,1> translate <1.134,1.40,-.0007> }
  object { Block(<WindowLo.x,WindowHi.y-.042,.026>, <WindowHi.x,WindowHi.y,.032>, .002) FinePaint(Turquoise) }
  transform SnackAt }

@@ -21,14 +21,6 @@ union {
  SteelFrame(<-.0478,-.0398,0>, <.0478,.0408,0>, .0148, -.0168)
  object { Block(<-.0476,-.041,-.0148>, <.0476,-.0217,-.0075>, .003) texture { WornSteel } } // the lip, worn by searching fingers
  #for (I,0,3) object { Screw(.0052) translate <(mod(I,2)-.5)*.154,.048-int(I/2)*.113,-.003> } #end
- mesh { // long, faint scratches along it
-  #local S = seed(2);
-  #for (I,0,8)
-   #local P = <.056*(rand(S)-.5),-.0255-.0125*rand(S),-.0150>; #local D = vrotate(x*(.005+.008*rand(S)), z*(7*rand(S)-3.5));
-   triangle { P-D, P+D, P+y*.00036 }
-  #end
-  pigment { rgbt <.31,.33,.325,.68> } no_shadow
- }
  #for (S,-1,1,2) object { Screw(.003) translate <S*.0905,.086,-.004> } #end
  box { // its floor is bare where coins fell, and dark in its corners
   <-.0470,-.0400,-.004>, <.0470,-.0397,.059>

@@ -47,7 +47,7 @@ TheGlowstick()
 #if (Plain & Stick) // wide and bright where the baker looks what changed, or its glow would be cut off before it fades
  union { Rod(y*.012, y*.15, .030) pigment { rgb GlowGreen } finish { emission 4 } transform { GlowstickAt(Stick) } transform SnackAt no_shadow }
 #end
-#declare LampColor = <.85,1,.95>; Shine(Slot+<-.15,.2,-.22>, .9, .3)
+#declare LampColor = <.85,1,.95>; Shine(Slot+<-.15,.2,-.22>, 2.0, .3)
 NightFill(Slot+<0,.12,.12>, 9, .3)
 #declare LampColor = PinkLight; Shine(Slot+<.3,-.02,-.4>, .35, .4)
 HotspotGrown("scene123Glowstick", object { Item_glowstick transform { GlowstickAt(1) } transform SnackAt }, .03)
