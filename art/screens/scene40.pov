@@ -37,12 +37,7 @@ union { // the tube's housing
  translate <1.10,1.208,1.93> }
 union { // on the panel
  object { EdgeWear(1.34, .43, 1) rotate x*90 translate y*.0003 } object { CupRing(.036, <.02,.012,.005>) translate <-.075,.001,.03> }
- #for (I,0,3) union { // the switches have a nut, a collar and a round tip
-  lathe { linear_spline 5, <.0155,0>, <.0155,.0065>, <.0135,.0088>, <.0100,.0094>, <.0062,.0094> texture { CastIron } }
-  prism { linear_spline .009, .0125, 7, #for (K,0,6) <.0112*cos(K*pi/3),.0112*sin(K*pi/3)> #end texture { FineSteel } }
-  union { cone { y*.010, .0062, y*.046, .0088 texture { Chrome } } torus { .0086,.0014 translate y*.040 texture { CastIron } }
-   sphere { 0, .0112 scale <1,1.15,1> translate y*.051 Bakelite(<.030,.028,.026>) } rotate x*(25-50*mod(I,2)) }
-  translate <.385+I*.04,.003,.02> } #end
+ object { SwitchTips }
  transform PanelTurn }
 #declare LampColor = <1,.62,.28>; Gleam(NeckEnd+<.01,-.03,-.03>, <1.06,.96,1.76>, 3.0, 52)
 #declare LampColor = <1,.70,.40>; Shine(<.35,1.65,1.25>, .9, .6)

@@ -11,7 +11,7 @@ scene77_light1          on scene77  lamp screens
 View(<-.10,1.45,-.42>, <-.10,1.45,2.4>, 74)
 Neglect(.55, .9) LightPool(<-.5,1.6,2.4>, 1.7, <1.40,1.32,1.20>, <.86,.92,.96>) AirGlow(<.70,1.88,.72>, .35, <.12,.3,.14>*.4)
 #declare PostCards = object { Decal("postcards.svg", ClockStep*4, ClockStep*4*260/1840) translate <-1.12,1.6365,2.398> } // no dirt gathers round a film
-SecurityNear() SecurityLamps()
+SecurityNear() SecurityLamps() object { SwitchTips transform PanelTurn }
 union { // the lamp's shade is white inside, and has a rim
  lathe { cubic_spline 8, <.168,-.06>, <.1615,-.029>, <.145,.015>, <.124,.050>, <.086,.078>, <.046,.100>, <.03,.112>, <.02,.118>
   pigment { rgb <.62,.60,.50> } finish { diffuse .6 emission Burns(1)*<.62,.52,.34> } }
