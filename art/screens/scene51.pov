@@ -44,7 +44,7 @@ Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
 BagHall() BeltFinery() BeltLights() ScannerThings() BeltEndPosters()
 // what a child left on the table
 object { ChippedMug(<.09,.20,.26>) scale .85 rotate -y*60 translate <.435,0,.075> scale TableScale translate TableAt }
-object { LeftDrawing }
+object { LeftDrawing() transform TableTurn }
 object { Streak(1.1, .27, <.34,.20,.045>) translate <.69,1.56,6.5652> } // down the sign
 Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
 // from the ceiling
