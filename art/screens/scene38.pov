@@ -42,7 +42,7 @@ union { // the board's worn paint, and the key's shape where the light never ble
   cylinder { x*-.067, x*.067, .018 scale <1,1,.01> translate y*.0185 }
   #for (S,-1,1,2) sphere { 0, .018 scale <1,1,.01> translate <S*.067,.0185,0> } #end
   box { <-.0165,-.085,-.0002>, <.0165,.01,.0002> }
-  object { Block(<-.031,-.155,-.0002>, <.031,-.076,.0002>, .0001) }
+  superellipsoid { <.4,.2> scale <.030,.0385,.0002> translate -y*.1155 }
   Matt(<.27,.17,.085>) translate <-.0105,-.002,-.0084>
  }
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.29,-.175+int(I/2)*.305,-.008> } #end
