@@ -19,7 +19,7 @@ Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.80,.72,
  #end
 #end
 EngineeringRoom()
-object { LensApart } union { object { LampSocket } object { SolderingMat } translate y*BenchY transform ScopeBenchAt }
+object { LensApart } union { object { LampSocket translate -x*.07 } /* clear of the lamp */ object { SolderingMat } translate y*BenchY transform ScopeBenchAt }
 #declare LampColor = <1,.78,.50>; Gleam(<.9,2.3,2.9>, Placed(<.17,0,.1>, BoxAt), .8, 20)
 ScopeScreen()
 // the desk lamp's pool
