@@ -12,6 +12,8 @@ scene98_light2           on scene98  lamp tube *.4
 #include "storage_near.inc"
 #include "toolbox_near.inc"
 #include "cloth.inc"
+#include "garments.inc"
+#include "slumped_coat.inc"
 #undef Wide // long shadows on a pale floor need more points
 #macro Wide(A, B, N, M)
  #if (!Glance)
@@ -39,7 +41,7 @@ object { Tubing(array[6] {B+y*.009,B+<.16,.009,-.08>,B+<.36,.009,-.03>,B+<.58,.0
 object { Block(<-.030,-.05,-.05>, <0,.05,.05>, .008) Bakelite(<.03,.03,.03>) translate <-2.9,.38,6.20> }
 union { // the owner of the first locker left in a hurry, without his coat
  object { Block(<.02,1.60,.04>, <.44,1.612,.46>, .002) FinePaint(StoreGrey*.8) } object { AnyTin(9) translate <.14,1.612,.30> }
- object { HungCoat(.74, 1) CoatStuff(<.20,.12,.05>) scale <.82,1,.8> translate <.24,1.52,.44> }
+ object { SlumpedCoat(Linen(<.20,.12,.05>), <.05,.035,.02>) scale <.78,.72,.8> translate <.24,1.52,.44> }
  object { AnyCarton(.30, .24, .28, 2) rotate y*7 translate <.07,.09,.14> }
  translate <-5.56,0,7.26>
 }
