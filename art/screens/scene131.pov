@@ -4,6 +4,7 @@ scene131_dooropen        on scene131  Office=1
 scene131_elevatoropen    on scene131  Lift=1
 scene131_fuseboxopen     on scene131  FuseBoxOpen=1
 scene131_plank2          on scene131  Plank2=1
+scene131_text_*          on scene131  Director=1
 scene131_lighton         on scene131  lamp stutter
 scene131_light1          on scene131  lamp far *.4
 scene131_light2          on scene131  lamp hole *.4
@@ -14,7 +15,7 @@ scene131_light2          on scene131  lamp hole *.4
 #include "landing_near.inc"
 View(<-.38,1.66,6.55>, <.10,.30,11.1>, 76)
 Neglect(.6, 1) LightPool(<.1,.8,14.2>, 3.0, <1.18,1.12,1.04>, <.46,.58,.86>) AirBeam(<.3,3.9,9.6>, <.1,-1,10>, 24, <.05,.09,.10>)
-ChasmCorridor() CorridorLights() ChasmNear() LobbyNear()
+ChasmCorridor() CorridorLights() ChasmNear() #declare TitleMark = TitleMarkNear; LobbyNear()
 HotspotShape("scene131Chasm", array[4] { <-1.8,1.0,8>, <-1.8,.3,FarEdge-.4>, <1.8,.3,FarEdge-.4>, <1.8,1.0,8> })
 HotspotShape("scene131Platform", array[4] { <-.9,0,7.2>, <-.9,0,8.9>, <1.25,0,8.9>, <1.25,0,7.2> })
 HotspotShape("scene131WoodSpot", array[4] { <-.8,0,8.7>, <-.9,0,FarEdge-.2>, <1.3,0,FarEdge-.2>, <1.2,0,8.7> })

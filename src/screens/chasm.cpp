@@ -65,6 +65,7 @@ static void loadScene131(Screen& s) {
     s.background();
     showFarSide(s);
     showPlank(s, 2);
+    s.words("text", "scene131_text_");
     s.picture("lighton");
     s.run(blink(s, {"lighton"}, {400ms, 1000ms, 50ms, 1, flickers, flickers}));
     s.lamps({.6, .58});
