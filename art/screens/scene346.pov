@@ -18,6 +18,11 @@ Neglect(.7, 1) LightPool(<1.5,1.2,3.8>, 2.6, <1.2,1.08,.92>, <.36,.44,.58>) AirG
 #declare Iron = CastIron; #declare CastIron = ControlCopper;
 #declare ControlValves = union { object { ControlValves } object { BigValve(.052, 0, 0) translate <2.25,2.44,3.90> } }
 #declare CastIron = Iron;
+union { // where the thin pipes from the panel join the thick ones
+ object { Block(<1.20,2.35,3.80>, <1.45,2.81,4.0>, .012) FinePaint(<.10,.125,.135>) }
+ #for (I,0,3) sphere { <1.225+.20*mod(I,2),2.375+.41*int(I/2),3.80>, .010 texture { ControlCopper } } #end
+ #for (I,0,1) cylinder { <1.44,2.44+I*.17,3.90>, <1.475,2.44+I*.17,3.90>, .075 texture { ControlCopper } } #end
+}
 ControlRoom() ControlLamps() GreatPanes()
 #if (LabOpen) ControlBeyond() #end
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
