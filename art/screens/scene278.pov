@@ -9,10 +9,15 @@ scene278_sign_*  on scene278  WingNamed=1
 #declare Hook = array[12];
 #for (I,0,8) #declare Hook[I] = .01*x+vrotate(x*.0485, z*(I*31-50)); #end
 #for (I,9,11) #declare Hook[I] = <-.031-.003*(11-I),-.052-.040*(I-9),0>; #end
+#declare CreasedWool = texture {
+ pigment { bozo turbulence .6 octaves 4 scale <.1,.3,.1> color_map { [.2 rgb <.050,.056,.033>] [.8 rgb <.085,.094,.054>] } }
+ normal { average normal_map { [1.5 wrinkles 1.6 turbulence .4 scale <.16,.10,.16>] [1 bumps 1.2 scale <.05,.14,.05>] [.5 quilted .2 scale .0035] } }
+ finish { diffuse .92 }
+}
 #declare HungMask = union {
  object { Tubing(Hook, .0032) texture { Chrome } }
  union {
-  object { OpenCoat(ArmyWool(<.085,.094,.054>), <.030,.021,.013>) scale <1,.91/1.10,1> }
+  object { OpenCoat(texture { CreasedWool }, <.030,.021,.013>) scale <1,.91/1.10,1> }
   object { Tubing(array[5] {<-.155,-.158,-.056>,<-.075,-.120,-.056>,<0,-.106,-.056>,<.075,-.120,-.056>,<.155,-.158,-.056>}, .0095) Varnished(<.30,.17,.07>) }
   translate z*.056 rotate y*48 translate <-.031,-.03,0>
  }
