@@ -13,7 +13,9 @@ scene165_light3         on scene165  lamp section3
 */
 // Screen 165: before the bulkhead (167). Right the door of section 3 (166), left the telephonists' cabin (168).
 #declare RockNear = 1;
+#declare Inside = 1;
 #include "bulkhead.inc"
+#include "telephones.inc"
 #declare Ripples = .006;
 #include "cavern_near.inc"
 // Dry at its right edge: a puddle there mirrors scraps of the door's letters
@@ -23,6 +25,8 @@ View(<1.2,1.9,134>, <1.0,6.0,172>, 66) Neglect(.8, 3)
 LightPool(Placed(<-.5,4,-4>,BulkheadAt), 15, <1.2,1.12,1.02>, <.38,.48,.72>)
 AirGlow(Placed(<3.45,4.1,-1.75>,Section3At), 1.6, Warm*.16) AirGlow(Placed(<-1.2,1.8,-.6>,CabinAt), 2, Amber*.12)
 TheBulkhead()
+union { CabinFittings() transform CabinAt } CabinPorch()
+#declare LampColor = <1,.60,.24>; Called("cabin") Shine(Placed(<-1.2,2.3,1.9>,CabinAt), 1.2, 1.5)
 DoorHotspots("scene165")
 HotspotArea("scene165Door", Placed(<-7,0,1>,BulkheadAt), Placed(<7,11,1.01>,BulkheadAt))
 HotspotArea("scene165to166", Placed(<-4.6,0,0>,Section3At), Placed(<4.6,7,.01>,Section3At))
