@@ -49,9 +49,11 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  finish { diffuse .62 brilliance 1.8 specular .75 roughness .045 metallic .6 } } #end
 #macro BarRust(L, Few) // unlike at both ends, for the game mirrors some
  texture {
-  pigment { granite scale <.09,.05,.05> translate <L*7+.4,L*3,0>
-   color_map { [.63+Few rgbt <.09,.035,.012,1>] [.68+Few rgbt <.09,.035,.012,.30>] [.80+Few rgbt <.17,.065,.02,.10>] } }
-  finish { diffuse .8 }
+  pigment { // dark and ragged in its middle, a thin brown bloom round it
+   function { f_noise3d(x*19+L*70,y*27+L*30,5)*.72+f_noise3d(x*90,y*90+L*50,2)*.22+f_noise3d(x*300,y*300,7)*.10-Few }
+   color_map { [.60 rgbt <.13,.055,.022,1>] [.70 rgbt <.11,.045,.018,.45>] [.74 rgbt <.060,.026,.013,.16>] [.84 rgbt <.11,.045,.018,.06>] }
+  }
+  normal { granite .25 scale .02 } finish { diffuse .8 }
  }
 #end
 #macro RoundBar(L, H, C) // along x round the origin: two rods in iron shoes, and a knurled slider for the thumb
