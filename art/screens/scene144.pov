@@ -10,7 +10,6 @@ scene144_key2_turned    on scene144  Key2=2
 scene144_button         on scene144  Pushed=2
 */
 // Screen 144: before the wall of telephones. Right the pad of the bulkhead (161), beside it a map (269).
-#declare SheetDiffuse = .40; // the lamp over it is near
 #include "telephones_near.inc"
 View(<.9,1.52,1.5>, <.38,1.36,BackZ>, 68) Neglect(.55, .7)
 LightPool(<.35,1.3,BackZ-.2>, 1.0, <1,1.05,1.1>, <.4,.6,.95>)

@@ -1,5 +1,6 @@
 /* bake
 scene163
+scene163_doorsign_*     on scene163  Named=1
 scene163_pages2         on scene163  OpenSheet=2
 scene163_pages3         on scene163  OpenSheet=3
 scene163_key1_unturned  on scene163  Key1=1
@@ -22,9 +23,6 @@ lathe { // its shade is spun from one sheet
  pigment { rgb <.065,.105,.065> } finish { diffuse .8 specular .5 roughness .03 } no_shadow no_radiosity translate <-.25,2.02,2.35>
 }
  PadFinery() NightFill(<-.9,.55,1.5>, 1.6, 1.0)
-#for (I,0,3) // two lines on the pad's sign
- object { FarWord(.100-.040*(I=3), .0105, <.05,.055,.06>) translate <-.057+.108*mod(I,2),.083-.0205*int(I/2),-.0042> transform PadAt }
-#end
 HotspotArea("scene163to144", <-2.4,1.0,BackZ-.1>, <1.6,2.5,BackZ-.09>)
 HotspotGrown("scene163ControlConsole", Console, .005)
 HotspotGrown("scene163Broom", CabinBroom, .01)

@@ -34,20 +34,6 @@ View(<.51,1.42,BackZ-.60>, <.615,1.368,BackZ-.04>, 56)
  #local Plank = GrainedBoard(<.22,.14,.08>*WoodTint*(.78+.42*Rnd()), int(Rnd()*40))
  #if (Size.y>=Size.x & Size.y>=Size.z) texture { Plank rotate z*90 } #else texture { Plank } #end
 #end
-#declare MapBoard = union {
- object { // pressed of fibres, and pale beside the planks
-  Block(<-.15,-.02,-.012>, <.15,.27,0>, .005)
-  pigment { average pigment_map { [1 granite scale .012 color_map { [.1 rgb <.135,.080,.040>] [.9 rgb <.200,.125,.066>] }]
-   [1 bozo turbulence .6 octaves 4 scale .12 color_map { [.2 rgb <.150,.090,.046>] [.8 rgb <.190,.118,.062>] }] } }
-  finish { diffuse .82 specular .08 roughness .06 }
- }
- #for (S,-1,1,2) // its edges are faced with a strip
-  object { Block(<S*.1485-.0035,-.0205,-.0128>, <S*.1485+.0035,.2705,.0005>, .0018)
-   pigment { function { f_noise3d(x*420,y*9,2) } color_map { [.2 rgb <.105,.050,.022>] [.8 rgb <.150,.074,.033>] } }
-   finish { diffuse .8 specular .22 roughness .04 } }
- #end
- object { Block(<-.05,.235,-.026>, <.05,.262,-.01>, .004) texture { Chrome } }
-}
 union { // nails
  #for (I,0,5) #for (J,0,3) sphere { <.14+.19*I+.15*mod(J,2),1.232+.298*int(J/2)+.003*sin(I*5+J),BackZ+.0005>, .0036 } #end #end
  texture { CastIron }
@@ -70,11 +56,5 @@ PadCorner() object { MapBoard transform MapBoardAt }
 #if (Pages>2) CurledSheet("cabin_sheet3.svg", 3, .002) #end
 #if (Places) object { CurledSheet("cabin_sheet_names.svg", 1, .0002) no_shadow no_radiosity #if (Far) no_image #end } #end
 
-// The clip's spring
-union {
- cylinder { <-.045,.258,-.03>, <.045,.258,-.03>, .005 }
- #for (S,-1,1,2) object { Screw(.004) translate <S*.035,.244,-.026> } #end
- texture { Brass } transform MapBoardAt
-}
 WriteBox("scene269PageBack", 0, 0, .40625, 1)
 WriteBox("scene269PageForward", .40625, 0, 1, 1)

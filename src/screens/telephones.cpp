@@ -16,6 +16,7 @@ static void loadScene163(Screen& s) {
     s.seen("act2_0_cabinseen");
     s.background();
     hearBulkheadAlarm(s);
+    s.words("text2", "scene163_doorsign_");
     showMap(s);
     showBulkheadKeys(s);
     s.exit("scene163to144");
