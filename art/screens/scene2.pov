@@ -107,10 +107,10 @@ union { // snow lies on the wings, and some has fallen in
    +<0,cos(Turn),-sin(Turn)>*select(H,.09*H,.027*(1-exp(-pow(max(0,H),1.5)/.6))*min(1,.3+A/.02)*(.8+.4*f_noise3d(X*4,A*20,5)));
  #end #end
  #local S = seed(14); union { // and crumbs of it beside its end
-  #for (I,0,27) #local R = .0011+.0030*pow(rand(S),3); sphere { 0, R scale <1.2,.8,1> translate <-.150+.12*pow(rand(S),1.5),.7650+R*.5,.030+.022*rand(S)> } #end
+  #for (I,0,27) #local R = .0011+.0030*pow(rand(S),3); object { Chunk(mod(I,8)) scale R*2.6 rotate <I*50,I*80,0> translate <-.150+.12*pow(rand(S),1.5),.7650+R*.5,.030+.022*rand(S)> } #end
   pigment { rgb <.34,.46,.72> } normal { bumps .3 scale .003 } finish { diffuse .9 } }
- object { Net(P, M, N) pigment { rgb <.34,.46,.72> } normal { average normal_map { [1 bumps .25 scale .02] [1 granite .12 scale .05] } }
-  finish { diffuse .9 specular .1 roughness .05 } }
+ object { Net(P, M, N) pigment { rgb <.34,.46,.72> } normal { average normal_map { [1 bumps .5 scale .0022] [1 granite .35 scale .02] } }
+  finish { diffuse .9 } }
 }
 object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
 // Good gloves of thick yellow leather, lined with fleece: one lies flat on the other, their cuffs open
