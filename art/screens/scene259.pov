@@ -76,7 +76,6 @@ light_group { object { Field } #if (LampOn) light_source { -z*2.4, rgb (.5+.5*La
   #end
  MirroredIn(<1.0,.78,.48>, .245, .042, 128, .42, 1, .046)
  MirroredIn(<.30,.52,.95>, .272, .020, -46, .62, 0, .047)
- MirroredIn(<.24,.14,.34>, .135, .016, -52, .42, 1, .048)
  #end
 // The eyepiece: its cup, a milled ring, a scale for the eye's strength; and the head of the microscope behind it
 union {
