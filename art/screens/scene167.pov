@@ -10,6 +10,13 @@ scene167_light1         on scene167  lamp flood
 // Screen 167: close to the bulkhead, the way to the rings (331).
 #include "bulkhead.inc"
 #declare BulkheadDoor = union { object { BulkheadDoor }
+ union { // the small door's leaf: a field within its rim, on three hinges
+  Block(<-.54,.03,-.190>, <.54,2.20,-.05>, .015)
+  #for (S,-1,1,2) Block(<S*.48-.06,.03,-.235>, <S*.48+.06,2.20,-.1>, .018) #end
+  #for (I,0,2) Block(<-.54,.03+I*1.025,-.233>, <.54,.15+I*1.025,-.1>, .018) #end
+  #for (I,0,2) cylinder { <-.585,.20+I*.78,-.20>, <-.585,.42+I*.78,-.20>, .042 } #end
+  FinePaint(BulkheadBlue*1.3) translate <-3.6,.9,.95>
+ }
  // the hub's cap, turned and bolted
  union {
   object { Drum(.52, .16, .035) } object { Drum(.36, .21, .03) }
