@@ -3,7 +3,7 @@ scene386
 scene386_text_*              on scene386  Words=1
 scene386_open                on scene386  Open=1
 scene386_fe                  on scene386  Open=1 Held=1
-scene386_fire                on scene386  lamp fire *.62
+scene386_fire                on scene386  lamp fire *.85
 scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Time=0..0.95
 scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 20 108x224  Blaze=1 Time=0..0.95
 */

@@ -2,7 +2,7 @@
 scene387
 scene387_open              on scene387  Open=1
 scene387_fe                on scene387  Open=1 Held=1
-scene387_fire              on scene387  lamp fire *.62
+scene387_fire              on scene387  lamp fire *.85
 scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 500x480  Time=0..0.95
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).

@@ -2,7 +2,7 @@
 scene388
 scene388_open  Open=1
 scene388_fe    on scene388_open  Held=1
-scene388_fire  on scene388  lamp fire *.62
+scene388_fire  on scene388  lamp fire *.85
 */
 // Screen 388: the box. Its front is a lattice full of bars (295); in it hangs an extinguisher.
 #include "burning_ring_near.inc"
@@ -31,15 +31,7 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 BurningRing(5, 21) BurntTrim(8, 14) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
 union {
  FireLidFinery(0)
- // inside the lid
- #if (Open)
-  union {
-   object { EdgeWear(BoxW, BoxH, 1) }
-   object { Blots(BoxW, BoxH, 2) translate -z*.0006 }
-   object { Label(15, .24, .30) translate <.2,-.05,-.002> }
-  object { Streak(BoxW, .7, <.01,.006,.005>) scale <1,-1,1> translate <0,-BoxH/2,-.001> } rotate y*180
-  translate <BoxW/2,0,.001> rotate y*158 translate -x*BoxW/2
-  } #end
+ #if (Open) LidInside() #end
  BoxFittings()
  transform BoxAt }
 #declare LampColor = TornPearl*<.75,.95,1.25>; Gleam(Placed(<1.5,.7,-1.3>,BoxAt), Placed(<.1,.05,0>,BoxAt), 1.1, 30) // from the tear
