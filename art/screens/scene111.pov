@@ -13,6 +13,7 @@ scene111_light3       on scene111  lamp snacks *.45
 #declare FarGrate = 1;
 #include "mess_hall.inc"
 #include "supper_walls.inc"
+#include "wallet_table.inc"
 #declare Folds = .35;
 #include "aprons.inc"
 #include "soft_steam.inc"
@@ -21,7 +22,7 @@ Neglect(.6, 1)
 LightPool(<-.2,1.0,5.2>, 4.2, <1.15,1.10,1.04>, <.84,.87,1.02>)
 AirBeam(<-1.6,1.78,3.2>, <-1.6,.7,3.2>, 52, Warm*.16)
 AirBeam(<1.05,1.78,4.9>, <1.05,.7,4.9>, 52, Warm*.14)
-MessHall() SupperWalls() HarbourPicture() FedThroughTheGrate() StoreFromAfar() VendingRoom() VendingGlow()
+MessHall() SupperWalls() HarbourPicture() RoundTheWallet() FedThroughTheGrate() StoreFromAfar() VendingRoom() VendingGlow()
 #declare LampColor = <1,.70,.38>;
 Called("near") MessLamp(-1.6, 3.2, 1.5) Called("middle") MessLamp(1.05, 4.9, 1.7) MessLamp(-1.6, 6.6, 0) Pendant(<1.05,1.78,8.3>, <.15,.033,.010>, 0, 0) MessLamp(1.05, 1.6, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.0) Shine(<1.2,2.35,7.4>, 1.1, 1.2) // on the tea
