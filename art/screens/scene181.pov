@@ -11,6 +11,7 @@ AirGlow(<1.6,1.7,6.2>, 1.5, <.22,.05,.02>)
 CoatsHall() Called("blink") LabTube(<.2,2.5,3.2>, z, .85)
 #for (S,-1,1,2) object { Block(<-.04,-.07,-.035>, <.04,.04,.035>, .012) Enamelled(<.35,.38,.36>) no_shadow translate <.2,2.5,3.2+S*.59> } #end // hold the tube
 #declare LampColor = <1,.28,.14>; Called("corner") Shine(<3.4,2.0,6.2>, 7, 1.3)
+#if (LampOn) light_source { <1.28,1.55,7.05>, rgb <1,.28,.14>*.75 shadowless fade_distance .55 fade_power 2 } #end // the doorway's frame glows on the wall beside it
 #declare LampColor = <.5,.78,1>; Shine(<-.5,2.2,1.6>, .3, 1.2)
 Hotspot("scene181Coats", box { <1.1,.65,1.2>, <1.5,1.85,4.75> })
 HotspotArea("scene181to182", <-.6,0,5>, <1.6,2.4,7.3>)
