@@ -17,25 +17,7 @@ Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
  }
  normal { granite .35 scale .03 } finish { diffuse .95 }
 }
-// From so near the heap is seen to be crystals
-#declare Crystal = mesh { // a slanting tablet with cut ends, about 2 long
- #local Ring = array[4] { <.55,-1.30,0>, <1,-.78,0>, <1,.78,0>, <.55,1.30,0> };
- #macro On(J, K) (vrotate(<Ring[J].x,0,0>, z*(K*60+18*mod(K,2)))*<1,.62,1>+z*Ring[J].y+x*Ring[J].y*.22) #end
- #for (K,0,5) #for (J,0,2) triangle { On(J,K), On(J+1,K), On(J+1,K+1) } triangle { On(J,K), On(J+1,K+1), On(J,K+1) } #end #end
- #for (K,1,4) triangle { On(0,0), On(0,K), On(0,K+1) } triangle { On(3,0), On(3,K), On(3,K+1) } #end
- inside_vector y }
-#declare GranuleHeap = union { #local S = seed(5); sphere { 0, 1 scale <.22,.075,.20> pigment { rgb <.30,.055,.004> } finish { diffuse .8 } }
- #for (I,1,380)
-  #local R = .235*sqrt(rand(S)); #local Size = .007+.026*pow(rand(S),3); #local C = <.66,.10+.10*rand(S),.003>;
-  object { // clear: the deeper one looks into them, the redder
-   Crystal pigment { slope <-.45,.85,-.25> color_map { [.45 rgb <.86,.15,.006> filter .88] [.72 rgb <1,.33,.03> filter .90]
-    [.97 rgb <1,.66,.18> filter .90] } } normal { bumps .25 scale .3 }
-   finish { diffuse .26 specular .42 roughness .006 metallic reflection { 0,.08 metallic } }
-   interior { ior 1.32 fade_distance .016 fade_power 1001 fade_color C }
-   scale Size*<1,.7+.3*rand(S),1.1+.8*rand(S)> rotate <70*rand(S)-35,360*rand(S),50*rand(S)-25>
-   translate vrotate(<R,.010+.075*(1-R*R/.055),0>, y*I*137.5)
-  }
- #end translate Powder+z*.04 }
+#include "granules_near.inc"
 DrumRoom()
 // A scoop has furrowed the powder; it left rings on the wall as it sank, and dust on the rim
 #declare Furrows = function { .45*f_noise3d(x*7,y*7,1)+.45*abs(f_noise3d(x*13,y*13,4)-.5)+.05*f_noise3d(x*60,y*60,4)+.4*f_noise3d(x*4+y*3,y*16-x*9,7) }
