@@ -65,6 +65,9 @@ HarbourPicture() RoundTheWallet()
 Called("table") MessLamp(-1.6, 7.0, 1.9) MessLamp(-1.6, 3.2, 0)
 Called("store") CageLamp(<-2.87,2.42,FarZ-.02>, -z, 1.5)
 Shine(<2.5,1.9,7.9>, .55, 1) // the wall beside the machines
+#if (LampOn) // some light falls through the pane on the boards behind it
+ #for (I,-1,1) light_source { <-2.875+I*.21,1.56,FarZ+.07>, rgb <1,.74,.46>*.34 shadowless fade_distance .12 fade_power 2 } #end
+#end
 #declare LampColor = <1,.62,.30>; Called("inside") Shine(<-2.9,1.5,12.2>, .8, 1)
 HotspotGrown("scene112to113", object { OpenWallet transform WalletAt }, .02)
 HotspotGrown("scene112to114", object { StoreDoor transform FoodDoorAt }, .01)
