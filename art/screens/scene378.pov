@@ -24,6 +24,7 @@ Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1
   Bakelite(<.02,.02,.02>) }
  union {
   object { Tubing(array[5] {<0,.08,.050>,<0,.125,.070>,<0,.175,.076>,<0,.215,.058>,<0,.222,.020>}, .0105) }
+  cylinder { <0,.074,.046>, <0,.098,.056>, .0155 } // it stands in a collar on the stage
   cylinder { <-.028,.150,.075>, <.028,.150,.075>, .014 }
   cylinder { <0,.135,-.009>, <0,.262,.032>, .015 }
   cylinder { <0,.205,.0135>, <0,.235,.0232>, .020 }
@@ -39,6 +40,11 @@ Neglect(.3, .5) Focus(.5, 3.4) LightPool(Placed(<.80,1.2,.2>, CabinetAt), .7, <1
 Surface(<.46,1.020,.34>, .062, <.85,.52,.18>) Surface(<1.12,.9228,.24>, .064, <.25,.66,.72>) Surface(<1.32,.960,.16>, .041, <.72,.20,.20>)
 Surface(<.24,1.482,.24>, .066, <.25,.58,.32>) Surface(<.45,1.4375,.20>, .056, <.90,.62,.20>) Surface(<1.02,1.431,.22>, .084, <.78,.28,.32>)
 Surface(<1.22,1.5084,.30>, .068, <.20,.50,.70>)
+union { // beads of birch along the quilted back
+ #for (S,0,1) cylinder { <.098+S*1.304,.87,.405>, <.098+S*1.304,1.83,.405>, .013 } #end
+ #for (S,0,1) cylinder { <.09,.878+S*.944,.405>, <1.41,.878+S*.944,.405>, .013 } #end
+ texture { LabBirchUp } transform CabinetAt
+}
 GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
 #if (LampOn) light_source { Placed(<.27,.965,.255>, CabinetAt), rgb <1,.52,.18>*1.5 shadowless fade_distance .085 fade_power 2 } // of the flame that was kept
  light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
