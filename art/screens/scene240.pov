@@ -1,6 +1,7 @@
 /* bake
 scene240
 scene240_filingcabinet_open  on scene240  Files=1
+scene240_films                on scene240_filingcabinet_open  Films=1
 scene240_flashlight          on scene240  OnDesk=1
 scene240_light1              on scene240  lamp desk *.6
 */

@@ -63,6 +63,7 @@ static void scene240to268(Screen& s) { s.go(s.is("act2_2_filingcabinet", "open")
 static void loadScene240(Screen& s) {
     s.background();
     s.picture("filingcabinet_open").when("act2_2_filingcabinet", "open");
+    s.picture("films").when("act2_2_filingcabinet", "open").when("xrayimages", "no");
     s.hotspot("scene240to268", scene240to268);
     s.hotspot("scene240Files",
               says("Patient files and medical reports. Nothing that reveals what happened here"));
