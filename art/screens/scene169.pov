@@ -21,33 +21,14 @@ scene169_light2    on scene169  lamp lobby
  object { Needles }
  translate -x*1.16
 }
-// What the plate on the gate says can't be read from here: two words in a red frame
-#declare FarWords = union {
- #for (S,-1,1,2) box { <-.318,S*.090-.006,-.0004>, <.318,S*.090+.006,0> } box { <S*.312-.006,-.090,-.0004>, <S*.312+.006,.090,0> } #end
- #for (I,0,7) #if (I!=2) box { <-.165+I*.043,-.028,-.0004>, <-.148+I*.043,.022+.014*(mod(I,3)=0),0> } #end #end
- Matt(<.27,.022,.016>) no_shadow
-}
 // To the laboratories, whose own sign is round the corner
 #declare WaySign = union {
  DoorSign("gate_sign_laboratories.svg", 1.12)
  #for (S,-1,1,2) cylinder { <S*.46,.2,-.015>, <S*.46,HallTop-2.2,-.015>, .007 texture { Zinc } } #end
 }
-// Swallows fly to those behind the gate. The children painted them,
-#declare Swallows = union {
- #for (I,0,7)
-  object {
-   Decal("swallow.svg", .62, .39) scale <-1,1,1>*(.74+.08*mod(I*4,7)) rotate z*(6-7*mod(I*3,4)) rotate y*90
-   translate <2.197,2.80+.13*mod(I*2,3)+.03*I,-1.5+I*.78>
-  }
- #end
-}
-// and their parents sat here
-#declare Waiting = union { object { NoticeBoard(1.7, .9, 11, 17) rotate -y*90 translate <-2.198,1.32,-1.0> }
- #for (I,0,1) object { AnyChair(<.16,.075,.03>, 0) rotate -y*(90+6*I) translate <-1.72,0,-.75+I*.62> } #end }
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
-GateHall() object { GatePlaster } AtTheGate() VisitorsLeft()
-#if (!GateOpen) object { FarWords translate <0,1.631,10.0695> } #end
+GateHall() object { GatePlaster } AtTheGate() VisitorsLeft() NoEntryFromAfar()
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }
 HallTube() LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .8, White*.22) LampHaze("hall", <0,HallTop-.08,-1.6>, .85, .6, White*.10)
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern

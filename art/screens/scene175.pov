@@ -11,14 +11,6 @@ View(Placed(CabinetAt+<-.12,.74,-2.55>,LabsAt), Placed(CabinetAt+<.40,.70,-.3>,L
 LightPool(Placed(CabinetAt+<.45,.6,-.3>,LabsAt), .9, <1.1,1.05,.95>, <.4,.55,.7>)
 #declare CabinetDoor = union { object { CabinetDoor } object { ToolLockWear scale CabinetLockSize*<1,1,.3> translate CabinetLockAt } }
 GateHall() PaintersCorner()
-#if (CabinetOpen) box { <.02,.02,-.016>, <CabinetW-.02,CabinetH-.02,-.01> // a drilled board for hooks
- pigment {
-  function { min(.99, sqrt(pow(mod(x,.04)-.02,2)+pow(mod(y,.04)-.02,2))/.03) }
-  pigment_map {
-   [.10 rgb .015] [.14 bozo turbulence .8 scale .2 color_map { [.2 rgb <.19,.135,.075>] [.8 rgb <.30,.22,.125>] }]
-  }
- } translate CabinetAt transform LabsAt
- } #end
 // The tube, made broad: as a line it would rule the shadow of the cabinet's top across its back
 #declare LampColor = <.82,.95,1>;
 Called("labs")
