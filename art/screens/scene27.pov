@@ -17,7 +17,7 @@ FloodedRooms()
 #declare Pump = union { // a petrol engine and its snail, in a cradle of tubes
  #for (S,-1,1,2)
   object {
-   PipeRun(array[5] {<0,.02,0>, <.42,.02,0>, <.42,.6,0>, <-.3,.6,0>, <-.3,.02,0>}, .015) translate z*S*.21
+   PipeRun(array[6] {<0,.02,0>, <.42,.02,0>, <.42,.6,0>, <-.3,.6,0>, <-.3,.02,0>, <0,.02,0>}, .015) translate z*S*.21
    FinePaint(<.04,.045,.05>)
   }
  #end

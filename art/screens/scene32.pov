@@ -13,7 +13,10 @@ scene32_light3   on scene32  lamp box *.6
 View(<1.25,1.6,4.62>, <2.55,1.0,8.5>, 68)
 SideRoom() KeyWallNear() DryingPlace() SideRoomLamps()
 union { object { PinnedPaper(.30, .40, 75) translate <-.15,1.55,0> } object { Streak(.7, .9, DampStain) translate <.35,2.5,0> } rotate -y*90 translate <.705,0,7.25> }
-object { Label(3, .26, .26) translate <.05,.13,.0105> rotate y*-9 translate <1.36,0,7.02> #if (Far) no_image #end }
+disc { // a stamp on the crate
+ 0, z, .115 pigment { onion turbulence .05 scale .04 color_map { [.36 rgbt <.22,.02,.02,1>] [.40 rgbt <.22,.02,.02,.15>] [.60 rgbt <.22,.02,.02,.15>] [.64 rgbt <.22,.02,.02,1>] } }
+ no_shadow #if (Far) no_image #end translate <.18,.26,.0095> rotate y*-9 translate <1.36,0,7.02>
+}
 #declare LampColor = <.3,.62,1>; Shine(<1.5,2.2,4.9>, .35, 1.3)
 Neglect(.7, 1) AirGlow(<2.87,1.86,8.36>, .35, Warm*.3) LightPool(<2.8,1.3,8.2>, 1.5, <1.7,1.5,1.2>, <1.02,1.05,1.15>)
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)
