@@ -13,8 +13,8 @@ PostHall() PostLamps() Dusk(<.06,.065,.07>)
 #macro EchoStuff(Top) // a grey cardigan, dark trousers and dark hair
  texture {
   pigment { gradient y color_map { [.375 rgb <.030,.034,.048>] [.385 rgb <.30,.27,.22>] [.735 rgb <.30,.27,.22>] [.745 rgb <.045,.03,.022>] } scale 1.5 }
-  normal { bumps .3 scale .02 }
-  finish { diffuse .8 specular .2 }
+  normal { average normal_map { [2 bumps .5 scale <.035,.14,.035>] [1 bumps .2 scale .004] } } // it hangs in folds
+  finish { diffuse .85 }
  }
 #end
 EchoSits() #declare Hips = Hips-z*.03;
