@@ -11,6 +11,7 @@ View(<2.75,1.28,.06>, <3.12,1.04,3.6>, 87)
 StoreRoom() StoreFloor()
 Called("bulb") StoreLamp(<2.6,2.05,2.0>, 1.55)
 DoorLight()
+#declare LampColor = <1,.74,.48>; Gleam(<3.5,1.3,.5>, <4.50,.22,1.9>, .8, 17) // or the blue light alone would paint the crate
 Neglect(.5, 1) LightPool(<3,1,3>, 2.2, <1.2,1.12,1>, <.45,.6,.85>)
 Hotspot("scene15to17", object { Racks })
 HotspotGrown("scene15to16", union { object { TankPlace } object { TankThing } }, .005)
