@@ -3,7 +3,7 @@ scene323
 scene323_islandbase_*  on scene323  Titled=1
 scene323_reportbase_*  on scene323  Titled=2
 scene323_base_island   HeldPage=1
-scene323_island_*      on scene323_base_island   Titled=1
+scene323_island_*      on scene323_base_island   Titled=3
 scene323_base_papers1  HeldPage=2
 scene323_page1_*       on scene323_base_papers1  Titled=2
 scene323_base_papers2  HeldPage=3
