@@ -36,6 +36,14 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
   #for (I,0,5) torus { .0287,.0005 rotate x*90 rotate y*I*30 pigment { rgb <.30,.10,.01> } } #end
   #for (S,-1,1,2) cylinder { y*S*.026, y*S*.030, .008 texture { Brass } } #end
   rotate z*14 translate <.055,.315,.03> no_shadow no_radiosity transform VillageAt }
+ union { // the plate on its foot: the institute's swallow between two lines
+  object { Decal("swallow.svg", .034, .0215) translate y*.027 }
+  #for (S,-1,1,2)
+   box { <S*.038-.015,.0262,0>, <S*.038+.015,.0278,.0004> pigment { rgb <.06,.035,.01> } }
+   object { Screw(.0032) translate <S*.062,.027,0> }
+  #end
+  translate -z*.2564 transform VillageAt
+ }
  object { Sun } AirGlow(Placed(<.055,.315,.03>, VillageAt), .10, <.34,.17,.04>)
 #end
 DirectorOffice()
