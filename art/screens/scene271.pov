@@ -4,6 +4,7 @@ scene271_*           on scene271  Reported=2
 scene271_projslide   on scene271  BedSlide=1
 */
 // Screen 271: the surgeon's report, with a slide under it.
+#declare Threads = 1;
 #include "ward.inc"
 View(Placed(<-.006,-.039,-.48>, ClipAt), Placed(<0,-.007,0>, ClipAt), 66)
 #include "ward_bed_near.inc"
