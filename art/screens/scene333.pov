@@ -10,6 +10,7 @@ scene333_light3              on scene333  lamp steam
 #include "ring_hall.inc"
 #declare TypedPage = texture { pigment { rgb <.70,.69,.62> } finish { emission .20*LampOn diffuse .85 } } // its lines, too fine for this distance, would look like noise
 #include "round_room_near.inc"
+#declare LabGlow = 0; #if (LabOpen) #include "console_post.inc" #end // one sees into the console hall itself
 View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
 #for (K,0,15) AirGlow(Placed(vrotate(x*2.1,y*K*22.5)+y*(RoundTop-.10),RoundAt), .42, RingCold*.05) #end // of the great ring lamp
 #macro WayNotes() // beside the laboratory's door, written so large that one sees from here what they are
@@ -35,6 +36,10 @@ View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
 #else RingWalls(14, 18.1) object { Underfoot } object { FallenShades transform RoundAt } RingRound() RoundLamps()
  #declare RingBow = 0; union { RodEnds(.05) RodEnds(LabWayLong-.05) WayNotes() transform LabWayAt } object { RodEnds(.05) transform BulkheadWayAt }
  #declare RingBow = 1/9; object { RodEnds(.05) transform SteamWayAt } #declare RingBow = 1/16;
+ #if (LabOpen)
+  #local HallAt = transform { translate <0,.004,LabWayLong+.6> transform LabWayAt } #local Eye = EyeAt;
+  #declare EyeAt = Placed(Eye, transform { HallAt inverse }); union { PostInside() PostLamps() transform HallAt } #declare EyeAt = Eye;
+ #end
  Called("round") // it shines on the ribs and birds round it, too
  #if (LampOn)
   #for (K,0,7)
