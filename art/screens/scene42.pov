@@ -6,6 +6,7 @@ scene42_nozzle   on scene42_drawer  Nozzle=1
 // Screen 42: at the desk. A letter lies on it (317), below is the drawer (43).
 #include "cabin.inc"
 #include "cabin_things.inc"
+#include "drawer_near.inc"
 View(<1.12,1.46,.28>, <1.42,.85,1.50>, 66) // past the wardrobe's doors, open or not
 Neglect(.3, .5) LightPool(<1.38,.8,1.5>, .75, <1.3,1.2,1.05>, <.40,.50,.68>)
 #declare LetterThing = union { // from near by: its writing, and a corner that curls up
