@@ -6,10 +6,11 @@ scene97_light2  on scene97  lamp far
 */
 // Screen 97: the map of the town on the left, the corridor ahead (58).
 #include "works_corridor.inc"
+#include "town_map.inc"
 #declare CementDust = texture { pigment { rgbt 1 } finish { diffuse 0 } } // from here the cart's trail is two panes on the tiles
 View(<.72,1.5,5.35>, <-.46,1.28,10.4>, 72)
 Neglect(.55, 1) LightPool(<-1.3,1.5,8.4>, 2.6, <1.08,1.03,.94>, <.74,.76,.84>) AirGlow(<0,2.38,8.6>, .55, Warm*.22)
-WorksCorridor() StreetLamps()
+WorksCorridor() StreetLamps() object { MapLedge }
 #if (!Works) FarSign() #end
 Hotspot("scene97Map", box { <-1.36,1.02,7.7>, <-1.28,2.1,9.1> })
 HotspotArea("scene97to58", <-.9,.2,12>, <1.2,2.4,12.1>)
