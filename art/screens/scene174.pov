@@ -13,6 +13,7 @@ View(Placed(<.86,1.42,-.55>,LabsAt), Placed(<1.55,1.2,3.5>,LabsAt), 66) Neglect(
 LightPool(Placed(<1.9,1.2,3.2>,LabsAt), 1.6, <1.1,1.05,.95>, <.35,.48,.62>)
 GateHall() PaintersCorner()
 LabTubes()
+#if (CabinetOpen & LampOn) light_source { Placed(CabinetAt+<.60,.50,-.60>,LabsAt), rgb <1,.88,.68>*.45 shadowless fade_distance .28 fade_power 2 } #end // so that one sees its back
 Hotspot("scene174to177", box { <0,0,0>, <LabDoorW+.1,2.2,.01> translate <0,0,BackZ> transform LabsAt })
 Hotspot("scene174to175", box { <0,0,-CabinetD>, <CabinetW,CabinetH,0> translate CabinetAt transform LabsAt })
 CabinetWheels("scene174_digit_sheet")

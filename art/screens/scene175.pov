@@ -9,7 +9,6 @@ scene175_screwdriver  on scene175_open  Screwdriver=1
 #include "gate_hall_near.inc"
 View(Placed(CabinetAt+<-.12,.74,-2.55>,LabsAt), Placed(CabinetAt+<.40,.70,-.3>,LabsAt), 59) Neglect(.45, .6)
 LightPool(Placed(CabinetAt+<.45,.6,-.3>,LabsAt), .9, <1.1,1.05,.95>, <.4,.55,.7>)
-#declare CabinetDoor = union { object { CabinetDoor } object { ToolLockWear scale CabinetLockSize*<1,1,.3> translate CabinetLockAt } }
 GateHall() PaintersCorner()
 // The tube, made broad: as a line it would rule the shadow of the cabinet's top across its back
 #declare LampColor = <.82,.95,1>;
