@@ -10,8 +10,8 @@ View(BayAt[5]+<.6,1.5,-.7>, BayAt[5]+<1.75,.23,2.4>, 62)
 Bays() BayPool(5) object { PipeSaddles } object { MainsFeet } NeckArm(5)
 union { // the rock's foot lies under what broke off
  #local S = seed(12);
- #for (I,0,45)
-  #local T = rand(S); #local Off = pow(rand(S),1.6); #local Size = (.16+.42*pow(rand(S),2.2))*(1-.45*Off);
+ #for (I,0,95)
+  #local T = rand(S); #local Off = pow(rand(S),1.6); #local Size = (.12+.24*pow(rand(S),2.0))*(1-.45*Off);
   object { Chunk(mod(I*3,8)) scale Size*<1,.75+.5*rand(S),1> rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25>
    translate <6.62-.62*T-.55*Off,Size*.16+.16*(1-Off)*rand(S),4.70-1.65*T> }
  #end
