@@ -8,8 +8,8 @@ scene16_propanetank  on scene16  Tank=1
 #include "store.inc"
 View(<3.62,1.12,1.12>, <4.98,.70,2.45>, 64)
 StoreRoom() StoreFloor()
-StoreLamp(<2.6,2.05,2.0>, .9) DoorLight()
-Gleam(<4.1,2.1,2.7>, TankAt+y*.2, 2, 36)
+StoreLamp(<2.6,2.05,2.0>, 1.15) DoorLight()
+Gleam(<4.1,2.1,2.7>, TankAt+y*.2, 2, 21) // no wider: a second shadow of the hose looked painted on the wall
 Neglect(.6, .6) LightPool(TankAt+y*.2, 1, <1.2,1.12,1>, <.55,.72,1>)
 HotspotGrown("scene16PropaneTank", object { TankThing }, .02)
 HotspotArea("scene16Pipes", <5.2,.98,1>, <5.3,1.5,3.9>)
