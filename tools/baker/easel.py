@@ -374,6 +374,7 @@ class Easel:
     def _sprite(self, p):
         """Frames of the given shape, as sharp as the screen."""
         self.light(p.base)
+        self._boxes(p.base)  # if it stays as it is, nothing has told them yet
         box = next((b[p.name] for b in self.boxes.values() if p.name in b), None)
         if not box:
             raise Mistake(f'{p.where}: the model has no Hotspot("{p.name}", ...) to tell where the sprite is')
@@ -388,7 +389,7 @@ class Easel:
             new = self._render(p, self.quick, width=self.width, region=region, **now).picture[here]
             new = mood.lay(new, self.mood(p.base, here) if p.lamp or p.bare else self._mood_now(p, region, now), veiled=not p.lamp)
             if p.lamp:
-                colour, alpha = light.paint(light.develop(before), light.develop(before + new * p.strength))
+                colour, alpha = light.paint(light.develop(before), light.develop(before + new * p.strength), spread=0 if p.bare else 4)
                 frames.append((colour, alpha * soft_edge(high, wide, high // 12)))  # a glow reaches further than its box
             else:
                 if p.frames > 1 and not p.bare:

@@ -131,13 +131,13 @@ def nearby(picture, by):
     return picture
 
 
-def paint(before, after, least=0):
+def paint(before, after, least=0, spread=4):
     """What turns `before` into `after`, as transparent as it can be but for a `least` opacity: colour and opacity.
     The file keeps every grain of transparency, which would make it twice as large. So that is even and goes in steps: the
-    colours make up for it."""
+    colours make up for it. Without `spread` no rim of `before` comes along, which would be dark where the game has lit it since."""
     change = after - before
     room = np.maximum(1.02 - before, .2)  # what is white hardly gets brighter, and would need a veil that whitens other states
-    alpha = nearby(np.maximum(change / room, -change / (before + .02)).max(2), 4)
+    alpha = nearby(np.maximum(change / room, -change / (before + .02)).max(2), spread)
     alpha = np.maximum(np.ceil(np.minimum(alpha, 1) * 32 - .25) / 32, least)
     return np.clip(before + change / np.where(alpha, alpha, 1)[..., None], 0, 1), alpha
 
