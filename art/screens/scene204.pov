@@ -23,7 +23,7 @@ scene204_boilanim__sheet       on scene204_flask_red  lamp boil bare  sprite 20 
 View(Placed(<-.26,.42,-1.04>, BurnerAt), Placed(<-.12,.215,0>, BurnerAt), 61)
 Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>, <.40,.52,.68>) AirGlow(Placed(<0,.24,.05>, BurnerAt), .20, Warm*.10)
 
-// Bubbles rise and burst at the surface, and steam leaves the neck
+// Bubbles rise and burst at the surface
 #macro BoilingNear(T)
  #local S = seed(41); union {
   #for (I,0,33) #local A = 2*pi*rand(S); #local R = .074*sqrt(rand(S)); #local U = mod(T+rand(S),1);
@@ -33,17 +33,13 @@ Neglect(.45, .3) LightPool(Placed(<-.10,.17,0>, BurnerAt), .38, <1.5,1.34,1.12>,
     finish { diffuse 0 emission <.55,.16,.06>*sin(pi*U) }
    }
    #end
-  #for (I,0,9)
-   #local U = mod(T+I/10,1);
-   object {
-    Puff(.020+.040*U, <.85,.78,.72>*sin(pi*min(1,U+.15))) translate <.010*sin(I*3.7+U*5)*(.4+U),.20+.16*U,-.01>
-   }
-  #end
   no_shadow }
 #end
 
 #if (Bare)
- #if (Boils>=0) object { BoilingNear(Boils) translate BurnerFlask transform BurnerAt } #else object { BurnerFlame(Burning) transform BurnerAt } #end
+ #if (Boils>=0) object { BoilingNear(Boils) translate BurnerFlask transform BurnerAt }
+  Plume(Placed(BurnerFlask+y*.19, BurnerAt), Placed(BurnerFlask+<.02,.31,0>, BurnerAt), .045, <.30,.28,.26>, Boils)
+ #else object { BurnerFlame(Burning) transform BurnerAt } #end
 #else
  ChemRoom()
  #if (FlaskHere) object { LabFlask(Mixed) translate BurnerFlask transform BurnerAt no_shadow no_radiosity } #end
