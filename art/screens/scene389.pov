@@ -1,6 +1,6 @@
 /* bake
 scene389
-scene389_fire                        on scene389  lamp fire *.85
+scene389_fire                        on scene389  lamp fire *.75
 scene389_fireanim__sheet            on scene389  lamp flames bare  sprite 20 738x510  Time=0..0.95
 scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x320  Foam=0..1
 */
