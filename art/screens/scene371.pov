@@ -20,7 +20,9 @@ View(Placed(<-.12,1.62,-1.85>, CornerAt), Placed(<.33,.82,-.28>, CornerAt), 62)
 Neglect(.4, .5) LightPool(Placed(<.3,.85,-.35>, CornerAt), .8, <1.2,1.08,.9>, <.55,.62,.76>)
 Feast()
 BinLight(1)
-union { // its maker's plate, and a note
+union { // its rails, its maker's plate, and a note
+ TrackRails()
+ #for (I,1,8) cylinder { 0, -z*.0082, .058 translate GatePlaces[I] pigment { TrackSlot } finish { diffuse .4 } } #end // no rail shows in a disc's slot
  object { Engraving(17, .13, .09) translate <.040,-.137,-.001> }
  object { PinnedPaper(.105, .13, 0) rotate z*-7 translate <.335,.075,-.001> }
  scale .92 translate <.5,.325-BinLidL,-.0035> rotate x*109*Bin translate y*BinLidL transform BinLidAt transform NearBinAt
