@@ -44,6 +44,7 @@ union {
  union {
   object { Tubing(array[4] {<.265,.20,.03>,<.31,.27,0>,<.29,.33,-.04>,<.22,.31,-.06>}, .005) }
   cone { <.225,.315,-.06>, .012, <.185,.265,-.05>, .042 open }
+  Block(<.251,.181,.008>, <.282,.209,.052>, .003) cylinder { <.284,.195,.03>, <.298,.195,.03>, .004 } cylinder { <.297,.195,.03>, <.303,.195,.03>, .011 } // clamped to the board
   texture { TrackBrass } no_shadow
  }
  sphere { <.192,.270,-.052>, .018 Glow(<2.4,1.8,1>) no_shadow no_radiosity }
