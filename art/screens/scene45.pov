@@ -84,9 +84,8 @@ object { Stems translate -z*.002 }
 // The door around it, its handle and its frame
 difference { box { <-2,-1.5,.03>, <.93,2.4,.2> } box { <-.65,.48,-1>, <.65,1.32,1> } OldPaint(Cream*.85) translate -y*.9 }
 union {
- cylinder { <.82,-1.5,-.2>, <.82,.36,-.2>, .036 }
- sphere { <.82,.36,-.2>, .05 }
- #for (I,0,1) object { Block(<.76,.18-I*.9,-.22>, <.88,.30-I*.9,.04>, .015) } #end
+ cylinder { <.82,-1.5,-.2>, <.82,1.5,-.2>, .036 } // runs on above and below, as one sees from afar
+ object { Block(<.76,0,-.22>, <.88,.138,.04>, .015) }
  texture { Steel }
 }
 union {
