@@ -27,7 +27,7 @@ scene105_lighton_3     item 120x120
   translate -y*.031
  }
 #end
-#declare Item_scene105_fuse1_off = Framed(Standing(texture { pigment { rgb <.42,.10,.04> } finish { specular .5 roughness .02 } }), .031)
+#declare Item_scene105_fuse1_off = Framed(Standing(texture { Gold }), .031) // plain, as the one that is found
 #declare Item_scene105_fuse2_off = Framed(Standing(texture { pigment { rgb <.05,.16,.17> } finish { specular .5 roughness .02 } }), .031)
 #declare Item_scene105_fuse_shadow = Framed(box { <-.031,-.031,-.001>, <.031,.031,0> no_shadow
  pigment {
