@@ -23,27 +23,32 @@ View(<.72,1.42,.12>, <-.02,.90,5>, 68)
 LabRoom() LabSuits() RadiationBin() Notice() NoticePinned() ShowerRoom() object { LidFinery transform LeadLidAt }
 #if (!BinLid) union { #for (I,1,4) Lens(I) #end transform LeadLidAt } #end // grey: their colours are the player's
  object { RoundBin transform LeadBinAt }
-union { // what the notice says is for a nearer eye (296)
- #local S = seed(5);
- #for (L,0,4)
-  #local X = .034;
-  #for (W,0,8)
-   #local Many = 2+int(5*rand(S)); #local Y = .352-L*.031;
-   #if (X+Many*.0068<select(L-4,.308,.17))
-    #for (K,0,Many-1)
-     #local Up = .0045+.0045*(rand(S)>.75);
-     cylinder { <X+K*.0068,Y,0>, <X+K*.0068+.0034,Y+Up,0>, .0015 } cylinder { <X+K*.0068+.0034,Y+Up,0>, <X+K*.0068+.0068,Y,0>, .0015 }
-    #end
+union { // what the notice says is for a nearer eye (296): from here its letters are strokes, as long as its words
+ #local Words = array[4][4] { {5,4,3,4}, {5,2,3,4}, {2,5,2,5}, {7,4,2,2} };
+ #for (L,0,3)
+  #local X = .036;
+  #for (W,0,3)
+   #for (K,1,Words[L][W])
+    #local P = <X,.345-L*.033,0>; #local Up = .0115+.006*(mod(K*5+W*3+L,7)<2);
+    cylinder { P, P+y*Up, .0013 } #if (mod(K+W+L,3)) cylinder { P+<0,.0115,0>, P+<.0072,.0115,0>, .0011 } cylinder { P+<.0072,.0115,0>, P+x*.0072, .0013 } #end
+    #if (mod(K*2+W+L,3)) cylinder { P, P+x*.0072, .0011 } #end
+    #local X = X+.0125;
    #end
-   #local X = X+Many*.0068+.012;
+   #local X = X+.0125;
   #end
  #end
- pigment { rgb <.05,.045,.04> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
+ pigment { rgb <.04,.036,.03> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
 }
-union {
- Tubing(array[9] {<.045,.175,0>,<.052,.115,0>,<.085,.112,0>,<.092,.145,0>,<.102,.115,0>,<.118,.145,0>,<.132,.115,0>,<.165,.180,0>,<.170,.112,0>}, .0020)
+union { // Lind
+ Tubing(array[3] {<.050,.172,0>,<.047,.112,0>,<.082,.114,0>}, .0022) cylinder { <.094,.140,0>, <.093,.113,0>, .0022 } sphere { <.096,.155,0>, .0026 }
+ Tubing(array[5] {<.108,.112,0>,<.110,.140,0>,<.122,.142,0>,<.127,.130,0>,<.126,.112,0>}, .0022)
+ Tubing(array[5] {<.158,.136,0>,<.143,.138,0>,<.139,.122,0>,<.146,.112,0>,<.158,.118,0>}, .0022) cylinder { <.162,.178,0>, <.158,.112,0>, .0022 }
  cylinder { <.04,.094,0>, <.185,.108,0>, .0016 }
  pigment { rgb <.02,.035,.12> } translate -z*.0052 rotate z*-1.6 transform NoticeAt no_shadow
+}
+box { // the cork as bright as near by
+ <.535,1.38,4.9772>, <1.305,1.92,4.979>
+ pigment { granite scale .03 color_map { [.2 rgb <.31,.185,.09>] [.8 rgb <.50,.335,.185>] } } finish { diffuse .9 }
 }
 #declare TorchBeam = 35;
 TorchLight(<-.1,1.0,3.9>, 1.25)
