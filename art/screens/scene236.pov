@@ -10,12 +10,9 @@ scene236_light1       on scene236  lamp tube *.5
 #include "red_box_near.inc"
 View(<.72,1.62,2.28>, <1.98,1.06,4.12>, 63)
 Neglect(.6, .7) LightPool(Placed(<.3,0,0>, BoxAt), 1.1, <1.25,1.1,.9>, <.80,.72,.64>) AirGlow(ScopeBulb, .18, Warm*.12)
-#macro BoxSlides() // tilted: lying flat they would be hidden by the box's rim
+#macro BoxSlides() // higher than they lie, or the box's rim would hide them
  #for (I,0,1)
-  object {
-   #if (I) Item_slide4 #else Item_slide3 #end scale 1.9 rotate x*50 rotate y*(4-9*I)
-   translate <.17,.066+.008*I,.06+.08*I> transform BoxAt
-  }
+  object { #if (I) Item_slide4 #else Item_slide3 #end scale 1.9 rotate x*86 rotate y*(2-5*I) translate <.17,.077-.006*I,.062+.108*I> transform BoxAt }
  #end
 #end
 EngineeringRoom()
