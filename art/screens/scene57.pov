@@ -12,7 +12,7 @@ View(<-.92,1.42,2.75>, <1.3,1.14,4.12>, 66)
 Neglect(.6, .8) LightPool(<1.2,1.3,4.1>, 1.3, <1.1,1.04,.95>, <.65,.75,.88>)
 #declare Chrome = texture { Chrome normal { bumps 0 } } // its waves are wider than a bicycle's tubes
 WorksCorridor()
-union { // what carries the bicycle's basket: stays from the hub, a rack over the wheel, and two straps round the handlebar
+union { // what carries the bicycle's basket: stays from the hub, and a rack over the wheel
  union {
   #for (S,-1,1,2)
    object { Tubing(array[4] {<.53,.33,S*.058>,<.545,.55,S*.062>,<.60,.70,S*.075>,<.60,.728,S*.075>}, .0065) }
@@ -20,7 +20,6 @@ union { // what carries the bicycle's basket: stays from the hub, a rack over th
   #end
   #for (I,0,3) cylinder { <.43+I*.068,.728,-.085>, <.43+I*.068,.728,.085>, .0055 } #end cylinder { <.355,.77,0>, <.43,.728,0>, .012 } texture { Chrome } }
  cone { <0,.750,0>, .100, <0,.965,0>, .139 open scale <1,1,1.35> translate x*.535 Matt(<.045,.027,.014>) } // lined: no lamp twinkles through the willow
- #for (S,-1,1,2) object { Block(<.295,.945,-.013>, <.415,.985,.013>, .006) translate z*S*.085 Hide(<.17,.075,.03>) } #end
  rotate y*-90 rotate -z*11 translate <1.02,0,2.44> }
 #declare LampColor = <.50,.72,1>; Shine(<-.5,2.2,6.4>, .75, 1.8)
 #if (LampOn) light_source { <-.9,1.6,2.4>, rgb <.22,.17,.11> shadowless } #end
