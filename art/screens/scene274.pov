@@ -52,21 +52,20 @@ scene274_pressed_pound  on scene274  sprite 1 128x128 Held=11..11
 View(<-.26,.06,-1.04>, <.015,.012,0>, 46)
 Neglect(.6, .22)
 // the wall beside the door, and the door's case
-box { <-4,-2,.05>, <2,2,.1> OldWall(<.44,.41,.29>) scale <.6,.6,1> translate <1.3,0,0> }
+#declare Cream = OldWall(<.44,.41,.29>) // cut out of the stairs' own wall (262), or it would have peeled elsewhere
+box { <1,-3.6,10.2>, <2.2,-2.4,10.3> texture { Cream translate -y*4.32 } translate <-1.61,3,-10.2> scale <2.146,2.146,1> translate <-.07,.035,.05> }
 object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
-union { cylinder { <-.07,.2,.03>, <-.07,1,.03>, .016 } cylinder { <-.07,.21,.03>, <-.07,.24,.03>, .023 } texture { Zinc } }
-BackPlate(.58, .43, <.36,.34,.24>, 16)
+union { // what feeds it comes down over the plate
+ cylinder { <-.07,.186,-.012>, <-.07,1,-.012>, .016 } cylinder { <-.07,.188,-.012>, <-.07,.206,-.012>, .023 }
+ texture { Zinc }
+}
+object { BackPlate(.58, .43, <.36,.34,.24>, 16) clipped_by { box { <-1,-1,-1>, <1,.2214,1> } } } // without its own cable
 #declare Patch = 2;
-object { Recess(.285, .372, .012, <.12,.15,.11>) translate <-.07,0,0> }
+object { Recess(.285, .372, .012, <.20,.19,.13>) translate <-.07,0,0> }
 #for (K,0,11) object { PadKey(K) translate PadAt(K) } #end
 #declare BoneForm = function(x,y) { Joined(Limb(abs(x),y,-.001,0,.034,0,.0098,.0118), Limb(abs(x),abs(y),.0385,.0105,.0387,.0107,.0138,.0138), .000055) }
 #declare BoneFun = function(x,y) { .36*select(BoneForm(x,y),-sqrt(abs(BoneForm(x,y))),sqrt(BoneForm(x,y))) }
 object { CutRelief(BoneFun, <-.056,-.028,0>, <.056,.028,0>, .007, .0007) rotate z*38 Enamelled(<.62,.60,.50>) translate <.185,.125,0> }
-union { // its line runs on up the wall
- Tubing(array[7] {<-.243,.185,.038>,<-.2494,.2236,.041>,<-.268,.252,.0415>,<-.284,.30,.0415>,<-.288,.42,.0415>,<-.282,.62,.0415>,<-.286,.9,.0415>}, .0088)
- texture { BlackRubber }
-}
-object { Block(<-.302,.292,.030>, <-.268,.304,.05>, .002) texture { Zinc } }
 object { PilotLamp(.014, <.9,.06,.03>, (Lit=1)) translate <.16,.02,0> }
 object { PilotLamp(.014, <.10,.8,.12>, (Lit=2)) translate <.21,.02,0> }
 object { EdgeWear(.56, .41, 2) clipped_by { box { <-.24,-.21,-1>, <.10,.21,1> inverse } } } // not from under the keys' frame
