@@ -26,30 +26,31 @@ static SeenPicture& addRing(Screen& s, const std::string& place) {
     return s.group.add<SeenPicture>(s, "scenes/hatch_ring", s.placeOf(place));
 }
 
-void showHatchRings(Screen& s) {
-    for (int ring = 1; ring <= HatchLock::size; ++ring)
-        addRing(s, "ring" + std::to_string(ring))
-            .when(ringKeys[ring], "1")
-            .when("act2_4_hatchlidopen", "yes");
-}
-
-static stage::Object& addLine(Screen& s, Point from, Point to) {
-    const Point way = to - from;
-    const double length = std::hypot(way.x, way.y), thick = s.inner.width * .035;
+// Its glow is as wide as the rings that it joins allow.
+static SeenPicture& addLine(Screen& s, const std::string& ring, int first, int second) {
+    const Box end = s.placeOf(ring + std::to_string(first));
+    const Point from = end.middle(), to = s.placeOf(ring + std::to_string(second)).middle(), way = to - from;
+    const double length = std::hypot(way.x, way.y), thick = end.height * .6;
     const Box level{(from.x + to.x - length) / 2, (from.y + to.y - thick) / 2, length, thick};
-    auto& line = s.group.add<stage::Picture>("scenes/hatch_line", level);
+    auto& line = s.group.add<SeenPicture>(s, "scenes/hatch_line", level);
     turnsOnItsMiddle(line);
     line.rotation = directionOf(way);
     return line;
+}
+
+void showHatchRings(Screen& s) {
+    const SaveKey lid = "act2_4_hatchlidopen";
+    for (const auto& [from, to] : joined)
+        addLine(s, "ring", from, to).when(ringKeys[from], "1").when(ringKeys[to], "1").when(lid, "yes");
+    for (int ring = 1; ring <= HatchLock::size; ++ring)
+        addRing(s, "ring" + std::to_string(ring)).when(ringKeys[ring], "1").when(lid, "yes");
 }
 
 HatchLock::HatchLock(Screen& screen) : CloseUp(screen) {
     s.background();
     s.heardOnWayBack("act2_4_hatchopen", "yes", "hatch_open_01");
     const auto nameOf = [](int ring) { return "node_" + std::to_string(ring); };
-    for (int i = 0; i < joints; ++i)
-        lines[i] =
-            &addLine(s, s.placeOf(nameOf(joined[i].from)).middle(), s.placeOf(nameOf(joined[i].to)).middle());
+    for (int i = 0; i < joints; ++i) lines[i] = &addLine(s, "node_", joined[i].from, joined[i].to);
     for (int ring = 1; ring <= size; ++ring) {
         rings[ring] = &addRing(s, nameOf(ring));
         rings[ring]->name = nameOf(ring);
