@@ -22,7 +22,8 @@ scene103_buttonarrow_under   on scene103  sprite 1 128x128 Held=11..11
 #ifndef (Lit) #declare Lit = 0; #end // 1 red, 2 green
 View(<0,0,-1>, <0,0,0>, 42)
 // The corridor's wall, ochre over oxblood, and the frame of the door
-box { <-1,0,.07>, <1,2,.1> Dado(OldWall(<.13,.026,.022>), OldWall(<.36,.215,.065>), 1.15) translate -y*1.29 }
+box { <-1,0,.07>, <1,2,.1> Dado(OldWall(<.13,.026,.022>), OldWall(<.36,.215,.065>), 1.15) translate -y*1.313 }
+object { Block(<-.36,-.261,.018>, <1,-.163,.08>, .010) FinePaint(<.085,.030,.022>) } // the moulding where they meet
 union { object { WallCrack(.3, .4, 0) translate <.36,.08,0> } Blots(1, .8, 0) object { Streak(.5, .15, RustStain) translate -y*.2 } translate z*.07 }
 union { Block(<-.5,-1,.02>, <-.355,1,.1>, .008) #for (I,-1,1) object { Screw(.008) translate <-.378,I*.17,.02> } #end FinePaint(<.13,.125,.11>) }
 union { cylinder { <0,.2,.045>, <0,1,.045>, .013 } cylinder { <0,.2,.045>, <0,.228,.045>, .019 } texture { Zinc } }
