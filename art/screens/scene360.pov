@@ -1,6 +1,6 @@
 /* bake
 scene360
-scene360_lighton  on scene360  lamp tube
+scene360_lighton  on scene360  lamp tube *.7
 */
 // Screen 360: aprons and gloves of lead, and a label (361).
 #include "last_way.inc"
