@@ -53,6 +53,7 @@ union {
  translate <-.35,0,10.0>
 }
 object { LeaningPallet }
+object { WallRun(<0,0,0>, <4,0,0>, 1) rotate -y*90 translate <-4.6,2.12,8.4> } // the cables come round the corner
 TorchLight(<-1.3,.9,11.2>, 1.4)
 NightFill(<-2.6,2.0,10.2>, 1.0, 2) NightFill(<.9,1.3,9.4>, 1.5, 1.4)
 Hotspot("scene283to304", object { Block(<0,0,-.05>, <1.1,2.5,.05>, .01) transform StoreDoorAt })
