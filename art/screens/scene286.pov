@@ -20,7 +20,7 @@ union {
  union {
   #for (I,0,1)
    disc {
-    0, z, 1 pigment { function { max(0,1-x*x-y*y) } color_map { [0 rgbt 1] [.5 rgb 1] } } finish { diffuse 0 emission <3.4,3.2,2.8> }
+    0, z, 1 pigment { function { pow(max(0,1-x*x-y*y),2) } color_map { [0 rgbt 1] [1 rgb 1] } } finish { diffuse 0 emission <3.0,2.8,2.4> }
     scale Chosen(array[2] {<.042,.0075,1>,<.013,.0040,1>}, I) rotate z*6 translate Chosen(array[2] {<.112,.335,.84>,<.088,.36,.59>}, I)
    }
   #end
