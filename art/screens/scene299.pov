@@ -44,6 +44,7 @@ scene299_dial2  twin on scene299  Needle=1
  }
 #end
 #include "waste_bin_near.inc"
+#declare Suits = union { object { Suits } object { Crumpled translate y*.008 clipped_by { plane { x, .72 } } } } // left of the counter the lower one swells up, or the upper one would come through
 #declare SuitLid = 1;
 #declare CounterAt = transform { scale 1.12 rotate y*-8 translate <1.17,.95,9.414> }
 #declare MaskAt = transform { scale 1.1 rotate <14,26,-9> translate <.965,1.105,.22> transform SuitBinAt }
