@@ -9,12 +9,6 @@ scene330
 View(<.5,.3125,-20>, <.5,.3125,0>, 2*degrees(atan2(.5,20)))
 LightPool(<.5,.35,0>, .36, <1.2,1.1,.98>, <.36,.38,.50>)
 object { LabMap } object { MapFinePrint }
-#for (N,1,2) #for (K,-1,1,2) union { #local V = select(N-1.5,-1,K); // ink round the marked corners, so that they stand out of the fine print
- box { <K*.0045,-.0045,-.0004>, <-K*.0515,.0045,0> }
- box { <-.0045,V*.0045,-.0004>, <.0045,-V*.0515,0> } translate <K*MapSheetSize.x,V*MapSheetSize.y,0>/2
- pigment { rgb MapSheetTint[N]*.08 }
- MapHome(N)
- } #end #end
 #for (I,0,1) sphere { <.018+I*.964,.607,0>, .008 scale <1,1,.6> translate -z*.002 texture { Brass } } #end
 union { Block(<-.01,-.01,-.02>, <.012,.64,0>, .005) Block(<.988,-.01,-.02>, <1.01,.64,0>, .005) VarnishedUp(<.30,.18,.08>) }
 #if (LampOn) light_source { <.36,.80,-.50>, rgb <1,.90,.72>*1.35 Wide(x*.12, y*.12, 4, 4) fade_distance .75 fade_power 2 } #end
