@@ -13,6 +13,7 @@ Neglect(.7, .3) LightPool(Middle+x*.05, .45, <1.1,1.05,1>, <.4,.55,.5>)
 DarkHall()
 StickLight(Middle+<-.05,-.62,-.62>, 1.1) JunctionLight(Middle+<.55,.45,-1.3>, Middle+x*.03, 1.9, 21) RoofLight(Middle+<.1,1.5,-.45>, Middle, 1.2)
 NightFill(EyeAt, .8, 2)
+#declare LampColor = FromJunction; Shine(Middle+<.66,.10,-.62>, .55, .45) // on the door's frame, which is orange from afar
 // Smoke has dulled the one holder that did not burn: bare china would outshine the fuse on it
 object { Block(<-.0504,-.1304,-.0354>, <.0504,.1304,.001>, .008) translate HolderAt[2] transform DeadBoxAt no_shadow
  pigment {
