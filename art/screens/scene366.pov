@@ -13,6 +13,7 @@ scene366_ladle          on scene366  Ladle=1
 View(Placed(<2.75,1.52,-3.85>, CornerAt), Placed(<1.86,1.13,0>, CornerAt), 66)
 Neglect(.3, 1)
 Feast() BinLight(.85)
+#if (LampOn) light_source { Placed(<-.5,2.1,-1.2>, CornerAt), rgb <.90,.80,.25>*.80 shadowless fade_distance 1 fade_power 2 } #end // so that the paper is as green left of the pillar
 object { MarkPaper transform CornerAt }
 HotspotGrown("scene366to371", union { object { BinBody } object { BinLid transform BinLidAt } transform NearBinAt }, .005)
 Hotspot("scene366to369", union { object { MapStand transform MapAt } object { PosterThing transform PosterAt } object { CakeTable } transform CornerAt })
