@@ -18,23 +18,6 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
   color_map { [.25 rgb <.42,.28,.08>] [.6 rgb <.28,.17,.05>] [.85 rgb <.09,.09,.045>] }
  }
  normal { dents .2 scale .008 } finish { diffuse .55 specular .9 roughness .02 reflection .06 metallic } }
-#declare LockFace = union { // rivets, a cover for the keyhole, and the marks of keys that did not fit
- #for (I,0,3) sphere { <(mod(I,2)-.5)*.06,-.085-.045*int(I/2),-.0165>, .0032 texture { Polished } } #end
- union {
-  cylinder { -z*.0205, -z*.017, .0045 }
-  cylinder { <0,-.017,-.020>, <0,-.017,-.0185>, .0095 }
-  box { <-.004,-.014,-.02>, <.004,0,-.0185> } rotate -z*62 translate y*-.091
-  texture { Polished }
- }
- object { Scores(<-.028,-.134,-.0172>, <.028,-.09,-.0172>, 30, .014, 4) } translate ChainAt+<0,-.092,-.066> }
-// Rust where the chain lay, without an edge: it is seen once the chain has slid down
-#declare ChainRust = box {
- <-.021,0,0>, <.021,.50,.0002>
- pigment {
-  function { min(.99,sin(pi*min(1,max(0,y/.5)))*(.35+.95*f_noise3d(x*90,y*26,4))) }
-  color_map { [.38 rgbt <.26,.12,.05,1>] [.95 rgbt <.20,.085,.035,.35>] }
- }
- finish { diffuse .8 } no_shadow no_radiosity #if (Far) no_image #end }
 // From so near one sees that the chain holds: twice round both posts, its ends come forward and the padlock's bow goes through both
 #if (Chained)
  #macro Linked(P, Q, Turn)
@@ -62,16 +45,9 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
  }
  #macro Chains(Locked) union { Strand(Turns, 0) Strand(RightEnd, 1) Strand(LeftEnd, 1) texture { ChainSteel } } #end
 #end
-// The lock's case is dark from afar, so it has to be all but black under the lamp near by
-#declare DullCase = union {
- #for (I,0,3) object { Screw(.0045) translate <.472+.116*mod(I,2),1.032+.156*int(I/2),10.047> } #end
- object { Block(<.457,1.017,10.047>, <.603,1.203,10.06>, .008) }
- pigment { bozo turbulence .7 octaves 5 scale .05 color_map { [.2 rgb <.008,.014,.025>] [.8 rgb <.012,.020,.036>] } } finish { diffuse .8 } }
-// On both posts, beside the letter on its bar
-#declare OnPosts = union { #for (S,-1,1,2) object { ChainRust translate <.63+S*.035,.66,10.0735> } #end object { NoteOnBar } }
 #if (Bare) Fizz(Time) #else
  Neglect(.5, .2) Focus(.3, 1.3)
- GateHall() AtTheGate() object { OnPosts } object { DullCase } #if (Padlocked=1) object { LockFace } #end
+ GateHall() AtTheGate() object { OnPosts } object { NoteOnBar } object { DullCase } #if (Padlocked=1) object { LockFace } #end
  WhiteTube(<0,HallTop-.06,8.1>, x, 0, .55) #declare LampColor = <1,.74,.44>; Gleam(ChainAt+<-.35,.35,-.5>, ChainAt-y*.12, 1.9, 30)
  #if (LampOn) light_source { ChainAt+<.42,.10,-.34>, rgb <.62,.80,.66>*.40 shadowless fade_distance .35 fade_power 2 } #end // on the links that turn away
 #end

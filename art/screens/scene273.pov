@@ -24,7 +24,11 @@ object { PaddedStuds(<-.1,1,-.028>, <1.1,1.75,0>) }
 object { ObsLock transform ObsLockPlace }
 object { ObsLockFrame transform ObsLockPlace }
 object { Scores(<-.5,-.38,-.0105>, <.5,.38,-.0105>, 60, .05, 3) texture { Brass } transform ObsLockPlace }
-object { TiedTag(.07, 8) scale 1.1 translate <.885,1.50,-.032> }
+union { // its string goes through the eyelet
+ object { TiedTag(.07, 8) }
+ Tubing(array[3] {<0,-.062,-.0072>,<0,-.0695,-.0104>,<.0012,-.0785,-.0106>}, .0011) Matt(<.45,.38,.25>)
+ scale 1.1 translate <.885,1.50,-.032>
+}
 #declare LampColor = <1,.82,.58>; Gleam(ObsLockAt+<-.42,.55,-.55>, ObsLockAt+<-.03,.03,0>, 2.5, 42)
 #declare LampColor = <.35,.80,.85>; Shine(ObsLockAt+<.75,-.3,-.35>, 1.3, .55)
 ObsSquares()
