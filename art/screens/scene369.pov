@@ -8,6 +8,7 @@ scene369_ladle          on scene369  Ladle=1
 */
 // Screen 369: before the map (330) and the poster (370). A ladle lies in the punch; the candles still burn.
 #include "great_lab_feast.inc"
+#include "fine_shadows.inc"
 View(Placed(<3.25,1.56,-2.62>, CornerAt), Placed(<2.64,1.36,-.1>, CornerAt), 64)
 Neglect(.3, .7)
 #undef PaperCurl
