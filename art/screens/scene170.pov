@@ -10,7 +10,7 @@ scene170_light2     on scene170  lamp labs
 #include "gate_hall_near.inc"
 View(<.12,1.38,1.7>, <0,1.66,10>, 66) Neglect(.8, 1.2)
 LightPool(<0,1.3,9.4>, 3.6, <1.2,1.12,.98>, <.46,.57,.66>)
-GateHall() object { GatePlaster } AtTheGate() VisitorsLeft() BeforeLabs() AtAuditorium() object { NoteOnBar } NoEntryFromAfar()
+GateHall() AtTheGate() VisitorsLeft() BeforeLabs() AtAuditorium() object { NoteOnBar } NoEntryFromAfar()
 LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .7, White*.20)
 Called("lobby") // the tube shines on the ceiling with all its length
 #if (LampOn) #for (S,-1,1,2) #for (I,2,3) light_source { <S*I*.25,HallTop-.22,8.1>, rgb White*1.1 shadowless fade_distance .4 fade_power 2 } #end #end #end

@@ -23,7 +23,7 @@ scene171_light1  on scene171  lamp lobby
 #end
 View(<1.35,1.35,6.3>, <-.12,1.2,10>, 62) Neglect(.65, 1)
 LightPool(<.2,1,10>, 1.5, <1.05,1,.92>, <.4,.52,.62>)
-TidyLock() GateHall() object { GatePlaster } AtTheGate() object { NoteOnBar }
+TidyLock() GateHall() AtTheGate() object { NoteOnBar }
 #if (!GateOpen) object { OnPosts } object { DullCase } object { LockFace } #end
 Called("lobby") WhiteTube(<0,HallTop-.06,8.1>, x, 0, .9)
 #declare LampColor = <1,.72,.42>; Gleam(<1.7,2.6,8.3>, <.3,.8,10.1>, 1.0, 38)

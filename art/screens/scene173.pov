@@ -11,7 +11,7 @@ View(Placed(<.50,1.30,-4.05>,AuditoriumAt), Placed(<1.60,1.22,0>,AuditoriumAt), 
 LightPool(Placed(<1.45,1.1,-.2>,AuditoriumAt), 1.5, <1.18,1.08,.94>, <.40,.54,.66>)
 AirGlow(Placed(<SlantW/2,.12,-.12>,AuditoriumAt), .35, <.16,.07,.02>)
 #for (I,-2,2) #if (I) AirGlow(Placed(<SlantW/2+I*.2,.02,-.04>,AuditoriumAt), .12, <.16,.065,.018>/abs(I)) #end #end
-GateHall() object { GatePlaster } AtTheGate()
+GateHall() AtTheGate()
 AtAuditorium()
 WhiteTube(<0,HallTop-.06,8.1>, x, 0, 1.05)
 #declare LampColor = <1,.80,.56>; Gleam(Placed(<.2,3.2,-1.9>,AuditoriumAt), Placed(<1.55,1.25,0>,AuditoriumAt), 1.25, 34)
