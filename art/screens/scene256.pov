@@ -1,5 +1,6 @@
 /* bake
 scene256                  Key=0
+scene256_text_*           on scene256  Written=1
 scene256_window_sprayed   on scene256  Glazing=1
 scene256_window_clean     on scene256  Glazing=2
 scene256_key              on scene256  Key=1
@@ -15,11 +16,6 @@ scene256_light3           on scene256  lamp tapes *.35
 View(<.40,1.44,-1.35>, <-.06,.82,3>, 61)
 Neglect(.4, 1) LightPool(<0,1,2.8>, 2.4, <1.4,1.4,1.45>, <.9,1,1.3>) AirGlow(ObsPane+<.85,.65,-.1>, .9, <.06,.11,.08>) AirGlow(TapeLampAt, .2, Warm*.3)
 ObservationRoom()
-union { // the writing on the board is too far away to be read
- object { Drawing("whiteboard_far.svg", 1.15, .155) translate <.03,.79,-.002> }
- box { <.06,.775,-.002>, <1.10,.783,-.0015> rotate -z*.5 pigment { rgb <.10,.008,.006> } }
- no_shadow transform ObsBoardAt
-}
 Hotspot("scene256Chairs", object { ObsChairs })
 HotspotGrown("scene256Slippers", object { ObsTheirSlippers }, .02)
 HotspotGrown("scene256to257", union { object { ObsDesk } object { ObsBooks } object { WhiteboardFrame transform ObsBoardAt } }, 0)

@@ -1,5 +1,6 @@
 /* bake
 scene65
+scene65_title_*        on scene65  Title=1
 scene65_dooropen       on scene65  Open=1
 scene65_jigsawlidoff   on scene65  LidOff=1 Note=1
 scene65_jigsawpieces   on scene65_jigsawlidoff  Pieces=1

@@ -28,6 +28,7 @@ static void showWindow(Screen& s) {
 
 static void loadScene256(Screen& s) {
     showWindow(s);
+    s.words("text", "scene256_text_");
     s.picture("key").when("bulkheadkey1", "no");
     s.picture("battery").when("batteries", "no");
     s.lamps({.35, .35, .35});

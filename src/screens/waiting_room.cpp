@@ -28,6 +28,7 @@ static void loadScene64(Screen& s) {
 static void loadScene65(Screen& s) {
     s.seen("act1_2_jigsawboxseen");
     s.background();
+    s.words("title", "scene65_title_").when("jigsawboxlid", "on");
     s.picture("dooropen").when("stairwellpadlock", "complete");
     s.picture("jigsawlidoff").when("jigsawboxlid", "off");
     s.picture("jigsawpieces").when("jigsawboxlid", "off").when("jigsawpieces", "no");
