@@ -8,7 +8,7 @@ scene292_cardanim__sheet  on scene292  sprite 12 304x342  CardUp=0..1 Card=1
 #declare CardThing = union {
  object { CardThing no_shadow }
  // its shadow sinks as it rises, or it would reach beyond the sprite
- box { <-.0317,0,-.0005>, <.0317,.0882*(1.01-CardUp),0> scale 2.1 rotate <14,14,0> translate CardAt no_image no_reflection }
+ box { <-.0317,0,.0012>, <.0317,.0882*(1.01-CardUp),.0016> scale 2.1 rotate <14,14,0> translate CardAt no_image no_reflection }
  translate -y*.0102 // from near by one sees that it touches the board
 }
 View(CardAt+<-.10,.34,-.62>, CardAt+<.03,.10,.02>, 62)
