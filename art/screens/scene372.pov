@@ -14,5 +14,5 @@ Neglect(.35, .35) AirGlow(LastShelfAt+<.29,.10,-.08>, .14, <1,.55,.2>*.2) LightP
  object { PinnedPaper(.095, .12, 3) rotate z*1.5 translate <.782,1.37,LastZ-.003> }
 }
 SuitRoom()
-object { Streak(.5, .6, <.012,.010,.008>) rotate z*180 translate <1.51,1.36,LastZ> } object { WallCrack(.4, .6, 2) translate <1.78,1.62,LastZ> }
+object { WallCrack(.4, .6, 2) translate <1.78,1.62,LastZ> }
 #if (LampOn) light_source { LastShelfAt+<.28,.14,-.15>, rgb <1,.55,.2>*.34 Wide(x*.02, y*.03, 3, 3) fade_distance .3 fade_power 2 } #end
