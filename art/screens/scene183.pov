@@ -12,20 +12,7 @@ scene183_door_sheet       on scene183_green_light_off  sprite 9 420x600 Ajar=0..
 #declare Close = 1;
 #include "lab_corridor.inc"
 #include "plain_handle.inc"
-// So near, what broke shows crushed stone of all sizes, as dusty as its mortar
-#declare RawConcrete = texture {
- pigment {
-  crackle turbulence .12 octaves 3
-  pigment_map {
-   [.05 granite scale 3 color_map { [.1 rgb <.075,.071,.063>] [.5 rgb <.135,.127,.112>] [.9 rgb <.19,.178,.155>] }]
-   [.12 crackle solid color_map {
-    [0 rgb <.12,.113,.10>] [.5 rgb <.165,.155,.135>] [.5 rgb <.20,.19,.165>] [.7 rgb <.27,.255,.215>] [.7 rgb <.125,.13,.135>] [.88 rgb <.19,.195,.195>]
-    [.88 rgb <.19,.14,.10>] [1 rgb <.24,.185,.14>]
-   }]
-  } scale .026
- }
- normal { average normal_map { [1 crackle .8 turbulence .12 octaves 3 scale .026] [1.2 granite .8 scale .14] [.6 bumps .4 scale .012] } } finish { diffuse .9 }
-}
+#declare RawConcrete = texture { GrittyConcrete }
 View(<1.35,1.42,2.35>, <-1.6,1.18,4.3>, 66)
 LabMood(<-1.6,1.4,4.1>, 1.6)
 BrokenHall()
