@@ -7,7 +7,12 @@ scene277_rebar_raised   BarsUp=1 RibJack=1
 #include "barracks.inc"
 #include "barracks_near.inc"
 #include "dark_section_hall.inc"
+#declare DullStripes = pigment { gradient x pigment_map {
+  [.5 rgb .022]
+  [.5 bozo turbulence .7 octaves 5 scale <1.5,.7,1> color_map { [.2 rgb <.31,.20,.036>] [.65 rgb <.42,.275,.046>] [.65 rgb <.17,.155,.13>] }]
+ } rotate z*45 scale .105 }
 #declare BarsBeam = union { object { BarsBeam }
+ object { BeamPaint pigment { pigment_map { [.66 DullStripes] [.66 rgbt 1] } } translate -z*.0004 rotate <4,0,-.6> translate y*.76 }
  union { // the rope's turns are bound together, and knotted
   #for (I,0,2)
    #local Turn = array[25]; #for (K,0,24) #local Turn[K] = <-.523+.056*cos(K*pi/12),.715-.0215*I+.005*cos(K*pi/12),-.186-.024*sin(K*pi/12)>; #end
