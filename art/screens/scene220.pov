@@ -13,7 +13,7 @@ Neglect(.3, .3) LightPool(<-.03,0,0>, .55, <1.2,1.12,1>, <.5,.62,.8>)
 // the corridor's wall, and the pipe that comes down it
 box { <-1,-1,.06>, <1,1,.1> texture { LabWall translate -y*1.4 scale .62 } }
 object { BackPlate(.72, .58, <.045,.075,.095>, 4) clipped_by { plane { y, .297 } } } // without its cable
-union { cylinder { y*.28, y, .019 } cylinder { y*.28, y*.306, .026 } texture { Zinc } translate z*.02 }
+cylinder { <0,.296,.02>, <0,1,.02>, .014 FinePaint(<.20,.21,.20>) } object { Block(<-.023,.294,-.002>, <.023,.304,.042>, .002) FinePaint(<.045,.075,.095>) }
 object { CornerWear(.71, .57, 1) }
 #for (I,0,11)
  #local At = <(mod(I,4)-1.5)*.142+select(mod(I,4)-1.5,-.016,.016),.098-.145*int(I/4),0>;
