@@ -27,6 +27,21 @@ Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
   finish { emission Lit*<1.0,.50,.17> diffuse .5 specular .5 } }
 #end
 union { #for (I,1,6) union { InShell((I!=2)) no_shadow translate <-2.8+I*.7,StageY+.035,StageEdge-.11> } #end }
+// The one that was torn out stands on its foot among the seats. Light comes through its vents
+union {
+ sphere {
+  0, .1153
+  pigment {
+   function { select(abs(sqrt(x*x+y*y)-.060)-.020, select(abs(sin(atan2(y,x)*4))-.36,.9,0), 0) }
+   color_map { [.5 rgbt 1] [.5 rgb <.60,.30,.10>] }
+  }
+  finish { diffuse .2 emission <1,.50,.17>*LampOn }
+  clipped_by { plane { -z, -.05 } } rotate <-25,158,0> translate y*.11
+ }
+ union { object { Drum(.085, .026, .006) } cone { y*.02, .05, y*.10, .03 } FinePaint(<.085,.070,.050>) }
+ #if (!Far) disc { y*.007, y, 1 pigment { spherical color_map { [0 rgbt <0,0,0,1>] [.6 rgbt <0,0,0,.3>] } } scale <.24,1,.20> translate <.03,0,-.06> } #end
+ no_shadow translate <-1.55,0,4.55>
+}
 // From so near it is polished steel with a basket of wire. Its hotspot keeps the plain one's shape
 #declare Basket = function { .5+.5*min(1,max(0,max(sin(x*620+y*620),sin(x*620-y*620))*3-2)) }
 union {
