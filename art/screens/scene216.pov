@@ -8,7 +8,7 @@ scene216_lid_cups  on scene216  DrumLid=2
 // Screen 216: two barrels. The lid of the full one sits deep in it; inside is screen 217.
 #include "chemical_store.inc"
 #declare DichromateY = .68; // or the rim would hide it
-#declare Powder = FullDrumAt+y*DichromateY;
+#declare PowderBed = FullDrumAt+y*DichromateY;
 #include "granules_near.inc"
 View(<-.62,1.80,1.52>, <-.90,.76,3.02>, 64)
 Neglect(.65, .6) LightPool(<-.75,.85,2.75>, .62, <1.35,1.2,1>, <.42,.58,.70>)

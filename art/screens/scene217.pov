@@ -4,9 +4,9 @@ scene217_potassiumdichromate  on scene217  Granules=1
 */
 // Screen 217: what is left in the barrel.
 #include "chemical_store.inc"
-#declare Powder = FullDrumAt+y*DichromateY;
-View(Powder+<.10,1.10,-.47>, Powder+<0,.10,-.005>, 60)
-Neglect(.4, .4) LightPool(Powder, .5, <.58,.48,.46>, <.45,.58,.68>)
+#declare PowderBed = FullDrumAt+y*DichromateY;
+View(PowderBed+<.10,1.10,-.47>, PowderBed+<0,.10,-.005>, 60)
+Neglect(.4, .4) LightPool(PowderBed, .5, <.58,.48,.46>, <.45,.58,.68>)
 #declare Dust = texture { // with grains in it
  pigment {
   average
@@ -25,19 +25,19 @@ height_field {
  function 200,200 { Furrows(x,y,0) } smooth translate <-.5,0,-.5> scale <2*DrumR,.05,2*DrumR>
  clipped_by { cylinder { -y, y, DrumR-.014 } }
  texture { Dust }
- texture { pigment { rgbt <.20,.03,0,.55> } } translate Powder
+ texture { pigment { rgbt <.20,.03,0,.55> } } translate PowderBed
 }
 cylinder {
  0, y*.40, DrumR-.0155 open
  pigment {
   function { min(1,max(0,(1-y/.36)*(.35+.5*f_noise3d(x*3,y*55,z*3))+.5*f_noise3d(x*45,y*5,z*45)-.3)) }
   color_map { [.12 rgbt <.6,.17,.02,1>] [.8 rgbt <.6,.17,.02,.15>] }
- } no_shadow translate Powder
+ } no_shadow translate PowderBed
 }
 torus {
  DrumR-.004,.0146
  pigment { bozo turbulence 1 octaves 5 scale .11 color_map { [.5 rgbt <.30,.10,.022,1>] [.78 rgbt <.30,.10,.022,.25>] } }
  no_shadow translate FullDrumAt+y*DrumH
 }
-#declare LampColor = <1,.86,.62>; Gleam(Powder+<-.42,1.0,-.22>, Powder, .3, 38) // the player leans in
+#declare LampColor = <1,.86,.62>; Gleam(PowderBed+<-.42,1.0,-.22>, PowderBed, .3, 38) // the player leans in
 Hotspot("scene217PotassiumDichromate", object { GranuleHeap })
