@@ -4,7 +4,14 @@ scene212
 // Screen 212: the model on the desk, right half of a secret.
 #include "chemical_store.inc"
 View(Placed(<.14,.30,-.82>, ModelAt), Placed(<0,.17,0>, ModelAt), 48)
-StoreMood(Placed(<0,.17,0>, ModelAt), .4, .3) AirGlow(Placed(<.63,.92,.52>, DeskAt), .2, <.3,.16,.03>) Focus(.5, 1)
+StoreMood(Placed(<0,.17,0>, ModelAt), .4, .3) AirGlow(Placed(<.63,.92,.52>, DeskAt), .3, <.08,.045,.01>) Focus(.5, 1)
+#if (Far) // of the open jar only foot, lid and sparks are solid, or the wall behind its glass would stand in the desk's light
+ #declare OpenJar = union {
+  object { Drum(.0765, .021, .005) } object { Drum(.079, .024, .005) translate <.172,0,-.035> }
+  #for (I,0,15) sphere { <.032*sin(I*2.4)*(1+I*.06),.03+.029*I,.03*cos(I*1.9)>, .005 } #end
+  translate <.63,DeskTop,.52> transform DeskAt
+ }
+#end
 JarRoom()
 // The balls were drilled for their rods, and went through many hands
 #declare BallsHandled = union {
