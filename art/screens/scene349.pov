@@ -14,6 +14,23 @@ scene349_column3_sheet   on scene349_open  sprite 5 128x256 Column3=0..4  twin
 #declare SlateGrain = .22;
 #include "pipe_control.inc"
 #declare ControlRime = object { ControlRime clipped_by { plane { -x, .037 } } } // off the rust beside the lock, which it would grey
+// From so near rust runs down in threads, each as long as its water lasted; the far view's two soft runs are cut out
+#macro RustThreads(W, H, Kind)
+ box {
+  <-1,-1,0>, <1,0,.0001>
+  pigment {
+   function { min(.99,max(0,(1-x*x)*(2.6*f_noise3d(x*7,Kind,5)-.75)+y)*(.35+1.1*f_noise3d(x*19,y*1.5,Kind))) }
+   color_map { [0 rgbt <.095,.047,.022,1>] [.4 rgbt <.095,.047,.022,.55>] [1 rgbt <.070,.034,.016,.25>] }
+  }
+  scale <W,H,1> no_shadow
+ }
+#end
+#declare ControlLeaf = union {
+ object { ControlLeaf clipped_by { union {
+  box { <.81,.40,-.01125>, <.91,.7449,-.01105> } box { <.11,.87,-.01125>, <.19,1.1399,-.01105> } inverse
+ } } }
+ object { RustThreads(.055, .22, 3) translate <.845,.745,-.0112> } object { RustThreads(.075, .24, 8) translate <.125,1.14,-.0112> }
+}
 View(<3.50,1.36,1.98>, <3.50,1.28,3.72>, 56)
 Neglect(.4, .45)
 ControlRoom()
