@@ -12,6 +12,15 @@ scene177_light2       on scene177  lamp side *.5
 View(<-.15,1.5,-1.0>, <-.05,1.18,6>, 74)
 LabMood(<0,.9,3.6>, 3.2)
 AirGlow(<-.1,2.45,2.7>, .8, TubeWhite*.12) AirGlow(<0,2.45,10.2>, 1.3, TubeWhite*.12)
+#declare MopBucket = union { // a basket hangs in it, in which the mop is wrung out
+ object { Bucket() } cylinder { y*.16, y*.165, .13 pigment { rgb <.03,.04,.04> } finish { specular .8 reflection .2 } }
+ union {
+  torus { .137,.008 translate y*.330 } torus { .137,.007 translate y*.268 } cone { y*.17, .07, y*.268, .137 open }
+  #for (I,0,17) object { Block(<-.0205,.262,-.1405>, <.0205,.330,-.1335>, .002) rotate y*I*20 } #end
+  Plastic(<.42,.30,.03>)
+ }
+ scale 1.25 translate BucketAt
+}
 MainHall()
 // One looks along under the hood: white inside, and mirroring nothing
 #macro HoodPaint(On) pigment { rgb <.50,.53,.52> } finish { diffuse .6 emission .45*On*TubeWhite specular .25 roughness .06 } #end
