@@ -9,7 +9,13 @@ scene338_light1             on scene338  lamp corridor
 #macro SteamFarLamps() object { RingSheet(7.4, 7.52, 20, 160, .03) pigment { rgb .5 } finish { emission <.5,.28,.12>*(strcmp(Alone,"")=0) } no_shadow } #end
 #declare RingBow = 1/11;
 View(Placed(<.30,1.52,-.15>,SteamWayAt(-1)), Placed(RingPlace(<-.12,1.12,3.2>),SteamWayAt(-1)), 66)
-#if (Bare) SteamPlumeIn(-1, .95, Steam) #else union { SteamCorridor(-1, 8) transform SteamWayAt(-1) } SteamFloor() SteamCorridorLamps(-1) #end
+#if (Bare) SteamPlumeIn(-1, .95, Steam) #else
+union { SteamCorridor(-1, 8) #local S = seed(6);
+ #for (I,45,86) // from here one sees the duckboards go on round the bend
+  object { Block(<-.42,.015,0>, <.42,.04,.12>, .006) Varnished(<.24,.15,.08>*(.7+.6*rand(S))) rotate y*(4*rand(S)-2) transform { RingAt(.3+I*.16) } }
+ #end
+ transform SteamWayAt(-1) }
+ SteamFloor() SteamCorridorLamps(-1) #end
 #declare RingBow = 1/11;
 HotspotArea("scene338_smoke1anim__sheet", Placed(RingPlace(<-2.3,-.5,2.6>),SteamWayAt(-1)), Placed(RingPlace(<2.3,2.95,2.6>),SteamWayAt(-1)))
 HotspotArea("scene338to351", Placed(RingPlace(<-1.0,.25,3.2>),SteamWayAt(-1)), Placed(RingPlace(<1.0,2.3,3.2>),SteamWayAt(-1)))
