@@ -22,6 +22,8 @@ union {
  #for (I,0,4) #for (J,0,1) object { Screw(.0045) translate <TrayLo.x+.01+I*.135,TrayLo.y-.011+J*.202,-.0128> } #end #end
  // a thousand hands wore the sill down to the metal, and the paint below it thin
  object { EdgeWear(.74, .34, 2) translate <.42,.235,-.0006> } object { Fingered(.10) scale <2.2,.16,1> translate <.44,TrayLo.y-.010,-.0122> }
+ // the tray's sides would show between the frames
+ #for (I,0,1) box { <-.024,TrayHi.y,-.0004>, <.024,WindowLo.y,.001> translate x*select(-I, TrayHi.x, TrayLo.x) texture { Shell } } #end
  // push, and reach in
  union {
   object { Block(<-.085,-.034,-.003>, <.085,.034,0>, .0015) texture { WornSteel } }
@@ -34,7 +36,8 @@ union {
   difference { box { <.018,-.021,-.0038>, <.056,.021,-.003> } box { <.0,-.016,-1>, <.051,.016,1> } texture { Dark } } translate <.42,.355,0> }
  transform SnackAt }
 CabinetTube()
-#declare LampColor = <.80,1,.92>; Gleam(Tray+<-.22,.30,-.62>, Tray, 2.1, 36)
+#declare LampColor = <.80,1,.92>; Gleam(Tray+<-.22,.30,-.62>, Tray-y*.13, 1.9, 30)
+#declare LampColor = <.80,1,.92>; Gleam(Tray+<-.22,.75,-.62>, Tray+y*.05, 1.1, 42) // from so high that the pane does not mirror it before the slots' names
 #declare LampColor = PinkLight; Shine(Tray+<.70,.05,-.32>, 1.3, .5)
 ChuteLight()
 Hotspot("scene119Background", box { TrayLo-<.03,.04,.01>, <TrayHi.x+.03,TrayHi.y+.03,0> transform SnackAt })
