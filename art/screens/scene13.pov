@@ -17,6 +17,7 @@ scene13_light6      on scene13  lamp beacon
 // Screen 13: along the platform. Left the entrance (14), ahead the truck (44), behind the player the fork (8).
 #include "platform.inc"
 #include "platform_near.inc"
+#declare Trodden = texture { Dry } // the tiles would cut its puddles off
 View(<-1.15,1.65,-3.2>, <-.85,1.75,7.5>, 76)
 Platform()
 WaitingPlace()
