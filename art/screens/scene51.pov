@@ -24,6 +24,7 @@ scene51_light2  on scene51  lamp table  *.5
 // Screen 51: as one enters. Left the search table (102), ahead the belt (52) and the guards' window.
 #include "bag_hall.inc"
 #include "luggage.inc"
+#include "waiting_bags.inc"
 #include "soft.inc"
 #macro Sole(Side) // of a shoe, .28 long, as thin as paint
  prism {
@@ -41,7 +42,7 @@ scene51_light2  on scene51  lamp table  *.5
  }
 View(<1.2,1.42,.3>, <-1.45,.95,5.8>, 76)
 Neglect(.6, 1) LightPool(<0,1.1,5.6>, 2.6, <1.14,1.04,.90>, <.92,.90,.92>)
-BagHall() BeltFinery() BeltLights() ScannerThings() BeltEndPosters()
+BagHall() BeltFinery() BeltLights() ScannerThings() BeltEndPosters() object { WaitingBags }
 // what a child left on the table
 object { ChippedMug(<.09,.20,.26>) scale .85 rotate -y*60 translate <.435,0,.075> scale TableScale translate TableAt }
 object { LeftDrawing() transform TableTurn }

@@ -14,19 +14,12 @@ scene52_light2  on scene52  lamp street  *.5
 // Screen 52: before the belt (53). On the right begins the corridor of the works (56).
 #include "bag_hall.inc"
 #include "luggage.inc"
+#include "waiting_bags.inc"
 #include "bicycle.inc"
 View(<-.7,1.42,1.9>, <1.15,1.12,6.6>, 70)
 Neglect(.7, 1) LightPool(<1.1,1.2,5.9>, 2.3, <1.12,1.04,.92>, <.72,.84,.90>) AirGlow(<3.1,2.38,9.2>, .5, Warm*.25)
 BagHall() BeltFinery() BeltLights() ScannerThings() StreetThings()
-union { // luggage that was to follow its owners, and a hat
- lathe {
-  cubic_spline 8, <.20,.012>, <.175,.004>, <.135,.010>, <.108,.022>, <.100,.085>, <.070,.112>, <0,.100>, <-.05,.1>
-  Felted(<.05,.075,.09>) rotate y*30 translate <.30,.602,.19>
- }
- object { Suitcase(.72,.24,.5, <.16,.06,.03>) } object { Suitcase(.62,.2,.44, <.04,.055,.06>) rotate y*9 translate <.04,.24,.06> }
- object { Suitcase(.46,.16,.34, <.28,.17,.06>) rotate -y*12 translate <.14,.44,.05> }
- object { Suitcase(.55,.42,.18, <.09,.04,.025>) rotate y*70 translate <-.38,0,.45> }
- object { TiedTag(.04, 8) scale 1.5 translate <.36,.42,-.02> } rotate y*24 translate <1.95,0,4.75> }
+object { WaitingBags }
 #declare LampColor = <1,.66,.30>; Called("street") Gleam(<3.6,2.2,7.6>, <1.6,0,4.4>, 1.5, 34)
 #declare LampColor = <1,.74,.42>; Called("street") GlobeLamp(<3.1,2.38,9.2>, .13, 1.2)
 HotspotArea("scene52to53", <-1.6,.2,5>, <1.25,2.0,5.5>)
