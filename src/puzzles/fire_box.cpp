@@ -82,8 +82,10 @@ FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), l
     s.heardOnWayBack("act2_4_firebox", "open", "metal_box_open_01");
     for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
     s.background("scene295", "front");
-    firelight(s, .3, 90ms);  // in time with the flames
-    s.sprite("fire_anim", "scene295_fireanim__sheet", {Sequence::range(1, 20, 1800ms, 0)}).play();
+    firelight(s, .3, 90ms);
+    auto& glow = s.sprite("fire_anim", "scene295_fireanim__sheet", {Sequence::range(1, 20, 1800ms, 0)});
+    glow.alpha = .4;  // the fire is far down the tunnel
+    glow.play();
     s.coverMargins();
 
     s.group.after(60s, [this] {
