@@ -55,10 +55,12 @@ Neglect(.6, .22)
 #declare Cream = OldWall(<.44,.41,.29>) // cut out of the stairs' own wall (262), or it would have peeled elsewhere
 box { <1,-3.6,10.2>, <2.2,-2.4,10.3> texture { Cream translate -y*4.32 } translate <-1.61,3,-10.2> scale <2.146,2.146,1> translate <-.07,.035,.05> }
 object { Block(<-.6,-1,.0>, <-.365,1,.06>, .008) FinePaint(<.055,.085,.065>) }
-union { // what feeds it comes down over the plate
- cylinder { <-.07,.186,-.012>, <-.07,1,-.012>, .016 } cylinder { <-.07,.188,-.012>, <-.07,.206,-.012>, .023 }
+union { // what feeds it comes down over the plate, into a box on the keys' frame
+ cylinder { <-.07,.2,-.018>, <-.07,1,-.018>, .016 } cylinder { <-.07,.2,-.018>, <-.07,.226,-.018>, .021 }
  texture { Zinc }
 }
+object { Block(<-.122,.181,-.042>, <-.018,.214,0>, .004) FinePaint(<.20,.19,.13>) }
+#for (S,-1,1,2) object { Screw(.006) translate <-.07+S*.039,.1975,-.042> } #end
 object { BackPlate(.58, .43, <.36,.34,.24>, 16) clipped_by { box { <-1,-1,-1>, <1,.2214,1> } } } // without its own cable
 #declare Patch = 2;
 object { Recess(.285, .372, .012, <.20,.19,.13>) translate <-.07,0,0> }
