@@ -11,6 +11,7 @@ scene328_button4_pressed  on scene328_remote  Pressed=4
 // Close-up 328: the living monitor, straight on; the picture is 1.6 wide. The game lays the camera's picture behind its glass, and the
 // remote control hangs beside it once it is there. Ways: 1 up, 2 right, 3 down, 4 left.
 #include "console_post.inc"
+#include "console_tube.inc"
 #ifndef (Lit)     #declare Lit = 0;     #end
 #ifndef (Remote)  #declare Remote = 0;  #end
 #ifndef (Sending) #declare Sending = 0; #end
@@ -24,7 +25,8 @@ View(<0,0,-3>, <0,0,0>, 29.863)
 // --- The monitor, in its rack between two broken ones ---
 #declare SeenSize = SeenTo-SeenFrom;
 union {
- object { PostMonitorCase(PostLiving) translate PostTube(PostLiving) } PostMonitor(PostLiving-1) PostMonitor(PostLiving+1) object { PostRack } object { PostNotes }
+ object { PostMonitorCase(PostLiving) translate PostTube(PostLiving) } PostMonitor(PostLiving-1) PostMonitor(PostLiving+1)
+ object { TubeBoard translate PostTube(PostLiving+1) } object { PostRack } object { PostNotes }
  translate -PostTube(PostLiving)+z*.055 scale <SeenSize.x/PostTubeW,SeenSize.y/PostTubeH,1.8> translate (SeenFrom+SeenTo)/2
 }
 box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } }
