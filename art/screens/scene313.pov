@@ -6,6 +6,9 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 #include "watch_room.inc"
 #include "card_table_near.inc"
 #include "watch_room_near.inc"
+// The rope fills the groove that it presses into the cloth: along that side the folds would hide it
+#macro OnCover(S, Down) (CoverPoint(S, Down/CoverFall(S))+CoverOut(S)*(.007+.013*exp(-pow((Down-CoverWaist)/.02,2)))) #end
+#if (!CrateBare) #declare CrateSheet = object { CoverOn() } #end
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
 #declare TorchBeam = 42; #declare TorchDust = 0;
