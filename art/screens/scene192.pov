@@ -15,15 +15,6 @@ scene192_suctioncups         on scene192  Cups=1
 #declare Empty = 1;
 #include "projector_near.inc"
 #declare ShelfLamp = object { ShelfLamp translate y*.4 } // cut by the upper edge it was half a disc without a shade: its light is enough
-// From near by the wire's bracket is screwed on a wooden block: bare tin would be a bright scrap between the shadows on it
-#declare Washing = union {
- object { Washing }
- union {
-  object { Block(<-.030,1.872,.598>, <.030,1.968,.627>, .004) Varnished(<.16,.075,.035>) }
-  #for (I,0,1) object { Screw(.007) translate <0,1.885+I*.070,.598> } #end
-  translate BenchAt-x*.2
- }
-}
 View(<.72,1.76,-1.75>, <.08,1.14,.6>, 60) BoothMood(.7) FootlightGlow()
 ProjectionRoom() object { BoothFittings } LooseTray(Tray, .005)
 // Straps hold the plate that mends the window to its frame; the old cracks run on from it

@@ -16,15 +16,6 @@ scene194_suctioncups      on scene194_off  Cups=1
 #declare Dusty = 0; #declare Empty = 1; #declare SeatsLower = .08; // so that the stage's front stands between them and the footlights
 #declare TrayFine = 150;
 #include "projector_near.inc"
-// From near by the wire's bracket is screwed on a wooden block: bare tin would be a bright scrap between the shadows on it
-#declare Washing = union {
- object { Washing }
- union {
-  object { Block(<-.030,1.872,.598>, <.030,1.968,.627>, .004) Varnished(<.16,.075,.035>) }
-  #for (I,0,1) object { Screw(.007) translate <0,1.885+I*.070,.598> } #end
-  translate BenchAt-x*.2
- }
-}
 View(<.17,1.60,-.75>, <.17,1.49,.5>, 50) BoothMood(.4) Focus(.38, 12)
 #macro Beam(From, To, R1, R2, C) #end // from behind one would only see its end, as a grey disc
 #if (Far) // dirt would gather round whatever shines on the stage
