@@ -1,6 +1,7 @@
 /* bake
 scene1
 scene1_lightson     on scene1  Current=1
+scene1_trunklit     on scene1_lightson  Lid=1
 scene1_trunk_sheet  on scene1  sprite 16 304x207  Lid=0..1
 */
 // Screen 1: behind the car. In its boot lies the cable (2); past it the way leads to the mouth (3).

@@ -38,13 +38,7 @@ union {
  pigment { granite scale .2 color_map { [0 rgb .018] [1 rgb <.045,.04,.035>] } }
  finish { specular .1 }
 }
-union { box { <-.53,.47,.886>, <.53,.93,.89> } #for (I,0,5) Block(<-.47+I*.166,.54,.874>, <-.36+I*.166,.87,.89>, .012) #end
- #for (S,-1,1,2)
-  box { <S*.527,.47,.06>, <S*.53,.93,.89> }
-  #for (I,0,2) Block(<S*.527-.012,.54,.14+I*.25>, <S*.527+.012,.87,.32+I*.25>, .011) #end
- #end
- FinePaint(<.075,.022,.018>)
- }
+object { BootPanels }
 // The bodywork closes round the opening's corners, and one rubber seal runs along its sides, down to the sill and across
 #for (S,-1,1,2) intersection { object { CarBody } box { <min(S*.524,S*.60),.58,-.1>, <max(S*.524,S*.60),1.2,.085> }
  pigment { rgb <.20,.04,.03> } finish { diffuse .7 specular .5 roughness .02 } } #end

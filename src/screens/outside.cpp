@@ -23,6 +23,9 @@ static void loadScene1(Screen& s) {
     s.picture("lightson").when("jumpercable", "placed");
     auto& trunk = s.sprite("trunksheet", "scene1_trunk_sheet", {Sequence::range(1, 16, 600ms)});
     if (s.is("cartrunk", "open")) trunk.showFrame(16);
+    // Round the car its frames show snow in the dusk. Who has light has opened the trunk before.
+    trunk.whenNot("jumpercable", "placed");
+    s.picture("trunklit").when("jumpercable", "placed").when("cartrunk", "open");
     s.hotspot("scene1Remark1", says("How does a place this big remain so concealed for so long?", 3800ms));
     waysideRemarks(s, "scene1Signal", "scene1Cart");
     s.hotspot("scene1Car", says("Stuck for good. Whatever I need, I'll have to carry", 3400ms));
