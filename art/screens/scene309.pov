@@ -23,7 +23,6 @@ object { CardGap rotate y*5 translate <.0982,0,.0037> }
 #macro Seen(Thing, Size, At) object { Thing scale Size translate At } #end // smaller than life, as the cards are on 312, and as they lie there
 Seen(Stakes(13, <-.07,.001,-.014>, <.07,.001,.02>, 11), <.55,.20,.55>, <-.010,0,.066>)
 object { CupRing(.020, <.01,.012,.004>) translate <.040,.0002,-.058> } object { Blot(.03, <.012,.014,.004>, .5, 3) translate <-.10,.0001,-.04> }
-#for (I,0,3) Seen(object { SpentMatch rotate y*(I*67-20) }, .6, <.040+I*.006,I*.0007,-.068>) #end
 Seen(object { SardineTin rotate y*24 }, .5, <.090,.005,-.066>)
 Seen(object { Knitting translate -y*.004 }, .5, <-.098,0,-.066>)
 Seen(union { object { HalfSock translate <.190,0,.030> } object { KnittingNeedles } translate -<.190,0,.030> rotate y*10 }, .5, <-.030,.0005,-.081>)
