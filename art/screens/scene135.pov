@@ -97,7 +97,7 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
 #declare Furnished = union {
  object { PanelSeen }
  object { RubbedCrates }
- Quilt(.6, 2.085, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
+ Quilt(.6, 2.11, 1) Quilt(2.10, 3.30, 4) object { AnyChair(<.2,.1,.05>, 2) translate <1.02,0,3.0> }
  object { TapedPicture(51, .20, .20, -6) translate <1.14,.86,DoorsZ-.043> } object { TapedPicture(46, .17, .14, 5) translate <1.34,1.02,DoorsZ-.043> } }
 #if (Leaf)
  union { LiftCar() object { Furnished } CarLight(1) no_image } #if (Leaf=1) object { LeftLeaf } #else object { RightLeaf } #end
