@@ -13,6 +13,16 @@ scene186_light3        on scene186  lamp foot *.35
 #include "auditorium_door.inc"
 View(<.12,1.78,-1.0>, <-.42,1.05,BackZ>, 66) Neglect(.5, 1)
 Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
+// Before the projection room's far wall: from here its foam shows as small dull pyramids, lit from above
+#declare Foam = function(x,y) { select(abs(y)-abs(x), .50+.3*x, select(y,.22,1)) }
+box {
+ <WindowLow.x-1.17,WindowLow.y-.57,BackZ+1.68>, <WindowHigh.x+1.17,WindowHigh.y+.49,BackZ+1.69>
+ pigment {
+  function { (.20+.79*exp(-pow((x-.78)/.62,2)-pow((y-2.30)/.46,2)))*Foam(x/.062-floor(x/.062)-.5, y/.062-floor(y/.062)-.5) }
+  color_map { [0 rgb <.005,.007,.009>] [1 rgb <.062,.070,.074>] }
+ }
+ finish { diffuse 0 emission LampOn } no_shadow no_radiosity
+}
 #declare LampColor = <1,.80,.55>; Gleam(<.6,3.6,5.2>, <2.3,1.3,BackZ>, 1.5, 30)
 #if (!Named) object { Pictogram(5, .145, <.62,.58,.48>) translate <.53,ProjDoorH+.24,-.022> transform ProjDoorAt } #end
 // The footlights' hoods are shells, as the hall sees them from behind: a wavy edge, and flutes within
