@@ -4,10 +4,6 @@ scene87_dw  on scene87  CabinGone=0
 */
 // Screen 87: the dumbwaiter.
 #include "office_hatch.inc"
-// what lies on the panel would only show its edge from down here
-#declare RoundPanel = object {
- RoundPanel clipped_by { box { PanelAt+<-.08,.204,-.2>, PanelAt+<.34,.275,.035> inverse } }
-}
 View(HatchAt+<.34,.66,-1.72>, HatchAt+<-.08,.50,0>, 60)
 Neglect(.55, .6)
 Office()
