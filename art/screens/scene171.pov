@@ -6,6 +6,7 @@ scene171_light1  on scene171  lamp lobby
 */
 // Screen 171: the gate, its chain (172), and two chairs.
 #declare Stitches = 1;
+#declare FromLanding = 1;
 #include "gate_hall_near.inc"
 // From here one must see that the chain goes round both posts, and that the padlock joins its ends
 #declare WoundChain = union {
