@@ -1,6 +1,6 @@
 /* bake
 scene146
-scene146_section1_*    on scene146  Words=1
+scene146_section1_*    on scene146  Words=7
 scene146_unlocked       on scene146  Section1=1
 scene146_door_open      on scene146  Section1=2
 scene146_bulkhead_open  on scene146  BulkheadUp=1
@@ -9,7 +9,7 @@ scene146_light1  on scene146  lamp foot
 scene146_light2  on scene146  lamp mast1
 */
 // Screen 146: at the foot of the stairs, on the road. What could not go up stairs was left here. The road leads on (147).
-#declare Faint = 6; #declare Ripples = .006; // more would tear what the water mirrors to shreds
+#declare Faint = 0; #declare Ripples = .006; // more would tear what the water mirrors to shreds
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
