@@ -26,7 +26,7 @@ scene197_light2           on scene197  lamp desk *.6
 */
 // Screen 197: the chemistry laboratory, as one enters. Ahead the fume hood and the balance (198), on the right the burner (201).
 #declare CabinetPower = .7;
-#include "chemistry.inc"
+#include "balance_near.inc"
 #include "fume_hood.inc"
 // Somebody's knitting, whose ball is wound strand by strand and whose thread is thin
 #declare Stitches = function(x,y) { sqrt(abs(sin(pi*(y-.7*abs(x-floor(x)-.5)))))*sqrt(abs(sin(2*pi*x))) } // rows of V
@@ -62,7 +62,7 @@ scene197_light2           on scene197  lamp desk *.6
 }
 View(<-1.35,1.32,.12>, <.50,1.06,5>, 74)
 ChemMood(<.5,1,3.6>, 2.6, 1) AirGlow(<.45,2.05,3.15>, .7, Warm*.16) AirGlow(Placed(CabinetBulb, FireAt), .4, Warm*.10)
-ChemRoom() object { HoodInside } object { Still }
+ChemRoom() object { HoodInside } object { Still } object { Weighing }
 #if (!Cabinet & !Warned) object { Pictogram(7, .125, <.34,.04,.015>) translate <.48,1.602,-FireD-.0395> transform FireAt } #end
 Hotspot("scene197to198", union {
  object { HoodBody transform HoodAt }
