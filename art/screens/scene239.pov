@@ -21,6 +21,7 @@ LightPool(Placed(<.3,.9,.3>, DeskAt), 1.3, <1.5,1.24,1>, <1.0,1.08,1.06>)
 AirGlow(Placed(<.2,1.06,.4>, DeskAt), .35, Warm*.16)
 AirGlow(<1.36,1.72,12.4>, .8, XrayBlue*.05)
 Ward(7) object { DeskWork }
+object { PinnedPaper(.19, .215, 63) translate <1.814,1.782,4.378> } // over a photograph that also lies on the floor
 #if (!Written) object { Pictogram(3, .14, <.72,.80,.74>) finish { emission .25 } translate <.92,2.47,8.957> } #end
 HotspotArea("scene239to240", <-2.75,0,3.05>, <-.50,1.85,4.3>)
 HotspotArea("scene239to242", <-.42,0,4.45>, <1.64,2.28,4.5>)
