@@ -11,7 +11,7 @@ scene210_light_blue      on scene210  Lit=4
 */
 // Screen 210: into the laser box, from above. The game sets its mirrors and draws the beams between them.
 #ifndef (Small) #declare Small = 0; #end // a mirror in the middle of the field: 1 rising to the right, -1 falling
-#ifndef (Large) #declare Large = 0; #end // a large one
+#ifndef (Large) #declare Large = 0; #end // a large one, over the corner of four fields
 #ifndef (Lit)   #declare Lit = 0;   #end
 #declare Tables = 0;
 #include "engineering.inc"
@@ -95,21 +95,17 @@ scene210_light_blue      on scene210  Lit=4
   cylinder { P-z*.009, P+z*.009, .0035 Plastic(<.30,.20,.10>) }
  #end
  }
-#macro OnTable(L, Size, Way)
+#macro OnTable(L, Size, Way, At)
  union {
   object { Turntable scale Size translate -y*.001 } // high enough above the plate to be another thing than its lines
   #if (Plain) cylinder { -y*.018, y*.0010, .0243*Size pigment { rgb <0,.4,.4> } finish { diffuse 0 emission 1 } } #end // all of it hides the lines below
-  #if (Size>1) // the game lays it where no lines end at its rim as they do here: so bare plate covers them there, which the baker has to take for a thing. Outside it they fade in
-   disc { -y*(MirrorY-.0331), y, .062, .03 pigment { cylindrical pigment_map { [.02 rgbt <.022,.028,.037,1>] [.266 Brushed scale 1/.062] } scale .062 } }
-   #if (Far) lathe { linear_spline 4, <.030,-.0012>, <.0364,-.0012>, <.0396,-.0043>, <.105,-.0127> } #end
-  #end
-  object { Mirror(L) rotate -y*45*Way } translate MirrorCell(5, 4) no_shadow no_radiosity
+  object { Mirror(L) rotate -y*45*Way } translate At no_shadow no_radiosity
  }
 #end
 View(<-.022,3.0,-.004>, <-.022,.04,-.001>, 14.8) // the button for the way back lies on the left
 Neglect(.4, .25) LightPool(<-.03,.04,.05>, .36, <1.5,1.4,1.25>, <.6,.7,.9>)
 object { LaserBody } LaserInside(Lit) object { Works }
-#if (Small) OnTable(.026, 1, Small) #end
-#if (Large) OnTable(.062, 1.55, Large) #end
+#if (Small) OnTable(.026, 1, Small, MirrorCell(5, 4)) #end
+#if (Large) OnTable(.062, 1.55, Large, MirrorCell(5.5, 4.5)) #end
 #declare LampColor = <1,.84,.62>; Shine(<-.6,1.5,.7>, 1.15, 1.5) #declare LampColor = Cold; Shine(<.9,1.2,-.5>, .55, 1.4)
 HotspotFlat("grid", MirrorCell(1, 7), MirrorCell(9, 1)) // from middle to middle of its corners

@@ -48,12 +48,12 @@ Point LaserMirrors::middleOf(Cell cell) const {
     return {grid.left + grid.width * column / 8, grid.top + grid.height * row / 6};
 }
 
-// Both sizes were painted in the middle of the field.
+// Both sizes were painted at the cell in the middle of the field; a large one covers three more, right of and below it.
 void LaserMirrors::add(int mirror) {
     const auto& [at, large, solution] = spots[mirror - 1];
     const double cell = grid.width / 8, size = large ? 2 * cell : cell;
     const Point corner = middleOf(at) - Point{cell / 2, cell / 2};
-    const Point moved = corner + Point{size / 2, size / 2} - middleOf({5, 4});
+    const Point moved = middleOf(at) - middleOf({5, 4});
     for (const char* angle : {"45", "135"}) {
         const auto name = std::string("scene210_mirror") + (large ? "2_" : "1_") + angle;
         Box place = s.placeOf(name);
