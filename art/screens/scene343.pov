@@ -8,6 +8,16 @@ scene343_light1     on scene343  lamp door *.7
 // Screen 343: half a library. The leaning shelf (345), the pipe's label (344), and the abyss.
 #include "torn_library.inc"
 View(<-.35,1.62,-4.1>, <-.12,1.16,2>, 60)
+// Round the leaning shelf's foot the boards broke: along their grain, in long splinters that hardly rise
+#declare LibrarySplinters = union { #local S = seed(8);
+ #for (I,0,41)
+  #local At = Placed(<.90*(I+rand(S))/42,0,0>, LibraryLeaningAt); #local L = .04+.12*pow(rand(S),2); #local W = .010+.022*rand(S);
+  prism {
+   linear_spline 0, .008, 6, <0,0>, <W,0>, <W*.9,L*.6>, <W*(.2+.6*rand(S)),L>, <W*.1,L*.7>, <0,0>
+   Varnished(<.20,.125,.07>*(.8+.7*rand(S)))
+   rotate x*(-4-14*rand(S)) rotate y*(10*rand(S)-5) translate <At.x,-.007,At.z-L*.9-.01>
+  }
+ #end }
 LibraryRoom() LibraryLamps()
 // A globe whose seas were worn pale by the fingers that travelled there; below it the books that were to be read next
 union {
