@@ -6,6 +6,15 @@ scene160
 #include "bays_near.inc"
 #include "mains_near.inc"
 #include "pedal_car_near.inc"
+// From so near one sees arms and legs on those who ride in the chalk train
+#declare LeftInBay[5] = union {
+ #local TrainAt = transform { rotate x*90 rotate y*62 translate <2.0,.005,1.7> }
+ object {
+  LeftInBay[5]
+  clipped_by { #for (I,0,1) box { <.48+I*.31,.175,-.01>, <.632+I*.22,.272,.01> transform TrainAt inverse } #end }
+ }
+ object { Drawing("chalk_passengers.svg", 1.1, .55) transform TrainAt no_shadow }
+}
 View(BayAt[5]+<.6,1.5,-.7>, BayAt[5]+<1.75,.23,2.4>, 62)
 Bays() BayPool(5) object { PipeSaddles } object { MainsFeet } NeckArm(5)
 union { // the rock's foot lies under what broke off
