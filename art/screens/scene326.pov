@@ -6,24 +6,22 @@ scene326
 #include "steam.inc"
 View(<0,0,-1.98>, <0,0,0>, 66)
 Neglect(.6, .5) LightPool(<0,0,0>, .9, <1.15,1.15,1.15>, <.5,.52,.6>)
-#local S = seed(3);
-#macro Spray(P, Turn, L, W, Deep) // a blade with barbs at sixty degrees, each a smaller one
- #local Q = P+<cos(Turn),sin(Turn),0>*L; cone { P, W, Q, W*.15 }
- #if (Deep)
-  #for (K,1,int(L/.011))
-   #local U = K*.011/L;
-   #for (Way,-1,1,2)
-    Spray(P+(Q-P)*U, Turn+Way*(1.05+.15*(rand(S)-.5)), L*(.10+.44*(1-U))*(.6+.6*rand(S)), W*.62, Deep-1)
-   #end
-  #end
- #end
-#end
+// Ferns of frost: stems that grow outward from the seam, side by side, and barbs that lean away from them
+#declare FrostStem = function(x,y) { atan2(y,x)*11+1.5*f_noise3d(x*5,y*5,3)+.30*f_noise3d(x*30,y*30,4) }
+#declare FrostBarbs = function(x,y,z) { 1-abs(2*f_noise3d((x-.085*abs(y))*190,y*7,z)-1) } // how far out, how far aside, which fern
+#declare FrostInside = function(x,y,z) { // 0 at a fern's rim
+ .035+.42*pow(f_noise3d(z*3.7,.5,.5),2)-.24*abs(y)-(x-.72)+.06*(FrostBarbs(x,y,z)-.8)
+}
+#declare FrostFern = function(x,y,z) {
+ max(0,min(1,FrostInside(x,y,z)/.03))*pow(FrostBarbs(x,y,z),2)*(.30+.8*exp(-max(0,FrostInside(x,y,z))/.04))
+}
+#declare FrostAt = function(x,y) { FrostFern(x,y-floor(y)-.5,floor(y)) }
 // the hatch itself, its small lid raised
 union { HatchWell() HatchDoor(0, 1) transform { HatchLockAt inverse } translate z*.03 }
 union { #for (I,0,71) box { <-.002,.565,.029>, <.002,.59,.03> rotate z*I*5 } #end torus { .555,.002 rotate x*90 translate z*.03 } Matt(<.10,.17,.21>) }
 #for (N,1,15) torus { .068,.005 rotate x*90 translate HatchRingOf(N)+z*.028 texture { Brass } } #end
 union {
- // On its cold side frost has grown out of the seam: rime, and ferns of ice that lie on the iron
+ // On its cold side frost has grown out of the seam: a breath of rime, and ferns with bright rims
  disc {
   -z*.0025, z, 1.02, .70
   pigment {
@@ -35,15 +33,14 @@ union {
   }
   finish { diffuse .9 } no_shadow
  }
- union {
-  #for (I,0,46) // the longest where it is coldest
-   #local A = radians(-44+96*(I/23-1)+3*(rand(S)-.5)); #local L = (.045+.15*pow(rand(S),1.6))*max(.25,cos(A+.77));
-   Spray(<cos(A),sin(A),0>*.735, A+.7*(rand(S)-.5), L, .0026, 1)
-  #end
-  scale <1,1,.5> translate -z*.003 // they melt into the rime at their roots, and thin out
+ disc {
+  -z*.003, z, 1.02, .70
   pigment {
-   function { min(.99,max(0,1.15-abs(sqrt(x*x+y*y)-.74)*4.2)) }
-   color_map { [0 rgbt <.64,.79,.90,.85>] [.5 rgbt <.68,.82,.92,.35>] [1 rgbt <.70,.84,.93,.25>] }
+   function {
+    min(.999, max(0,min(1,.45+.62*(x*.9-y*.86)))*(.6+.6*f_noise3d(x*60,y*60,6))
+     *FrostAt(sqrt(x*x+y*y),FrostStem(x,y)))
+   }
+   color_map { [.05 rgbt <.70,.84,.93,1>] [.5 rgbt <.70,.84,.93,.55>] [1 rgbt <.80,.90,.96,.08>] }
   }
   finish { diffuse .9 } no_shadow
  }
