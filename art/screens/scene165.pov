@@ -15,6 +15,7 @@ scene165_light3         on scene165  lamp section3
 #declare RockNear = 1;
 #declare Inside = 1;
 #include "bulkhead.inc"
+#include "welder_cart.inc"
 #include "telephones.inc"
 #declare Ripples = .006;
 #include "cavern_near.inc"

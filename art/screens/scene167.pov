@@ -9,6 +9,7 @@ scene167_light1         on scene167  lamp flood
 */
 // Screen 167: close to the bulkhead, the way to the rings (331).
 #include "bulkhead.inc"
+#include "welder_cart.inc"
 #declare BulkheadDoor = union { object { BulkheadDoor }
  union { // the small door's leaf: a field within its rim, on three hinges
   Block(<-.54,.03,-.190>, <.54,2.20,-.05>, .015)
