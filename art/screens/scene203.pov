@@ -5,7 +5,7 @@ scene203
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
 #declare LampZ = -.215;
 #include "chemistry.inc"
-View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.165,0>, ModelAt), 48)
+View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.197,0>, ModelAt), 45)
 ChemMood(Placed(<0,.17,0>, ModelAt), .33, .3) Focus(.5, .98)
 ChemRoom()
 #declare LampColor = <1,.8,.55>; Gleam(Placed(<-.45,.55,-.5>, ModelAt), Placed(<0,.15,0>, ModelAt), 1.2, 30)
