@@ -6,6 +6,7 @@ scene150_bulkhead_open  on scene150  BulkheadUp=1
 scene150_light1   on scene150  lamp shuttle
 */
 // Screen 150: the shuttle's tail with its screwed hatch (151), and what it carried.
+#declare Faint = 0; // the shuttle hides most of the sign: what is left of it would be read wrongly
 #include "shuttle_near.inc"
 View(Placed(<-2.5,1.55,-3.2>,ShuttleAt), Placed(<-.45,1.62,0>,ShuttleAt), 70) Neglect(.75, 1)
 LightPool(Placed(<-.7,1.3,0>,ShuttleAt), 2, <1.1,1,.9>, <.55,.62,.72>)
