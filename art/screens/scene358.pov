@@ -4,6 +4,21 @@ scene358_light_on  on scene358  lamp tube
 */
 // Screen 358: lead on the walls, a tube that stutters, and a curtain with light behind it (359). On the right a bay (360).
 #include "last_way.inc"
+// The powder lies loose and heaped in its tray. Somebody stood in it, then walked on
+#declare Trodden = function(x,z) { min(sqrt(pow(x/.046,2)+pow((z-.045)/.100,2)), sqrt(pow(x/.038,2)+pow((z+.100)/.046,2))) } // 1 at the edge of a sole and its heel
+#declare Soles = function(x,z) { min(Trodden(x+.115+.12*z,z+.035), Trodden(x-.105-.10*z,z-.045)) }
+#declare Pressed = function(x,z) { min(1,max(0,(1.08-Soles(x,z))/.16)) }
+#declare PowderTop = function(x,z) {
+ (.034+.022*(f_noise3d(x*9,3,z*9)-.5)+.010*(f_noise3d(x*34,5,z*34)-.5)+.004*(f_noise3d(x*130,7,z*130)-.5)+.012*exp(-pow((Soles(x,z)-1.22)/.15,2)))*(1-Pressed(x,z))
+ +(.012+.004*sin(z*240))*Pressed(x,z) }
+#declare LastTray = union { object { LastTray }
+ height_field {
+  function 480, 420 { min(1,max(0,PowderTop(x*.68-.34,.30-y*.60)/.08)) } smooth
+  translate <-.5,0,-.5> scale <.68,.08,.60>
+  pigment { function { Pressed(x,z) } color_map { [0 rgb <.43,.42,.39>] [1 rgb <.27,.26,.235>] } } finish { diffuse .9 }
+ }
+ object { Blot(.58, LastDust, .45, 3) translate y*.0012 } object { Sprinkled(.60, 500, .0034, 4) Matt(LastDust) }
+}
 View(<-.62,1.50,-.75>, <.42,1.08,4.6>, 70)
 Neglect(.5, 1)
 LastCorridor(.8) LastTube(1.2)
