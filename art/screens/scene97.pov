@@ -1,6 +1,7 @@
 /* bake
 scene97
 scene97_open    on scene97  Works=1
+scene97_door_*  on scene97  Named=2
 scene97_light1  on scene97  lamp middle
 scene97_light2  on scene97  lamp far
 */
@@ -11,7 +12,6 @@ scene97_light2  on scene97  lamp far
 View(<.72,1.5,5.35>, <-.46,1.28,10.4>, 72)
 Neglect(.55, 1) LightPool(<-1.3,1.5,8.4>, 2.6, <1.08,1.03,.94>, <.74,.76,.84>) AirGlow(<0,2.38,8.6>, .55, Warm*.22)
 WorksCorridor() StreetLamps() object { MapLedge }
-#if (!Works) FarSign() #end
 Hotspot("scene97Map", box { <-1.36,1.02,7.7>, <-1.28,2.1,9.1> })
 HotspotArea("scene97to58", <-.9,.2,12>, <1.2,2.4,12.1>)
 Hotspot("scene97Cart", box { <-.03,.05,8.95>, <.90,.85,10.2> })

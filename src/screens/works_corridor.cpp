@@ -61,6 +61,7 @@ static void loadScene81(Screen& s) {
 static void loadScene97(Screen& s) {
     s.background();
     s.picture("open").when("maintenancedoor", "open");
+    s.words("text", "scene97_door_").whenNot("maintenancedoor", "open");
     for (const auto way : {"scene97Doorway", "scene97to58"}) s.exit("scene97to58", way);
     s.hotspot("scene97Cart", says("Cement, and plenty of it. They were in a hurry to build walls", 3600ms));
     s.hotspot("scene97Map", [](Screen& s) { s.go(164); });
