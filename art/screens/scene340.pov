@@ -32,6 +32,36 @@ scene340_light3               on scene340  lamp chlorine
  }
  texture { BlackRubber }
 }
+// The tub is full. Its froth sinks into one soft mass, with bubbles of all sizes, and thins out on the water
+#declare TubWater = .203;
+#declare SudsEdge = function(x,z) { sqrt(pow((x+.085)/.140,2)+pow((z+.02)/.125,2))+.75*(f_noise3d(x*13+5,1,z*13)-.5) } // 1 where they end
+#declare Suds = function(x,z) {
+ .038*pow(max(0,1-pow(SudsEdge(x,z),2)),.8)*(.75+.5*f_noise3d(x*24,2,z*24)+.22*f_noise3d(x*70,4,z*70)) }
+#declare WashTub = union { object { WashTub }
+ disc { y*TubWater, y, .25 pigment { rgb <.20,.25,.265> } finish { specular .8 roughness .01 reflection .15 } }
+ disc { // what is left of older froth
+  y*(TubWater+.0006), y, .245
+  pigment {
+   function { min(.99,max(0,1.62-SudsEdge(x,z)*.75+.9*(f_noise3d(x*30,3,z*30)-.5)-1.1*f_noise3d(x*75,6,z*75))) }
+   color_map { [.20 rgbt <.50,.55,.57,1>] [.50 rgbt <.50,.55,.57,.35>] [1 rgbt <.56,.60,.62,.1>] }
+  }
+  finish { diffuse .8 } no_shadow #if (Far) no_image #end
+ }
+ height_field {
+  function 400, 400 { min(1,Suds(x*.5-.25,.25-y*.5)/.06) } smooth water_level .01
+  translate <-.5,0,-.5> scale <.5,.06,.5> translate y*TubWater
+  pigment { rgb <.56,.60,.62> } finish { diffuse .85 specular .12 roughness .05 }
+ }
+ #local S = seed(11);
+ #for (I,1,260)
+  #local P = vrotate(x*.17*sqrt(rand(S)), y*360*rand(S))+<-.085,0,-.02>; #local Size = .0028+.0125*pow(rand(S),4);
+  #if (SudsEdge(P.x,P.z)<1.25 & vlength(P)<.225) // a skin of soap, through which one sees the next
+   sphere { P+y*(TubWater+Suds(P.x,P.z)-Size*.25), Size
+    pigment { aoi color_map { [.12 rgbt <.62,.67,.69,.80>] [.38 rgbt <.68,.73,.75,.15>] [.62 rgbt <.68,.73,.75,.15>] [.88 rgbt <.62,.67,.69,.80>] } }
+    finish { diffuse .8 emission .05*LampOn specular .8 roughness .004 } no_shadow }
+  #end
+ #end
+}
 View(<.10,1.98,-5.4>, <-.30,.62,0>, 54)
 #if (Bare) SteamPlumeIn(select(Steam-1,-1,1), 1.3, mod(Steam,1)) object { SteamWall } object { WashingThing } object { WashingCord }
  #else SteamRoom() SteamLamps() #end
