@@ -6,6 +6,7 @@ scene216_lid_on    on scene216  DrumLid=1
 scene216_lid_cups  on scene216  DrumLid=2
 */
 // Screen 216: two barrels. The lid of the full one sits deep in it; inside is screen 217.
+#include "open_sack_near.inc"
 #include "chemical_store.inc"
 #declare DichromateY = .68; // or the rim would hide it
 #declare PowderBed = FullDrumAt+y*DichromateY;

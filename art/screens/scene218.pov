@@ -5,6 +5,7 @@ scene218_dudoor_open        on scene218  LockDoor=2
 scene218_vanadium           on scene218_dudoor_open  Powder=1
 */
 // Screen 218: the door with the disc lock (205), and the closet behind it (219).
+#include "open_sack_near.inc"
 #include "chemical_store.inc"
 #include "poison_near.inc"
 View(<.42,1.42,1.25>, <1.0,1.13,4.4>, 62)
