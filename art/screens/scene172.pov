@@ -9,6 +9,7 @@ scene172_acidanim__sheet  on scene172_padlock_intact  lamp acid bare  sprite 16 
 #include "kit.inc"
 #undef Fingered
 #macro Fingered(R) sphere { z*.02, .001 } #end // the grime on the lock's case reaches beyond its edge
+#include "handwriting.inc"
 #include "gate_hall_near.inc"
 #ifndef (Time) #declare Time = 0; #end
 View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)

@@ -5,6 +5,7 @@ scene19_open     LidOpen=1
 // Screen 19: the sliding door's controller. Its lock takes the triangular key; beneath lies the keypad (30).
 #declare Domed = 1;
 #include "kit.inc"
+#include "handwriting.inc"
 #include "controller.inc"
 View(<.46,.16,-1.32>, <-.08,.05,0>, 62)
 object { Controller }
