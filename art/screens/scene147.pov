@@ -1,6 +1,6 @@
 /* bake
 scene147
-scene147_section1_*    on scene147  Words=1
+scene147_section1_*    on scene147  Words=5
 scene147_section2_*    on scene147  Words=2
 scene147_unlocked      on scene147  Section1=1
 scene147_door_open     on scene147  Section1=2
@@ -10,7 +10,7 @@ scene147_light1        on scene147  lamp door
 scene147_light2        on scene147  lamp mast3
 */
 // Screen 147: two doors and a road. Left section 1 (148), right section 2, where nobody goes any more, ahead the shuttle (149).
-#declare GateEdge = 0;
+#declare GateEdge = 0; #declare Faint = 0;
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"

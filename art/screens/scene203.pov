@@ -1,11 +1,12 @@
 /* bake
-scene203
+scene203         Written=0
+scene203_text_*  on scene203  Written=1
 */
 // Screen 203: the model on the bench, left half of a secret.
 #declare HoodPower = 0; #declare ShelfPower = 0; #declare PendantPower = 0; #declare LampPower = .6;
 #declare LampZ = -.215;
 #include "chemistry.inc"
-View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.197,0>, ModelAt), 45)
+View(Placed(<.20,.30,-.82>, ModelAt), Placed(<0,.165,0>, ModelAt), 48)
 ChemMood(Placed(<0,.17,0>, ModelAt), .33, .3) Focus(.5, .98)
 ChemRoom()
 #declare LampColor = <1,.8,.55>; Gleam(Placed(<-.45,.55,-.5>, ModelAt), Placed(<0,.15,0>, ModelAt), 1.2, 30)

@@ -9,6 +9,7 @@ scene231_slide1          on scene231  Slide=1
 scene231_slide2          on scene231  Slide=2
 scene231_slide3          on scene231  Slide=3
 scene231_slide4          on scene231  Slide=4
+scene231_text_*          on scene231  Named=1
 scene231_light1          on scene231  lamp spot *.5
 scene231_light2          on scene231  lamp tube *.5
 */
@@ -26,7 +27,7 @@ Neglect(.65, 1) LightPool(<.4,1.1,4>, 2, <1.45,1.28,1.05>, <.55,.65,.85>) AirGlo
  #end
 #end
 EngineeringRoom() object { LaserFeed } object { LeftAtBox } object { LensApart } union { object { LampSocket } object { SolderingMat } translate y*BenchY transform ScopeBenchAt }
-object { FarWarning }
+LaserWarning()
 // When paper was no longer large enough, the wall had to do: charcoal round and round, drawn inwards, and chalk for the ring of light
 #declare Stroke = function(x,y,r,n) { f_noise3d((x*cos(2.6*r)-y*sin(2.6*r))/(r+.02)*1.7+n, (x*sin(2.6*r)+y*cos(2.6*r))/(r+.02)*1.7, r*34) }
 #macro Charcoal(Reach, Soft, N, C, Clear) // strokes of the colour C as far as REACH, where they become few

@@ -132,6 +132,7 @@ static void scene203Molecule(Screen& s) {
 
 static void loadScene203(Screen& s) {
     s.background();
+    s.words("text", "scene203_text_");
     s.hotspot("scene203Molecule", scene203Molecule);
 }
 

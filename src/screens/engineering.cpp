@@ -22,6 +22,7 @@ static void loadScene231(Screen& s) {
     s.picture("hose").when("hose", "no");
     if (const int slide = slideOnStage(s)) s.picture("slide" + std::to_string(slide));
     showTrace(s, .0011);
+    s.words("text", "scene231_text_");
     s.lamps({.32, .3});
     s.exit("scene231to232");
     s.exit("scene231to236");
