@@ -8,7 +8,7 @@ scene332_light2   on scene332  lamp board *.6
 #include "ring_hall.inc"
 #include "round_room_near.inc"
 View(RingPlace(<.1,1.55,5.6>), RingPlace(<.25,1.35,11>), 66)
-RingHall(4, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
+RingHall(5, 18.1) RingHoops(3, 5) RingRound() Called("board") BoardLamp(1.5) RoundLamp()
 #if (LampOn) // the way to the laboratory has a warm light of its own
  light_source { Placed(<-.2,2.5,2.2>,LabWayAt), rgb <1,.62,.32>*1.5 shadowless fade_distance 1.6 fade_power 2 }
 #end
