@@ -7,7 +7,7 @@ View(Placed(<1.45,-.15,-2.85>,RingsBoardAt), Placed(<-.12,-.13,-.1>,RingsBoardAt
 Neglect(.7, .8)
 LightPool(Placed(<0,-.1,0>,RingsBoardAt), 1.5, <1.45,1.25,.95>, <.55,.68,.85>)
 AirBeam(Placed(<0,.95,-.22>,RingsBoardAt), Placed(<0,-1,-.3>,RingsBoardAt), 40, Warm*.2)
-RingHall(7, 18) RingHoops(3, 4) Called("board") BoardLamp(1.9)
+RingHall(8, 18) RingHoops(3, 4) Called("board") BoardLamp(1.9)
 union { // two arms hold the lamp, in front of the dead hoop
  #for (S,-1,1,2)
   object { Block(<S*.24-.020,.635,-.020>, <S*.24+.020,.695,-.010>, .003) }
