@@ -16,8 +16,8 @@ scene227_quad8  on scene227  lamp quad8 unlit
 View(<1.02,1.36,5.45>, <1.14,1.13,8>, 58)
 Neglect(.4, .7) AirGlow(<-.14,2.1,8.7>, .8, <1,.55,.22>*.35)
 RoomItself() BehindAisle() FarWall()
-// its display is dark: a mirror there would show scraps of the racks behind the eye
-object { Block(<.10,1.59,-.0305>, <.90,1.83,0>, .006) pigment { rgb <.008,.012,.018> } finish { diffuse .8 specular .25 roughness .04 } translate PatternAt }
+// its display is dark glass that only the lamp shines on: a mirror there would show scraps of the racks behind the eye
+object { Block(<.10,1.59,-.0305>, <.90,1.83,0>, .006) pigment { rgb <.008,.012,.018> } finish { diffuse .8 specular .30 roughness .006 } translate PatternAt }
 FarLamp(1.2)
 ColdLight(<.9,2.4,6.4>, 1.2)
 Hotspot("scene227_fan_sheet", FanOf(.80, Cooler2At))
