@@ -10,6 +10,7 @@ scene118_sign_*  on scene118  ReturnWords=1
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
 Neglect(.55, .15) LightPool(Cup, .17, <1.24,1.17,1.08>, <.42,.50,.74>) Focus(.30, .60)
 VendingRoom()
+#if (Far) cone { <1.078,.883,0>, .022, <1.078,.883,-.0022>, .012 transform SnackAt } #end // too thin a sticker for dirt to run down from its rim
 // A steel guard round the cup, scratched by all who hoped for change
 union {
  union {
