@@ -8,7 +8,8 @@ scene367_echo2_sheet      on scene367  lamp echo *1.7 bare  sprite 20 240x276  C
 // Screen 367: the locker. Here somebody was once helped into a suit.
 #include "last_corridor.inc"
 #include "suit_lock_near.inc"
-#declare LastLeafMarks = union { object { LastLeafMarks } object { SuitLockTrim transform LastLockPlace } }
+#declare LastLeafMarks = union { object { LastLeafMarks } object { SuitLockTrim transform LastLockPlace }
+ object { SuitScratched scale .70 translate <LockerW/2,1.12,-.031> } }
 #ifndef (Crouches) #declare Crouches = 0; #end // each has a sheet to himself, for their boxes overlap
 View(<-.30,1.42,9.85>, <-.78,1.12,13>, 64)
 #if (Bare) EchoLight(<-1.1,2.6,10.8>) #if (Crouches) CrouchEcho(Echo) #else SoldierEcho(Echo) #end #else SuitRoom() #end
