@@ -13,7 +13,10 @@ View(Placed(<3.25,1.56,-2.62>, CornerAt), Placed(<2.64,1.36,-.1>, CornerAt), 64)
 Neglect(.3, .7)
 #undef PaperCurl
 #macro PaperCurl(A, B, Sag, K) #end // from here one sees that nothing holds them
-Feast()
+Feast() BinLight(.85)
+#if (LampOn) // takes the violet out of the window's pearl, which from here would tinge paper and pillar
+ light_source { Placed(<-1.6,2.2,-2.6>, CornerAt), rgb <0,-.04,-.45>*.55 Wide(x*.5, y*.5, 4, 4) fade_distance 2.6 fade_power 2 }
+#end
 object { MarkPaper transform CornerAt }
 Hotspot("scene369Cake", object { Cake transform CornerAt })
 HotspotGrown("scene369Ladle", object { LadleThing transform CornerAt }, .02)
