@@ -20,7 +20,7 @@ View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
   translate -z*.0004 rotate <4,0,-.6> translate y*.76
  }
 }
-DarkSection() object { SoldiersGate }
+DarkSection() object { SoldiersGate Matt(ArmyOlive) }
 object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
 TorchLight(<-.1,1.0,8>, 2.3)
 NightFill(<.2,3.7,6>, 1.4, 2.2)
