@@ -8,7 +8,7 @@ scene67_light2       on scene67  lamp door *.4
 // Screen 67: the hallway that ends in the air. On its right the door of the stairwell (68, or 104 once it is open).
 #include "stairs.inc"
 View(<-.62,1.42,.15>, <.20,1.02,4.6>, 76)
-Neglect(.7, 1) LightPool(<.3,.9,3.6>, 1.35, <1,.92,.78>, <.42,.55,.66>)
+Neglect(.7, 2.2) LightPool(<.3,.9,3.6>, 1.35, <1,.92,.78>, <.42,.55,.66>)
 AirGlow(<.2,2.2,2.75>, .5, Warm*.25) AirBeam(<.3,-3,7.5>, <0,3,7.5>, 35, GlowBelow*.16)
 Hallway() FarRooms() HallLights() RoundStairsDoor()
 #if (Open) Stairwell() #end
