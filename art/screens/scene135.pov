@@ -85,13 +85,13 @@ Neglect(.7, 1) LightPool(<-.15,1.25,DoorsZ-.4>, 1.9, <1.18,1.12,1.04>, <.56,.66,
  }
  transform CartAt
 }
-#declare PanelSeen = union { // its writing is too small to be read from here
+#macro PaleLine(L, C) box { <0,-.0035,-.0003>, <L,.0035,0> Matt(C) no_shadow no_radiosity #if (Far) no_image #end } #end
+#declare PanelSeen = union { // its words are too small to be read from here: a line for each
  object { PanelFields }
  PanelRim(PanelScreen-<.101,.057,.008>, PanelScreen+<.101,.057,0>, .002)
- #for (I,0,1) object { FarWord(.060-.010*I, .016, <.60,.60,.52>) translate <.094+.005*I,.140-.173*I,-.0031> } #end
- #for (I,0,2) object { FarWord(.075+.010*mod(I,2), .019, <.60,.60,.52>) translate ButtonAt[I]+<.038,-.009,-.0031> } #end
- #for (I,0,1) object { FarWord(.036+.040*I, .011, <.16,.60,.46>) translate PanelScreen+<-.082,.028-.050*I,-.0026> }
-  object { FarWord(.014, .020, <.16,.60,.46>) translate PanelScreen+<.060,.023-.050*I,-.0026> } #end
+ #for (I,0,1) object { PaleLine(.060-.010*I, <.26,.28,.24>) translate <.094+.005*I,.148-.173*I,-.0029> } #end
+ #for (I,0,2) object { PaleLine(.075+.010*mod(I,2), <.34,.34,.29>) translate ButtonAt[I]+<.038,0,-.0027> } #end
+ #for (I,0,1) object { PaleLine(.036+.040*I, <.10,.38,.29>) translate PanelScreen+<-.082,.033-.050*I,-.0022> } #end
  transform PanelAt
 }
 #declare Furnished = union {
