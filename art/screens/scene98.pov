@@ -14,6 +14,7 @@ scene98_light2           on scene98  lamp tube *.4
 #include "cloth.inc"
 #include "garments.inc"
 #include "slumped_coat.inc"
+#declare BenchWear = object { BenchWear clipped_by { plane { -x, 3.838 } } }; // from here the saw's cuts show on top alone
 #undef Wide // long shadows on a pale floor need more points
 #macro Wide(A, B, N, M)
  #if (!Glance)
