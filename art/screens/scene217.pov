@@ -3,6 +3,7 @@ scene217
 scene217_potassiumdichromate  on scene217  Granules=1
 */
 // Screen 217: what is left in the barrel.
+#include "open_sack_near.inc"
 #include "chemical_store.inc"
 #declare PowderBed = FullDrumAt+y*DichromateY;
 View(PowderBed+<.10,1.10,-.47>, PowderBed+<0,.10,-.005>, 60)
