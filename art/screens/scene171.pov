@@ -7,6 +7,8 @@ scene171_light1  on scene171  lamp lobby
 // Screen 171: the gate, its chain (172), and two chairs.
 #declare Stitches = 1;
 #declare FromLanding = 1;
+#include "kit.inc"
+#include "handwriting.inc"
 #include "gate_hall_near.inc"
 // From here one must see that the chain goes round both posts, and that the padlock joins its ends
 #declare WoundChain = union {
