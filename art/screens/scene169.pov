@@ -2,6 +2,7 @@
 scene169
 scene169_opendoor  on scene169  GateOpen=1
 scene169_sign_*     on scene169  Named=1
+scene169_gate_*     on scene169  Forbids=1
 scene169_light1    on scene169  lamp hall
 scene169_light2    on scene169  lamp lobby
 */
@@ -29,7 +30,8 @@ scene169_light2    on scene169  lamp lobby
 View(<-.8,1.38,-4.6>, <-.05,1.56,6>, 64) Neglect(.8, 1.2)
 LightPool(<0,1.3,8.6>, 5.2, <1.2,1.12,.98>, <.40,.52,.62>)
 GateHall() AtTheGate() VisitorsLeft()
-#if (!GateOpen) object { Decal("gate_no_entry_afar.svg", .66, .2145) translate <0,1.631,10.067> } #end
+#ifndef (Forbids) #declare Forbids = 0; #end // the plate on the gate bears its words
+#if (Forbids) object { Decal("gate_no_entry_afar.svg", .66, .2145) no_reflection translate <0,1.631,10.067> } #end
 object { WaySign translate <1.62,2.21,4.9> } object { Swallows } object { Waiting }
 HallTube() LobbyTube() LabTubes() LampHaze("lobby", <0,HallTop-.08,8.1>, .85, .8, White*.22) LampHaze("hall", <0,HallTop-.08,-1.6>, .85, .6, White*.10)
 object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the way in from the cavern

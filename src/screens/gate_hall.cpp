@@ -13,6 +13,7 @@ static void loadScene169(Screen& s) {
     s.background();
     s.picture("opendoor").when("medgate", "open");
     s.words("text", "scene169_sign_");
+    s.words("gate", "scene169_gate_").when("medgate", "closed");
     s.lamps({.35, .35});
     s.exit("scene169to170");
     s.hotspot("scene169Wheelchair", says("Whoever sat here walked on without it"));
