@@ -30,6 +30,7 @@ static void loadScene347(Screen& s) {
 
 static void loadScene379(Screen& s) {
     s.background();
+    s.words("console", "scene379_console_");
     s.lamps({.35, .35});
     s.hotspot("scene379Charts", says("A chart for every day, and none of them looks good", 3600ms));
     s.exit("scene379to380");
