@@ -32,4 +32,12 @@ object { Debris(<5.2,0,3.0>, <6.4,0,4.9>, 70, .17, 3) }
 #if (LampOn) // else the rock is black. From the front: across it, each grain would stand out like crumpled foil
  light_source { BayAt[5]+<2.3,2.3,-.6>, rgb <.42,.66,1>*1.8 spotlight point_at <6.9,1.5,4.6> radius 14 falloff 34 shadowless fade_distance 2.2 fade_power 2 }
 #end
+box { // so little light comes below the car that it stands firmly
+ <-.6,.006,-.9>, <.6,.0061,.9>
+ pigment {
+  function { 1-(1-.62*exp(-pow(x/.27,4)-pow(z/.50,4)))*(1-.80*exp(-pow((abs(x)-.225)/.050,2)-pow((abs(z)-.31)/.105,2))) }
+  color_map { [0 rgbt <.004,.005,.006,1>] [1 rgbt <.004,.005,.006,0>] }
+ }
+ finish { diffuse 1 } no_shadow no_radiosity #if (Far) no_image #end transform PedalCarAt
+}
 HotspotGrown("scene160Car", object { PedalCar transform PedalCarAt }, .01)
