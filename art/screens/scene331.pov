@@ -17,7 +17,8 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
  // beside the lantern a gloss would hide the wall's colours
  #macro Dulled(From, To, In, Paint) object { RingSheet(0, 4.45, From, To, In) texture { Paint finish { diffuse .78 specular 0 reflection 0 } } no_shadow } #end
  #local Petrol = FinePaint(RingPetrol) #local Rail = FinePaint(<.035,.075,.105>)
- Dulled(-27, -8, .018, Petrol) Dulled(-8, -4, .034, Rail) Dulled(-32, -27, .024, Rail)
+ Dulled(-27, -8, .018, Petrol) Dulled(-8, -4, .034, Rail) Dulled(-32, -27, .062, Rail)
+ union { RingRod(0, 4.45, -27, .055, .012) FinePaint(<.035,.075,.105>) no_shadow } // the first hoop ends behind the skirting
  object { RingSheet(0, 18.1, 206, 209, .014) FinePaint(RingPetrol) no_shadow } // no white wall shines through above the skirting
  // for errands round the ring; it still stands where it was leant
  object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } no_shadow } // its shadow would be a blur over the stripes
