@@ -1,6 +1,6 @@
 /* bake
 scene145
-scene145_section1_*     on scene145  Words=1
+scene145_section1_*     on scene145  Words=7
 scene145_unlocked       on scene145  Section1=1
 scene145_door_open      on scene145  Section1=2
 scene145_bulkhead_open  on scene145  BulkheadUp=1
@@ -8,7 +8,7 @@ scene145_light1  on scene145  lamp foot
 scene145_light2  on scene145  lamp mast2
 */
 // Screen 145: out of the lift, and there it lies. Stairs lead down to the road (146).
-#declare Faint = 7;
+#declare Faint = 0;
 #include "cavern.inc"
 #include "cavern_left.inc"
 #include "cavern_near.inc"
