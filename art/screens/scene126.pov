@@ -18,7 +18,11 @@ union { // the heap behind the table: lumps of the floor above
   #end
  #end
 }
-StickLight(<-.45,.55,2.3>, 1.5) JunctionLight(<-.7,1.5,.2>, <.5,1.2,3.3>, 1.9, 23) RoofLight(<.3,3.3,5.0>, <-.6,.4,5.3>, 2.2)
+StickLight(<-.45,.55,2.3>, 1.5) JunctionLight(<-.7,1.5,.2>, <.5,1.2,3.3>, 1.9, 23)
+#include "fine_shadows.inc"
+#if (LampOn) // night falls in through a wide hole, so the hanging slab's shadow has a soft edge
+ light_source { <.3,3.3,5.0>, rgb FromRoof*2.2 spotlight point_at <-.6,.4,5.3> radius 8 falloff 42 fade_distance 3.05 fade_power 2 Wide(<.5,0,1.4>, y, 9, 1) }
+#end
 #declare LampColor = FromJunction; Shine(<-.3,1.8,7.4>, .6, .8) // it also reaches the end
 NightFill(<0,2,1.5>, .6, 2)
 HotspotShape("scene126Rubble", array[6] { <-1.0,2.5,2.4>, <1.0,2.5,2.4>, <1.0,0,2.9>, <.1,0,2.9>, <.1,1.5,2.9>, <-1.0,2.1,2.7> })
