@@ -15,6 +15,11 @@ View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 }
 texture { OldTide }
 DarkSection()
+union { // the lowest pipe's warning was painted anew, over the rust that drips on it
+ HotTrefoil(1.02, 0, .170)
+ cylinder { <1.223,0,0>, <1.257,0,0>, .1705 texture { HotBlack translate y*.62 } }
+ translate y*.62 transform HotPipesAt
+}
 // The floor lies under water: a pale line where it meets wall and posts, and rings where drops fall
 #declare WaterY = .0455;
 #macro WaterLine(A, B) // round a box
