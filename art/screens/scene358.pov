@@ -24,10 +24,10 @@ Neglect(.5, 1)
 LastCorridor(.8) LastTube(1.2)
 union { // the tube's housing reaches up to the ceiling, and is shut at both ends
  Block(<-.145,2.465,2.86>, <-.055,2.56,4.14>, .006)
- Block(<-.150,2.362,2.848>, <-.050,2.50,2.872>, .006)
+ Block(<-.150,2.362,2.848>, <-.050,2.60,2.872>, .006)
  FinePaint(<.36,.37,.33>) no_shadow
 }
-object { Block(<-.124,2.368,4.070>, <-.076,2.444,4.125>, .006) Matt(<.030,.030,.028>) no_shadow } // dark, or the tube would burn its far holder out
+object { Block(<-.143,2.362,4.085>, <-.057,2.60,4.150>, .006) Matt(<.030,.030,.028>) no_shadow } // dark, or the tube would burn its far end out
 union { // the yellow line and the rivets go on round the pillar
  Block(<-LastHalf,1.29,.410>, <-LastHalf+.160,1.35,.60>, .004)
  FinePaint(LastYellow)
