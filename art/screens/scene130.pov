@@ -12,6 +12,7 @@ scene130_light2          on scene130  lamp far *.4
 // Screen 130: before the chasm. One plank reaches to the ledge (131), another one from there to the far side.
 #include "kit.inc"
 #include "landing_near.inc"
+#include "ledge_near.inc"
 View(<.62,1.60,1.75>, <-.25,.42,7.0>, 74)
 Neglect(.6, 1)
 LightPool(<.1,.6,10.6>, 4.4, <1.15,1.10,1.04>, <.40,.54,.80>)

@@ -13,6 +13,7 @@ scene131_light2          on scene131  lamp hole *.4
 #declare Plank1 = 1;
 #include "kit.inc"
 #include "landing_near.inc"
+#include "ledge_near.inc"
 View(<-.38,1.66,6.55>, <.10,.30,11.1>, 76)
 Neglect(.6, 1) LightPool(<.1,.8,14.2>, 3.0, <1.18,1.12,1.04>, <.46,.58,.86>) AirBeam(<.3,3.9,9.6>, <.1,-1,10>, 24, <.05,.09,.10>)
 ChasmCorridor() CorridorLights() ChasmNear() #declare TitleMark = TitleMarkNear; LobbyNear()
