@@ -7,7 +7,7 @@ scene379_light2     on scene379  lamp screens *.7
 // Screen 379: the console hall, as one enters. Ahead the console and the window (380), on the right the monitors (383).
 #include "kit.inc"
 #include "handwriting.inc"
-#include "console_post.inc"
+#include "soft_blanket_near.inc"
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 AirGlow(PostLampAt+y*.33, .5, Warm*.12)
 PostHall() PostLamps()
