@@ -6,7 +6,7 @@ scene343_light_on   on scene343  lamp reading unlit  Lamp=1
 scene343_light1     on scene343  lamp door *.7
 */
 // Screen 343: half a library. The leaning shelf (345), the pipe's label (344), and the abyss.
-#include "torn_library.inc"
+#include "bound_books_near.inc"
 View(<-.35,1.62,-4.1>, <-.12,1.16,2>, 60)
 // Round the leaning shelf's foot the boards broke: along their grain, in long splinters that hardly rise
 #declare LibrarySplinters = union { #local S = seed(8);
