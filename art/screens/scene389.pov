@@ -28,7 +28,7 @@ View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
  Called("fire") // what stands close to it; and the vault behind the flames, black with soot
  #if (LampOn)
   #for (S,-1,1,2) light_source { RingPlace(<S,1.5,BlazeS+.4>), rgb <1,.34,.07>*24 fade_distance 1 fade_power 3.6 Wide(x*.8, y*.8, 4, 4) } #end
-  light_source { RingPlace(<0,2.0,BlazeS+1.9>), rgb <1,.34,.07>*30 fade_distance 1 fade_power 4 }
+  light_source { RingPlace(<0,2.5,BlazeS+1.9>), rgb <1,.34,.07>*16 fade_distance 1 fade_power 5 }
  #end
  LampDone()
  // an emergency lamp: there the way goes on

@@ -10,15 +10,15 @@ static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
 
 constexpr Time flame = 90ms;  // from one picture of the fire to the next
 
-// How much of its light the fire keeps back, in time with its flames. When it is out, only the embers still glow.
-static Script glow(Screen& s, stage::Object& shade, double least, double most) {
-    shade.alpha = burns(s) ? least : 1;
+// The fire's light on what stands there, in time with its flames. When it is out, only the embers still glow.
+static Script glow(Screen& s, stage::Object& fire, double least, double most) {
+    fire.alpha = burns(s) ? least : 0;
     co_await 180ms;
-    for (double now = shade.alpha, next;; now = next) {
-        next = burns(s) ? s.game.stage.random(least, most) : 1;
-        shade.alpha = (now + next) / 2;
+    for (double now = fire.alpha, next;; now = next) {
+        next = burns(s) ? s.game.stage.random(least, most) : 0;
+        fire.alpha = (now + next) / 2;
         co_await flame;
-        shade.alpha = next;
+        fire.alpha = next;
         co_await flame;
     }
 }
@@ -51,7 +51,7 @@ static void loadScene386(Screen& s) {
     s.words("text", "scene386_text_");  // what one does in an emergency
     showFireBox(s);
     showBox(s);
-    s.run(glow(s, s.picture("fire"), .2, .45));
+    s.run(glow(s, s.picture("fire"), .35, .7));
     flames(s, "scene386_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");  // round the bend
     tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
     s.exit("scene386to387");
@@ -79,7 +79,7 @@ static void loadScene387(Screen& s) {
     s.background();
     showFireBox(s);
     showBox(s);
-    s.run(glow(s, s.picture("fire"), .4, .55));
+    s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
     s.hotspot("scene387Bicycle", bicycle);
     s.exit("scene387to389");
@@ -91,7 +91,7 @@ static void loadScene388(Screen& s) {
     s.background("scene388_open").when("act2_4_firebox", "open");
     showFireBox(s);
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
-    s.run(glow(s, s.picture("fire"), .35, .55));
+    s.run(glow(s, s.picture("fire"), .6, .9));
     s.exit("scene388to295").when("act2_4_firebox", "closed");
     s.hotspot("scene388FireExtinguisher",
               [](Screen& s) {
@@ -126,7 +126,7 @@ static void scene389to358(Screen& s) {
 
 static void loadScene389(Screen& s) {
     s.background();
-    s.run(glow(s, s.picture("fire"), .45, .55));
+    s.run(glow(s, s.picture("fire"), .7, .9));
     if (burns(s)) {
         s.loop("Fire_Loop");
         flames(s, "scene389_fireanim__sheet", 1800ms);
