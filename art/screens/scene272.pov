@@ -13,13 +13,7 @@ View(<.1,1.5,-.9>, <-.05,1.35,9>, 68)
  #local B = A+Way*(.22+.35*Out)-y*.02; #local C = B+(Way*(.10+.25*rand(R))+Aside*.40*(rand(R)-.5)-y*(.03+.22*rand(R)))*Long;
  BentBar(array[4] { A, B, C, C+(Way*.35*(rand(R)-.35)+Aside*.60*(rand(R)-.5)-y*(.06+Down))*Long }, .0095)
 #end
-// From here its stripes are plain: their wear would look like grain
-#declare BarsBeam = union { object { BarsBeam }
- object {
-  BeamPaint pigment { pigment_map { [.66 gradient x color_map { [.5 rgb .018] [.5 rgb <.46,.30,.045>] } rotate z*45 scale .105] [.66 rgbt 1] } }
-  translate -z*.0004 rotate <4,0,-.6> translate y*.76
- }
-}
+#include "plain_beam_afar.inc"
 DarkSection() object { SoldiersGate Matt(ArmyOlive) }
 object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
 TorchLight(<-.1,1.0,8>, 2.3)

@@ -15,13 +15,7 @@ View(<.1,1.5,4.9>, <.32,1.12,9.4>, 68)
  object { JackStone }
  box { <-.5,-.2,-.2505>, <.5,.4,-.246> texture { WetBreak } rotate y*7 translate x*.11 }
 }
-// From here its stripes are plain: their wear would look like grain
-#declare BarsBeam = union { object { BarsBeam }
- object {
-  BeamPaint pigment { pigment_map { [.66 gradient x color_map { [.5 rgb .018] [.5 rgb <.46,.30,.045>] } rotate z*45 scale .105] [.66 rgbt 1] } }
-  translate -z*.0004 rotate <4,0,-.6> translate y*.76
- }
-}
+#include "plain_beam_afar.inc"
 DarkSection() object { SoldiersGate }
 object { CableBox translate <2.59,2.62,9.4> } // where the hanging cable ends
 #declare TorchBeam = 38;

@@ -10,10 +10,7 @@ scene328_button4_pressed  on scene328_remote  Pressed=4
 */
 // Close-up 328: the living monitor, straight on; the picture is 1.6 wide. The game lays the camera's picture behind its glass, and the
 // remote control hangs beside it once it is there. Ways: 1 up, 2 right, 3 down, 4 left.
-#include "kit.inc"
-#include "handwriting.inc"
-#undef PaperKind
-#macro PaperKind(Kind) select(Kind-8,24,26) #end // she did not write the same note twice
+#include "two_letters_near.inc"
 #include "console_post.inc"
 #include "console_tube.inc"
 #ifndef (Lit)     #declare Lit = 0;     #end

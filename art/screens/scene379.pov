@@ -11,11 +11,7 @@ scene379_light2     on scene379  lamp screens *.7
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 AirGlow(PostLampAt+y*.33, .5, Warm*.12)
 PostHall() PostLamps()
-// The living monitor's picture shows already who sits in it, and the glass on the floor
-object {
- Drawing("console_camera_near.svg", PostTubeW, PostTubeH) finish { diffuse .15 emission .9*LampOn } no_shadow
- translate PostTube(PostLiving)-<PostTubeW/2,PostTubeH/2,-.002> transform PostScreensAt
-}
+#include "living_monitor_afar.inc"
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })

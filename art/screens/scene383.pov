@@ -2,10 +2,7 @@
 scene383
 */
 // Screen 383: six monitors. One of them still looks (328).
-#include "kit.inc"
-#include "handwriting.inc"
-#undef PaperKind
-#macro PaperKind(Kind) select(Kind-8,24,26) #end // two letters, as in 328
+#include "two_letters_near.inc"
 #include "console_post.inc"
 // From near by one sees what is etched on their boards
 #declare PostBoard = pigment { image_map { png concat("circuit_board.svg",".png") interpolate 2 } translate <-.5,-.5,0> scale <.45,.28,1> rotate z*90 translate <-.15,0,0> }
