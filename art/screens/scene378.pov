@@ -54,3 +54,4 @@ GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55
  }
  light_source { Placed(<-.2,2.2,-1.2>, CabinetAt), rgb <1,.75,.45>*.2 fade_distance 1.3 fade_power 2 shadowless } #end
 Hotspot("scene378GlassCabinet", box { PaneLow-.05, PaneHigh+<.05,.05,.3> transform CabinetAt })
+HotspotGrown("scene378Microscope", object { Microscope rotate y*-60 translate <1.30,.87,.35> transform CabinetAt }, .01)

@@ -24,4 +24,4 @@ BurntSign(Words)
 #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
 WriteBox("scene390_fireanim__sheet", .744, .305, .865, .578)
-Hotspot("scene390Rift", object { RingSheet(2.9, 6.3, 115, 205, 0) })
+Hotspot("scene390Rift", object { TearRim })

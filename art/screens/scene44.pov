@@ -17,6 +17,7 @@ LightPool(Placed(<0,1.6,0>,TruckAt), 2.6, <1.25,1.14,1>, <.78,.88,1.05>)
 AirGlow(WayAt+<0,2.2,1.2>, 1.2, <.30,.55,.62>*.16)
 HotspotGrown("scene44to20", object { TruckBox transform TruckAt }, .01)
 HotspotArea("scene44to22", <1.95,0,14>, <3.2,2.7,14.1>)
+HotspotGrown("scene44Toolbox", box { <-.27,0,-.26>, <.27,.37,.26> rotate y*-24 translate <.10,.021,7.75> }, .01)
 HotspotShape("scene44Train", array[6] {
  <TrackX-1.32,2.4,17.6>, <TrackX-1.32,2.4,4.6>, <TrackX+1.32,2.4,4.6>, <TrackX+1.32,-.1,4.6>, <TrackX-1.32,-.1,4.6>,
   <TrackX-1.32,-.1,17.6>

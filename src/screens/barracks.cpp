@@ -12,7 +12,7 @@ static void loadScene287(Screen& s) {
     s.background();
     firelight(s, .04);
     s.hotspot("scene287Rifles", says("Rifles. They can stay where they are"));
-    s.hotspot("scene287Notice", says("A duty roster. The last shift is long over"));
+    s.hotspot("scene287Notice", says("How to put an arm in a sling. Above the rifles, just in case", 3600ms));
     s.exit("scene287to288");
 }
 

@@ -117,7 +117,8 @@ static void loadScene168(Screen& s) {
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
     s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice"));
-    s.hotspot("scene168Notices", says("Three minutes each, it says. Everybody wanted to call home"));
+    s.hotspot("scene168Notices",
+              says("Plans of two trains. A call home is good, a train home is better", 3600ms));
 }
 
 Place bulkhead() {

@@ -56,7 +56,7 @@ static void loadScene386(Screen& s) {
     tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
     s.exit("scene386to387");
     s.hotspot("scene386Bicycle", bicycle);
-    s.exit("scene386to390");
+    s.dropTarget("scene386to390", [](Screen& s) { s.go(390); });
 }
 
 // --- Screen 390: the light behind the wall
@@ -69,11 +69,17 @@ static void loadScene390(Screen& s) {
     tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();
-        s.remark("Nothing that I could carry would put that out", 3900ms);
+        s.remark("A fire can be put out. I'm less sure about a tear like that", 3900ms);
     });
 }
 
 // --- Screens 387 and 388: the box before the fire
+
+static void scene387to389(Screen& s) {
+    if (!s.uses("item_fireextinguisher")) return s.go(389);
+    s.keep();
+    s.remark("From here I'd only put out the floor. The flames are too far away", 3900ms);
+}
 
 static void loadScene387(Screen& s) {
     s.background();
@@ -82,7 +88,7 @@ static void loadScene387(Screen& s) {
     s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
     s.hotspot("scene387Bicycle", bicycle);
-    s.exit("scene387to389");
+    s.dropTarget("scene387to389", scene387to389);
     s.exit("scene387to388");
 }
 

@@ -61,6 +61,8 @@ static void scene357LN(Screen& s) {
         s.perform(scoop(s));
     } else if (s.uses("item_thermos") && s.is("act2_4_ladle", "no")) {
         s.remark("The thermos would hold it. But I need something with a long handle to get it out", 4400ms);
+    } else if (s.uses("item_thermos") && s.is("act2_4_ladle", "filled")) {
+        s.remark("The ladle is full already. I can pour it into the thermos", 3900ms);
     } else if (s.uses("item_thermos") || (!s.usesItem() && s.is("act2_4_hasscoopedln", "no"))) {
         s.remark("I'll need a safe way to retrieve the liquid nitrogen", 3900ms);
     } else if (s.usesItem() && !s.uses("item_ladleln")) {

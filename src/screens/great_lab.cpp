@@ -151,6 +151,10 @@ static void scene378Thermos(Screen& s) {
         s.take("act2_4_thermos", "item_thermos", "PickUpBook", "A thermos", 3500ms);
 }
 
+static void scene378Microscope(Screen& s) {
+    s.needs("A display piece. It has never looked at anything but this cabinet", 3800ms);
+}
+
 static void loadScene378(Screen& s) {
     s.background();
     s.picture("glass1").when("act2_4_glasscabinet", "1");
@@ -159,6 +163,7 @@ static void loadScene378(Screen& s) {
     s.dropTarget("scene378GlassCabinet", [](Screen& s) {
         s.is("act2_4_glasscabinet", "2") ? scene378Thermos(s) : scene378GlassCabinet(s);
     });
+    s.dropTarget("scene378Microscope", scene378Microscope).when("act2_4_glasscabinet", "2");
 }
 
 Place greatLab() {

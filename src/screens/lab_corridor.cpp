@@ -35,9 +35,6 @@ static void addBlinkingLamp(Screen& s, double bright) {
     s.run(blink(s, {"light_blink"}, {200ms, 500ms, 50ms, bright}));
 }
 
-static const Screen::Handler boardWithRing =
-    says("The same ring on every board. Nobody could get it out of their head", 3900ms);
-
 // --- Screens 177 and 178: as one enters; the first laboratory
 
 static void loadScene177(Screen& s) {
@@ -50,9 +47,11 @@ static void loadScene177(Screen& s) {
     s.exit("scene177to179");
     s.exit("scene177to178");
     s.exit("scene177to184");
-    s.hotspot("scene177Board", boardWithRing);
+    s.hotspot("scene177Board",
+              says("A fern, a deer, a boat. They hung up what was missing down here", 3600ms));
     s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
-    s.hotspot("scene177Bucket", says("The sponge is falling apart. It stays in its bucket"));
+    s.hotspot("scene177Bucket",
+              says("Somebody dropped the mop and ran. The bucket stayed at its post", 3600ms));
 }
 
 static void loadScene178(Screen& s) {
@@ -105,7 +104,8 @@ static void loadScene181(Screen& s) {
     s.background();
     addBlinkingLamp(s, .8);
     s.lamps({.36});
-    s.hotspot("scene181Board", says("Shifts, a curve, a child's drawing. They didn't only work here"));
+    s.hotspot("scene181Board",
+              says("A cake, a lost cat, a bear with a fever. They didn't only work here", 3800ms));
     s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them"));
     s.exit("scene181to182");
 }
@@ -148,7 +148,7 @@ static void loadScene184(Screen& s) {
     s.lamps({.42, .35});
     for (auto mess : {"scene184Chemicals", "scene184Shelves"})
         s.hotspot(mess, says("Chemicals and lab supplies, scattered all along the hallway"));
-    s.hotspot("scene184Board", boardWithRing);
+    s.hotspot("scene184Board", says("Soup, a snowman, an island. Not a word about chemicals"));
     s.exit("scene184to185");
 }
 

@@ -30,7 +30,8 @@ static void loadScene109(Screen& s) {
     s.background("scene109_doorclosed");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
-    s.hotspot("scene109Board", says("Work shifts, a cake recipe, and a notice about a lost cat"));
+    s.hotspot("scene109Board",
+              says("A puppet show and an accordion. Nobody had to be bored down here", 3600ms));
     s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs with them", 3600ms));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");

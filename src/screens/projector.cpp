@@ -115,7 +115,8 @@ static void loadScene196(Screen& s) {
     const int slide = projectedSlide(s);
     if (slide) s.seen("act2_2_projslideseen");
     s.background(slide ? "scene196_slide" + std::to_string(slide) : "scene196_base");
-    s.hotspot("scene196Clue", says("This pattern must mean something, or it wouldn't be here"));
+    s.hotspot("scene196Clue", says(slide ? "This pattern must mean something, or it wouldn't be here"
+                                         : "Nothing but light. I've seen worse movies"));
 }
 
 Place projector() {

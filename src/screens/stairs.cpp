@@ -22,7 +22,8 @@ static void loadScene67(Screen& s) {
                                       "of how deep that drop is...",
                                       4200ms));
     s.hotspot("scene67to68", scene67to68);
-    s.hotspot("scene67Board", says("A curve that only ever climbs. It hung here for all to see", 3800ms));
+    s.hotspot("scene67Board",
+              says("A lost mitten, a concert, a cat in a boot. It was a friendly hallway", 3800ms));
 }
 
 // --- Screens 68 and 35: the stairwell's door and its padlock
@@ -68,7 +69,7 @@ static void loadScene107(Screen& s) {
     s.picture("dooropen").when("act1_3_stairsdoor", "open");
     s.lamps({.38});
     s.door("scene107to108", "act1_3_stairsdoor", "Wood_Door_Open_3");
-    s.hotspot("scene107Board", says("A packing list, and everything on it is ticked"));
+    s.hotspot("scene107Board", says("Good soup, and music afterwards. I came too late"));
     s.hotspot("scene107Sign", says("I guess I'm on the second level now"));
 }
 

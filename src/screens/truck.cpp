@@ -13,6 +13,7 @@ static void loadScene44(Screen& s) {
     s.picture("rim").when("rim", "no", "unscrew");
     s.hotspot("scene44Train",
               says("The lights are on, but the train's empty. It isn't going anywhere", 3600ms));
+    s.hotspot("scene44Toolbox", says("A toolbox with a tool for every job except mine"));
     s.exit("scene44to20");
     s.exit("scene44to22");
     s.lamp("light1", "scene44_light", .3);

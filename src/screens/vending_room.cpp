@@ -62,7 +62,7 @@ static void loadScene124(Screen& s) {
             "scene124Food",
             says("Looking at all this is making me hungry. Can't even remember the last time I ate", 3900ms),
             machine);
-    s.hotspot("scene124Table", says("Just a bar of chocolate, as hard as the table", 3500ms));
+    s.hotspot("scene124Table", says("Just a bag of chips, and most of it is air", 3500ms));
     s.hotspot("scene124Door", scene124Door).unlessBusy();
     s.exit("scene124to117");
     s.exit("scene124to118");
