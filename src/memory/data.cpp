@@ -99,7 +99,7 @@ bool Data::increment(SaveKey key, double step) {
 }
 
 void Data::reset(std::span<const Entry> entries) {
-    for (const auto& [key, value] : entries) (*contents)[key] = value;
+    for (const Entry& entry : entries) (*contents)[entry.key] = entry.value;
     dirty |= autosave;
 }
 

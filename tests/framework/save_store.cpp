@@ -380,7 +380,7 @@ TEST_F(SaveStore, ANewGameKeepsTheSettingsAndRemovesOnlyItsPhotos) {
 
     const auto table = pendrel::fromSaveText(stage::Device::read(file()).value());
     ASSERT_TRUE(table);
-    for (const auto& [key, value] : pendrel::newGame) EXPECT_EQ(table->at(key), value) << key;
+    for (const auto& entry : pendrel::newGame) EXPECT_EQ(table->at(entry.key), entry.value) << entry.key;
     EXPECT_EQ(table->at("soundVolume"), 12.5);
     EXPECT_EQ(table->at("startup"), "no");
 }

@@ -25,8 +25,8 @@ TEST(Hints, EveryCardIsPainted) { expectPictures(table()); }
 // Whoever holds all that can be found, and has seen all that can be seen, has no reason to wait.
 TEST(Hints, NothingIsTooEarlyForWhoHasWhatItTakes) {
     pendrel::Data save;
-    for (const auto& [key, value] : pendrel::newGame)
-        save.set(SaveKey::known(key), value == std::string_view("no") ? "yes" : value);
+    for (const auto& entry : pendrel::newGame)
+        save.set(SaveKey::known(entry.key), entry.value == std::string_view("no") ? "yes" : entry.value);
     save.set("securitydoor", "open");       // behind it the bags are looked through,
     save.set("projectorpuzzle", "solved");  // and this shows the slides
     const auto notYet = std::get<Remark>(hints::notYet()).english;

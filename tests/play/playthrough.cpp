@@ -113,8 +113,8 @@ class Script {
     }
     std::string saved() const {
         std::string all;
-        for (const auto& [key, value] : pendrel::newGame)
-            all += app->data().get(pendrel::SaveKey::known(key)) + ' ';
+        for (const auto& entry : pendrel::newGame)
+            all += app->data().get(pendrel::SaveKey::known(entry.key)) + ' ';
         return all;
     }
 
