@@ -19,6 +19,7 @@
 #include "game_screen/map.h"
 #include "hints/table.h"
 #include "memory/catalogue.h"
+#include "names/numbers.h"
 #include "play/hands.h"
 #include "stage/photo.h"
 
@@ -183,7 +184,7 @@ class Script {
             return true;
         }
         if (statement == "type") {
-            for (const char key : word(0) == "code" ? code() : a[0]) {
+            for (const char key : digits(word(0))) {
                 hands->tap(keyFor(key));
                 hands->pass(300ms);
             }
@@ -222,8 +223,11 @@ class Script {
         throw Failed("nobody knows the statement " + statement);
     }
 
-    // The number that the keypad shown here wants.
-    std::string code() const {
+    // As they are written, of the door that is named, or those that the keypad shown here wants.
+    std::string digits(const std::string& word) const {
+        for (const auto& [door, number] : numbers::all)
+            if (word == door) return std::string(number);
+        if (word != "code") return word;
         const auto* screen = app->game() ? app->game()->screen() : nullptr;
         const std::string code = screen && screen->closeUp ? screen->closeUp->code() : "";
         if (code.empty()) throw Failed("nothing here wants a number");
@@ -231,7 +235,7 @@ class Script {
     }
 
     std::string keyFor(char digit) const {
-        for (const char* name : {"button_", "button", "keypad_button_"})
+        for (const char* name : {"button_", "button", "keypad_button_", "door_button_"})
             if (hands->find(name + std::string{digit})) return name + std::string{digit};
         throw Failed(std::string("there is no key ") + digit);
     }
