@@ -36,7 +36,7 @@ class Image : public std::enable_shared_from_this<Image> {
     // The picture for a place of so many pixels, null until it is decoded. While the place grows or shrinks
     // these are pixels of another size.
     Pixels fitted(int width, int height);
-    // Gives a film or a drawing its next picture: `fill` writes rows of blue, green, red and a spare byte.
+    // Gives a film its next picture: `fill` writes rows of blue, green, red and a spare byte.
     void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
 
   private:

@@ -29,6 +29,7 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
         width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
     }
     const Point seen{std::round(std::hypot(at.a, at.b) * width), std::round(std::hypot(at.c, at.d) * height)};
+    if (seen.x < 1 || seen.y < 1) return;  // no picture is decoded into nothing
     // Also what lies turned is scaled ahead: to turn and shrink at once is slow.
     Pixels pixels = patient ? nullptr
                             : image->fitted(int(std::lround(seen.x / part.width)),

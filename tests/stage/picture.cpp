@@ -2,10 +2,12 @@
 #include <cairo.h>
 #include <gtest/gtest.h>
 #include <unistd.h>
+#include <webp/encode.h>
 
 #include <filesystem>
 
 #include "stage/alert.h"
+#include "stage/device.h"
 #include "stage/painter.h"
 #include "stage/photo.h"
 #include "stage/stage.h"
@@ -68,6 +70,19 @@ TEST_F(Painted, PicturesTurnTakeTintsAndLeaveAnEmptyPlaceWhenMissing) {
     } cases[] = {{10, 10, 0xff0000},  {30, 10, 0x0000ff},  {90, 10, 0xff0000}, {70, 10, 0x0000ff},
                  {190, 10, 0xff0000}, {190, 30, 0x0000ff}, {310, 10, 0x7f0000}};
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
+}
+
+TEST_F(Painted, WhatGrowsFromNothingIsSeen) {
+    const std::vector<std::uint8_t> white(20 * 20 * 3, 255);
+    std::uint8_t* webp = nullptr;  // which is scaled while it is decoded
+    const auto length = WebPEncodeLosslessRGB(white.data(), 20, 20, 20 * 3, &webp);
+    ASSERT_FALSE(Device::write(folder / "white.webp", {reinterpret_cast<char*>(webp), length}));
+    WebPFree(webp);
+    auto& growing = stage->root->add<Picture>("white", Box{100, 100, .4, 20});
+    paintAll();
+    growing.width = 40;
+    paintAll();
+    EXPECT_EQ(at(120, 110), 0xffffffu);
 }
 
 // Under a clip it is cairo that turns a picture, elsewhere a quicker loop.
