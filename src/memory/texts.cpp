@@ -4,14 +4,13 @@
 #include <fstream>
 #include <iomanip>
 
+#include "memory/languages.h"
+
 namespace pendrel {
 
 std::string languageOf(std::string_view device) {
-    const std::pair<const char*, const char*> languages[] = {
-        {"fr", "french"},   {"de", "german"},  {"ru", "russian"},    {"zh", "chinese"},
-        {"ja", "japanese"}, {"es", "spanish"}, {"pt", "portuguese"}, {"it", "italian"}};
-    for (const auto& [code, name] : languages)
-        if (device.substr(0, device.find_first_of("_-")) == code) return name;
+    for (const Spoken& language : languages)
+        if (device.substr(0, device.find_first_of("_-")) == language.code) return language.name;
     return "english";
 }
 
@@ -27,10 +26,10 @@ void Texts::use(std::string_view language) {
 }
 
 std::string Texts::font() const {
-    for (auto [letters, languages] :
-         {std::pair{"cyrillic", "russian"}, {"chinese", "chinese"}, {"japanese", "japanese"}})
-        if (current == languages) return std::string("label_") + letters;
-    return "label_latin";
+    const char* letters = "latin";
+    for (const Spoken& language : languages)
+        if (current == language.name) letters = language.letters;
+    return std::string("label_") + letters;
 }
 
 std::string Texts::operator()(std::string_view english) const {

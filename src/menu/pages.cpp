@@ -1,5 +1,6 @@
 #include "menu/pages.h"
 
+#include "memory/languages.h"
 #include "menu/menu.h"
 #include "menu/prompts.h"
 #include "stage/controls.h"
@@ -126,28 +127,20 @@ void audioPage(Panel& p) {
     p.back(settingsPage);
 }
 
-struct Language {
-    const char *name, *ownName;
-};
-constexpr Language languages[] = {
-    {"english", "English"}, {"french", "Français"},      {"russian", "Русский"},
-    {"german", "Deutsch"},  {"chinese", "中文"},         {"japanese", "日本語"},
-    {"spanish", "Español"}, {"portuguese", "Português"}, {"italian", "Italiano"}};
-
 static void addLanguageWheel(Panel& p) {
     Menu& menu = p.menu;
     p.label("language_label", "Language");
     p.picture("picker_art");
     std::vector<std::string> rows;
     int chosen = 0;
-    for (const auto& language : languages) {
+    for (const auto& language : pendrel::languages) {
         if (menu.save.is("language", language.name)) chosen = int(rows.size());
         rows.push_back(language.ownName);
     }
     const stage::TextStyle style{.font = "menu", .size = menu.inner.width / 42, .colour = cream};
     auto& wheel = p.add<stage::Wheel>(p.place("language_wheel"), rows, style, chosen);
     wheel.name = "language_wheel";
-    wheel.onChange = [&menu](int row) { menu.speak(languages[row].name); };
+    wheel.onChange = [&menu](int row) { menu.speak(pendrel::languages[row].name); };
 }
 
 static void addColourBlindMode(Panel& p) {

@@ -10,7 +10,8 @@ ART = os.path.join(ROOT, 'art')
 ASSETS = os.path.join(ROOT, 'assets')
 WAITING = os.path.join(ART, 'waiting.txt')
 SHELVES = '', 'kit', 'kit/items', 'places', 'screens', 'films', 'ui'
-LANGUAGES = 'english french russian german chinese spanish portuguese italian japanese'.split()
+with open(os.path.join(ROOT, 'src', 'memory', 'languages.h'), encoding='utf-8') as table:
+    LANGUAGES = re.findall(r'\{"(\w+)"', table.read())
 RECIPE = '4'  # raise it when the baker itself paints differently: everything is then baked anew
 
 DRAFT, BOXES = 'only a draft', 'boxes'
