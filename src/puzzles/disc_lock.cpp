@@ -60,8 +60,8 @@ static Point keptInside(Point at) {
 
 DiscLock::DiscLock(Screen& screen)
     : CloseUp(screen),
-      middle(s.inner.at(Point{.502, .498})),
-      size(s.inner.width * .585),
+      middle(s.placeOf("scene205_disc").middle()),
+      size(s.placeOf("scene205_disc").width),
       angle(s.savedNumber("du_angle", 0, 359)) {
     s.background();
     s.heardOnWayBack("du_door", "open", "DoorOpen2");
