@@ -24,10 +24,12 @@ F11 or Alt+Return changes between the window and the whole screen.
 )";
 constexpr std::string_view platforms[] = {"ios", "android", "macos", "win32", "tvos", "linux"};
 
+namespace {
 struct Options {
     stage::Settings settings{.game = "corvale"};
     bool fullScreen = true, help = false;
 };
+}  // namespace
 
 static void readSize(std::string_view text, stage::Settings& settings) {
     int width = 0, height = 0;

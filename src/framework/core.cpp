@@ -16,12 +16,14 @@ static std::filesystem::path besideAssets(const char* folder, const stage::Stage
     return stage.device->assets().parent_path() / folder;
 }
 
+namespace {
 // The save store, which is read before any other system asks it.
 struct Memory : System {
     explicit Memory(const stage::Device& device) : System("data"), data(savedCopies(device)) {}
     void postInit() override { data.load(), data.saveSoon(); }
     Data data;
 };
+}  // namespace
 
 Core::Core(stage::Stage& stage, std::vector<Offer> offers)
     : Owner(stage.clock),

@@ -8,6 +8,7 @@
 
 namespace game {
 
+namespace {
 // How many of an icon fit into the width of the window: (aspect + a) / b on long windows, a fixed number on
 // the others. Fingers need larger icons than a mouse.
 struct Fit {
@@ -20,6 +21,7 @@ struct Size {
         return stage.width() / (stage.fingers ? fingers : mouse)(stage.aspect());
     }
 };
+}  // namespace
 constexpr Size homeSize{{5.4654, .6542, 10.8}, {1.8666, .2666, 13}};
 constexpr Size hintSize{{8.2, 1, 9.8}, {3, .4, 11.5}};
 constexpr Size backSize{{5.2526, .7368, 9.3}, {1.3333, .26666, 11}};

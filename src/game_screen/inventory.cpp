@@ -45,6 +45,7 @@ static bool takeOut(std::vector<Item>& items, Item item) {
     return true;
 }
 
+namespace {
 // An item on its way from the bar to where the finger lets go of it. Only one finger counts meanwhile.
 struct Drag {
     Drag(Group& layer, Item item, const Box& from, const Touch& touch)
@@ -64,6 +65,7 @@ struct Drag {
     Point last;
     Picture& ghost;
 };
+}  // namespace
 
 struct Inventory::Bar {
     explicit Bar(Game& game);

@@ -11,9 +11,11 @@ namespace menu {
 
 using stage::Box;
 
+namespace {
 struct Act {
     std::string_view id, heading;
 };
+}  // namespace
 constexpr Act acts[] = {
     {"act1_1", "Act 1/1: Hangar"},       {"act1_2", "Act 1/2: Floor 1"},   {"act1_3", "Act 1/3: Floor 2"},
     {"act2_0", "Act 2/0: Caverns"},      {"act2_1", "Act 2/1: Labs"},      {"act2_2", "Act 2/2: Med bay"},

@@ -7,11 +7,13 @@ namespace game {
 
 using stage::Colour;
 
+namespace {
 // What pushes the marker, and for how long until the next push. They add up.
 struct Push {
     int ticks;  // of 50 ms
     double strength;
 };
+}  // namespace
 constexpr std::array<Push, 28> pushes{{
     {2, -2},    {10, -5},    {8, -7},     {30, -10},   {20, 1.9},  {14, 10},   {10, 15},
     {20, 12.3}, {4, 5},      {10, 15},    {12, 15.5},  {30, 8},    {40, 20},   {12, 11.1},

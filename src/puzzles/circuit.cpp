@@ -5,6 +5,7 @@
 
 namespace game {
 
+namespace {
 struct Pin {
     int socket, pin;
 };
@@ -12,6 +13,7 @@ constexpr Pin edge{0, 0};  // of the board: where power comes in, or goes out to
 struct Trace {
     Pin from, to;
 };
+}  // namespace
 constexpr Trace layout[] = {{},
                             {{1, 1}, {2, 2}},
                             {{3, 2}, {4, 1}},

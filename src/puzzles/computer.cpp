@@ -152,6 +152,7 @@ stage::Picture& Computer::Window::picture(std::string_view file, const Box& box)
 
 // --- What windows hold
 
+namespace {
 // Stands out until it is pressed.
 class Button : public stage::Group {
   public:
@@ -200,6 +201,7 @@ class Page : public stage::ScrollView {
     stage::Text& text;
     stage::Rectangle* mark;
 };
+}  // namespace
 
 stage::Object& Computer::Window::button(std::string id, const Box& box, std::string label,
                                         std::function<void()> act) {

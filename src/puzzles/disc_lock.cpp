@@ -4,12 +4,14 @@
 
 namespace game {
 
+namespace {
 // The dials lie like a honeycomb, on three rings round the middle one. All measures are parts of the disc's
 // width.
 struct Dial {
     double ring, angle;
     int mark;  // I to IV
 };
+}  // namespace
 constexpr double far = .332, near = .289, inner = .168, rim = .475;
 constexpr Dial places[] = {
     {far, 210, 1},   {near, 180, 4}, {far, 150, 1},  {near, 240, 4},  {inner, 210, 2},

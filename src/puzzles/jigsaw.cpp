@@ -15,10 +15,12 @@ constexpr Point firstCell{.25625, .19807};            // in the whole picture, i
 constexpr Box forOne{.12, .12, .769, .768};           // where middles may lie: clear of the game's buttons
 constexpr Box forJoined{.0643, .0761, .8749, .8463};  // what is joined needs more room
 
+namespace {
 // The four neighbours as steps of columns and rows; also the order in which they are tried.
 struct Step {
     int right, down;
 };
+}  // namespace
 constexpr Step steps[] = {{0, -1}, {1, 0}, {0, 1}, {-1, 0}};
 
 static int neighbour(int piece, Step step) {

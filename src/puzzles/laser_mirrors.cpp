@@ -6,11 +6,13 @@
 namespace game {
 
 constexpr pendrel::SaveKeys mirrorKeys = "mirror";  // "45" rises to the right, "135" falls
+namespace {
 struct Spot {
     Cell at;
     bool large = false;
     const char* solution = nullptr;  // none where no beam needs it
 };
+}  // namespace
 constexpr Spot spots[] = {
     {{3, 1}, false, "45"},
     {{5, 1}, false, "135"},

@@ -155,11 +155,13 @@ static stage::Colour paintOf(const Screen& s, Leads::Colour colour, double brigh
     return {part(p.red), part(p.green), part(p.blue), 1};
 }
 
+namespace {
 // Strokes make a round wire: each is thinner than the one before, brighter, and nearer to the lamp at the
 // upper left. The first ones darken what the wire lies on.
 struct Stroke {
     double thick, bright, aside, opaque = 1;
 };
+}  // namespace
 constexpr Stroke onPanel[] = {{1.5, 0, 0, .22}, {1.25, 0, 0, .28}, {.95, 0, 0, .32}};
 constexpr Stroke onWire[] = {{1.5, 0, -.22, .22}, {1.22, 0, -.12, .35}, {1, .26, 0},     {.91, .42, .02},
                              {.80, .58, .05},     {.67, .74, .08},      {.52, .90, .12}, {.36, 1.06, .155},

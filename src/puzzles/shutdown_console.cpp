@@ -49,6 +49,7 @@ void ShutdownConsole::change(Page next) {
 
 // --- What pages are made of
 
+namespace {
 // Stands between brackets, and glows while it is pressed.
 class GlassButton : public stage::Group {
   public:
@@ -75,6 +76,7 @@ class GlassButton : public stage::Group {
   private:
     stage::Rectangle& body;
 };
+}  // namespace
 
 stage::Object& ShutdownConsole::button(std::string id, std::string label, const Box& part, double size,
                                        std::function<void()> act, Colour letters) {

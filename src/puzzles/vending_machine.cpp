@@ -9,10 +9,12 @@ namespace game {
 constexpr double lit = .85;
 constexpr std::string_view glowstick = "B4";
 
+namespace {
 struct Coin {
     SaveKey key;
     Item item;
 };
+}  // namespace
 constexpr Coin coins[] = {
     {"dollar1", "item_dollarcoin1"}, {"dollar2", "item_dollarcoin2"}, {"dollar3", "item_dollarcoin3"}};
 

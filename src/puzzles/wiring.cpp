@@ -5,7 +5,9 @@
 
 namespace game {
 
+namespace {
 enum Side { north = 1, east = 2, south = 4, west = 8 };
+}  // namespace
 constexpr int source = 14, upperLamp = 13, lowerLamp = 27;  // the cells beside them
 
 // c corner, s straight, T branch; the digits are the angles that the solution wants, in quarters.

@@ -16,11 +16,13 @@ static void loadScene153(Screen& s) {
 
 // --- Sweeping
 
+namespace {
 struct Stroke {
     Time pause;
     std::string_view patch;
     Time fades;
 };
+}  // namespace
 
 static Script sweep(Screen& s, std::span<const Stroke> strokes) {
     for (const auto& [pause, patch, fades] : strokes) {

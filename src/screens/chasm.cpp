@@ -142,6 +142,7 @@ static void loadScene133(Screen& s) {
 
 // --- Screen 134: its call button, and the fuse box (105)
 
+namespace {
 // It gives way under the finger, and calls when it is let go, wherever the finger is by then.
 class CallButton : public CloseUp {
   public:
@@ -166,6 +167,7 @@ class CallButton : public CloseUp {
         }
     }
 };
+}  // namespace
 
 static void scene134to105(Screen& s) {
     if (s.is("fusebox", "closed")) {

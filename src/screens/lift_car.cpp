@@ -10,10 +10,12 @@ namespace game {
 
 constexpr Time starts = 1000ms, stops = 15600ms, doorsOpen = 16s, doorsTake = 2800ms;
 
+namespace {
 struct ShaftLamp {
     Time comes, takes;
     stage::Colour light;
 };
+}  // namespace
 constexpr stage::Colour amber{1, .74, .45, 1}, white{.92, 1, 1, 1}, blue{.50, .72, 1, 1},
     deepBlue{.28, .50, 1, 1};
 constexpr int lampFrames = 20;

@@ -10,6 +10,7 @@ extern "C" {
 
 namespace stage {
 
+namespace {
 template <auto release>
 struct Release {
     template <class T>
@@ -17,6 +18,7 @@ struct Release {
         release(&thing);
     }
 };
+}  // namespace
 
 struct Track::Reader {
     std::unique_ptr<AVFormatContext, Release<avformat_close_input>> file;
