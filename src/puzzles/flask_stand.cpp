@@ -31,7 +31,7 @@ void FlaskStand::showFlask(Time fades) {
         else if (fades == 0ms)
             flask.alpha = 0;
         else
-            s.after(fades, [&flask] { flask.alpha = 0; });
+            flask.after(fades, [&flask] { flask.alpha = 0; });
     }
     if (fades == 0ms) return;
     rest(fades);

@@ -100,7 +100,7 @@ void LiftPanel::removeCard() {
     rest(700ms);
     auto& card = s.sprite("keycard_anim");
     card.play("reverse");
-    s.after(500ms, [&card] { card.fadeTo(0, 200ms); });
+    card.after(500ms, [&card] { card.fadeTo(0, 200ms); });
     s.after(650ms, [this] {
         s.take("keycard", "item_keycard");
         saveLevel(s);

@@ -118,7 +118,7 @@ static void liftLid(Screen& s) {
     s.lockFor(620ms);
     auto& lid = s["lid_cups"];
     lid.moveTo(lid.x, lid.y - s.inner.height * .16, 600ms, Ease::inOutQuad);
-    s.after(400ms, [&lid] { lid.fadeTo(0, 220ms); });
+    lid.after(400ms, [&lid] { lid.fadeTo(0, 220ms); });
 }
 
 static void scene216to217(Screen& s) {
