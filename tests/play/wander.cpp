@@ -219,9 +219,11 @@ class Wanderer {
         hands->combine(names);
     }
 
-    // Doors that take long to open shall not keep him from what lies behind them.
+    // Doors that take long to open shall not keep him from what lies behind them. He leaps to where ways go on,
+    // not into a close-up: its screen may not yet let him in.
     void leap() {
-        const int screen = pick(built);
+        int screen = 0;
+        while (!screen) screen = game::parentOf(pick(built));
         last = "leap to " + std::to_string(screen);
         app->game()->change(screen);
     }
