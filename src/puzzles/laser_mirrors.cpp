@@ -50,7 +50,8 @@ Point LaserMirrors::middleOf(Cell cell) const {
     return {grid.left + grid.width * column / 8, grid.top + grid.height * row / 6};
 }
 
-// Both sizes were painted at the cell in the middle of the field; a large one covers three more, right of and below it.
+// Both sizes were painted at the cell in the middle of the field; a large one covers three more, right of and
+// below it.
 void LaserMirrors::add(int mirror) {
     const auto& [at, large, solution] = spots[mirror - 1];
     const double cell = grid.width / 8, size = large ? 2 * cell : cell;

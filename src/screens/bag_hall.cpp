@@ -125,8 +125,10 @@ static void loadScene54(Screen& s) {
     showBags(s, {2, 1});
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
     s.dropTarget("scene54Bag2", scene54Bag2).unlessBusy();
-    touchBags(s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
-    touchBags(s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
+    touchBags(
+        s, 2, [&](auto place) -> auto& { return s.dropTarget("scene54Bag2", scene54Bag2, place); });
+    touchBags(
+        s, 1, [&](auto place) -> auto& { return s.dropTarget("scene54Bag1", scene54Bag1, place); });
     s.hotspot("scene54Switches", switches);
     s.hotspot("scene54Sign", says("\"Scan Bags Here\""));
     s.words("text", "scene54_sign_");

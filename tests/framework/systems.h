@@ -16,7 +16,8 @@ using stage::Point;
 // A game with a folder of its own.
 class Systems : public testing::Test {
   protected:
-    // Photographs are named by the second, and other tests take theirs at the same time: each has a folder for them.
+    // Photographs are named by the second, and other tests take theirs at the same time: each has a folder
+    // for them.
     Systems() { setenv("TMPDIR", folder.c_str(), 1); }
     ~Systems() override {
         unsetenv("TMPDIR");
