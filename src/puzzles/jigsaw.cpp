@@ -10,8 +10,6 @@ namespace game {
 // --- The pieces
 
 constexpr double heightOfWidth = 1 / 1.6;             // of the close-up
-constexpr Point toNeighbour{.1044225, .144585};       // from middle to middle
-constexpr Point firstCell{.25625, .19807};            // in the whole picture, inside the painted brackets
 constexpr Box forOne{.12, .12, .769, .768};           // where middles may lie: clear of the game's buttons
 constexpr Box forJoined{.0643, .0761, .8749, .8463};  // what is joined needs more room
 
@@ -29,7 +27,6 @@ static int neighbour(int piece, Step step) {
     if (column < 0 || column >= JigsawPieces::columns || row < 0 || row >= JigsawPieces::rows) return 0;
     return row * JigsawPieces::columns + column + 1;
 }
-static Point offset(Step step) { return {step.right * toNeighbour.x, step.down * toNeighbour.y}; }
 
 int JigsawPieces::islandOf(int piece) const {
     const auto found = std::ranges::find_if(
@@ -61,6 +58,7 @@ void JigsawPieces::drag(int piece, Point by) {
 
 int JigsawPieces::settle(int released, double reach) {
     int joins = 0;
+    const auto offset = [this](Step step) { return Point{step.right * cell.width, step.down * cell.height}; };
     for (int piece : heldTogether(released)) {
         const Point from = at(piece);
         for (const Step step : steps) {
@@ -98,7 +96,7 @@ void JigsawPieces::finish() {
         if (!exists(piece)) continue;
         all.push_back(piece);
         const int column = (piece - 1) % columns, row = (piece - 1) / columns;
-        put(piece, firstCell + Point{column * toNeighbour.x, row * toNeighbour.y});
+        put(piece, cell.middle() + Point{column * cell.width, row * cell.height});
     }
     if (isWhole()) return;
     for (auto& island : islands) island.clear();
@@ -110,7 +108,7 @@ void JigsawPieces::finish() {
 constexpr double pieceSize = .15925;        // of its square picture, in widths of the close-up
 constexpr Box gripSize{0, 0, .111, .1645};  // of the close-up
 
-Jigsaw::Jigsaw(Screen& screen) : CloseUp(screen) {
+Jigsaw::Jigsaw(Screen& screen) : CloseUp(screen), pieces(s.layout["scene50_cells"].box) {
     restore();
     s.background();
     table = &s.group.add<stage::Group>();

@@ -20,6 +20,8 @@ class JigsawPieces {
     static constexpr int count = cells - 6;
     static constexpr double snaps = .01;  // how near is near enough, in screen widths
 
+    explicit JigsawPieces(const Box& whole)  // where the finished picture lies
+        : cell{whole.left, whole.top, whole.width / columns, whole.height / rows} {}
     Point at(int piece) const { return middles.at(piece); }
     void put(int piece, Point middle) { middles.at(piece) = middle; }
     // Those that move with a piece, itself included.
@@ -38,6 +40,7 @@ class JigsawPieces {
 
   private:
     void join(int moved, int still);
+    Box cell;  // of the first piece
     std::array<Point, cells + 1> middles{};
 };
 

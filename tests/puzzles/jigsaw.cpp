@@ -9,7 +9,7 @@ constexpr Point right{.1044225, 0}, down{0, .144585};
 
 // Pieces far from their places, except those that a test puts down.
 static JigsawPieces poured() {
-    JigsawPieces pieces;
+    JigsawPieces pieces({.20404, .12578, 6 * right.x, 5 * down.y});
     for (int piece = 1; piece <= JigsawPieces::cells; ++piece)
         pieces.put(piece, {piece * .5, piece % 2 * 9.});
     return pieces;
