@@ -17,4 +17,5 @@ Bays() BayLamps() object { SpiltPaint } object { ValveRims }
 #declare LampColor = <1,.60,.28>; Gleam(BayAt[3]+<.45,1.3,-.6>, BayAt[3]+<.22,.18,2.2>, .9, 15) // or blue light alone makes slate of the crate's wood
 Hotspot("scene153Pipes", object { PipesThing })
 HotspotArea("scene153to155", BayAt[3], BayAt[5]+<BayWide,.1,BayDeep>)
+HotspotGrown("scene153SwitchBox", box { <1.55,1.45,13.46>, <2.05,2.07,13.58> }, .005)
 HotspotArea("scene153to154", BayAt[1], BayAt[2]+<BayWide,.8,BayDeep>)

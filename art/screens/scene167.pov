@@ -31,3 +31,6 @@ AirBeam(Placed(<8.4,13.2,-4>,BulkheadAt), Placed(<-.6,4.6,0>,BulkheadAt), 30, <.
 TheBulkhead()
 DoorHotspots("scene167")
 HotspotArea("scene167BulkheadDoor", Placed(<-7,0,1>,BulkheadAt), Placed(<7,11,1.01>,BulkheadAt))
+HotspotArea("scene167SmallDoor", Placed(<-4.45,.65,.75>,BulkheadAt), Placed(<-2.57,3.55,.76>,BulkheadAt))
+HotspotGrown("scene167WorkLamp", object { WelderLampThing rotate -y*8 translate WelderLampAt transform BulkheadAt }, .01)
+HotspotGrown("scene167Gas", object { WeldingCart transform CartAt transform BulkheadAt }, .01)

@@ -23,4 +23,5 @@ LabTubes()
 #if (CabinetOpen & LampOn) light_source { Placed(CabinetAt+<.60,.50,-.60>,LabsAt), rgb <1,.88,.68>*.45 shadowless fade_distance .28 fade_power 2 } #end // so that one sees its back
 Hotspot("scene174to177", box { <0,0,0>, <LabDoorW+.1,2.2,.01> translate <0,0,BackZ> transform LabsAt })
 Hotspot("scene174to175", box { <0,0,-CabinetD>, <CabinetW,CabinetH,0> translate CabinetAt transform LabsAt })
+HotspotGrown("scene174Cable", object { HungCoil(.13, BlackRubber) translate <3.1,1.55,BackZ> transform LabsAt }, .01)
 CabinetWheels("scene174_digit_sheet")

@@ -18,3 +18,4 @@ object { MachineSeen } object { WornPlanks }
 #if (LampOn) light_source { <2.0,1.75,4.3>, rgb <1,.72,.5>*1.6 spotlight point_at <2.0,.55,5.55> radius 22 falloff 44 fade_distance .8
  fade_power 2 shadowless } #end
 HotspotGrown("scene176to189", union { object { ProjDoor transform ProjDoorAt } object { Barricade transform ProjDoorAt } }, .005)
+Hotspot("scene176Bottles", box { <.08,.80,.12>, <.90,1.05,.36> translate <-.05,0,BackZ-.48> })

@@ -24,7 +24,7 @@ ChemMood(Placed(<1.7,1.15,-.3>, BenchAt), 1, .6)
  #if (Boils>=0) object { Boiling(Boils) translate BurnerFlask transform BurnerAt } #end
 #else ChemRoom() object { SpentMatches } object { Pencil(<.04,.14,.08>) rotate -y*68 translate <2.02,.92,-.59> transform BenchAt }
  #declare LampColor = <1,.76,.48>; Gleam(Placed(<.9,2.3,-1.1>, BenchAt), Placed(<1.3,1.25,-.1>, BenchAt), 1.5, 42) #end
-Hotspot("scene201Cupboards", object { LabBenchThing transform BenchAt })
+Hotspot("scene201Cupboards", box { <0,0,-.75>, <BenchW,.88,-.69> transform BenchAt })
 Hotspot("scene201to202", union { object { NotePad } object { ModelThing } object { SlideThing } })
 HotspotGrown("scene201to204", union { object { BurnerStand transform BurnerAt } object { LabFlask(0) translate BurnerFlask transform BurnerAt } }, .01)
 Hotspot("scene201to206", object { CorkBoard })

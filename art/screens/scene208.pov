@@ -23,7 +23,7 @@ ChemMood(Placed(<1.3,1.25,-.3>, ScalesAt), 1.05, .6)
 ChemRoom() object { Weighing }
 Hotspot("scene208Shelf1", object { ChemShelf1 transform ScalesAt })
 Hotspot("scene208Shelf2", object { ChemShelf2 transform ScalesAt })
-Hotspot("scene208Cupboards", object { ScalesBench transform ScalesAt })
+Hotspot("scene208Cupboards", box { <0,0,-.75>, <ScalesW,.88,-.69> transform ScalesAt })
 HotspotGrown("scene208Flask", object { LabFlask(0) translate ShelfFlask transform ScalesAt }, .01)
 HotspotGrown("scene208to190", union { object { BalanceThing } object { TrayThing } }, .01)
 ReadoutDigits()

@@ -50,5 +50,6 @@ CageLamp(<-4.64,-.45,1.5>, x, .001) // as PitLamp, but from here the damp wall m
 Neglect(.7, .9) LightPool(<PitX,PitY+.1,1.2>, 1.5, <1.4,1.25,1.05>, <.80,.90,1.08>)
 #for (S,-1,1,2) AirGlow(<PitX+S*1.12,PitY+1.56,5.2>, .28, <1,.08,.04>*.3) #end AirGlow(<-4.5,-.45,1.5>, .5, Warm*.2)
 Hotspot("scene24TrainStopper", object { Buffers })
+Hotspot("scene24Ladder", box { <-1.42,PitY+.35,2.6>, <-1.32,.5,3.2> })
 HotspotGrown("scene24to26", object { HatchHole transform HatchAt }, .02)
 HotspotGrown("scene24Ball", sphere { <-1.27,-.055,.62>, .085 transform HatchAt }, .012)

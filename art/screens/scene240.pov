@@ -15,6 +15,7 @@ object { FileFinery translate FileDrawerAt-z*.44*Files transform FileAt }
 object { DeskWork }
 #declare LampColor = <1,.72,.42>; Gleam(<-1.5,1.9,2.6>, <-2.1,1.1,3.6>, 1.2, 36)
 Hotspot("scene240to268", object { FileCabinet(1) transform FileAt })
+HotspotGrown("scene240Drawer", union { object { FilmsThing } object { NoteThing } }, .008) // open: what sticks out of it
 Hotspot("scene240Files", object { PatientFiles })
 HotspotGrown("scene240Flashlight", object { TorchThing }, .015)
 Hotspot("scene240Flowers", object { FlowersThing })

@@ -11,4 +11,7 @@ Ward(6)
 Gleam(<1.55,1.2,7.9>, <2.4,.15,8.55>, 1.5, 38)
 #declare LampColor = <.40,1,.55>;
 Shine(<2.30,-2.2,7.9>, .6, 1.2)
-Hotspot("scene245Pipes", union { object { SixPipes } object { Grate } })
+HotspotShape("scene245Pipes", array[6] { // the pipes, and the grating at their feet
+ <2.06,1.6,8.8>, <2.80,1.6,8.8>,
+ <GrateHigh.x,0,GrateHigh.z>, <GrateHigh.x,0,GrateLow.z>, <GrateLow.x,0,GrateLow.z>, <GrateLow.x,0,GrateHigh.z>
+})

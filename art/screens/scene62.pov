@@ -30,5 +30,6 @@ union {
  RunMortar() transform OfficeWallAt
 }
 Hotspot("scene62Blockade", box { <0,0,8.85>, <2,2.6,8.9> })
+Hotspot("scene62Coat", object { GoodJacket rotate y*90 translate <1.98,1.97,5.32> })
 Hotspot("scene62to82", box { <-.03,0,5.65>, <.02,2.2,6.85> })
 Hotspot("scene62to63", box { <1.9,.8,6.98>, <2.0,1.45,7.72> })

@@ -61,7 +61,9 @@ Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<3.2,0,8>), 4)
 Halo(<5.0,1.7,39>, 2.8, <.012,.03,.055>)
 HotspotArea("scene8to9", <-6.0,0,32.9>, <-3.4,2.6,33>)
 HotspotArea("scene8to13", <1.0,0,32.9>, <3.7,2.6,33>)
-Hotspot("scene8Signpost", object { Signpost translate <-1.2,0,27.9> })
+HotspotShape("scene8Signpost", array[8] {
+ <-1.94,1.92,27.9>, <-.46,1.92,27.9>, <-.46,1.56,27.9>, <-1.08,1.56,27.9>, <-1.08,0,27.9>, <-1.32,0,27.9>, <-1.32,1.56,27.9>, <-1.94,1.56,27.9>
+})
 Hotspot("scene8Luggage", union {
  object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> }
  object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }

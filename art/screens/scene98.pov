@@ -47,8 +47,10 @@ union { // the owner of the first locker left in a hurry, without his coat
  translate <-5.56,0,7.26>
 }
 #if (LampOn) light_source { <-5.1,1.9,4.5>, rgb <.050,.060,.075> shadowless } #end // no corner is quite black
-Hotspot("scene98Boxes", object { Shelves })
-HotspotArea("scene98Lockers", <-5.56,0,7.26>, <-3.2,1.92,7.3>)
+HotspotShape("scene98Boxes", array[4] { <-6.36,2.1,5.4>, <-6.36,2.1,7.4>, <-6.36,0,7.4>, <-6.36,0,5.4> })
+HotspotShape("scene98Lockers", array[6] { // the bench stands before two of them
+ <-5.56,1.92,7.26>, <-3.2,1.92,7.26>, <-3.2,1.05,7.26>, <-3.9,1.05,7.26>, <-3.9,0,7.26>, <-5.56,0,7.26>
+})
 Hotspot("scene98to128", object { GoodLocker transform LockerAt })
 HotspotGrown("scene98to129", object { ToolBox transform BoxAt }, .01)
 Hotspot("scene98Tools", object { ToolWall })

@@ -1,5 +1,7 @@
 #include "puzzles/side_door_lock.h"
 
+#include <utility>
+
 namespace game {
 
 std::optional<int> ButtonRack::at(Point part) {
@@ -73,7 +75,8 @@ void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
     const auto button = ButtonRack::at({at.x / rack.area.width, at.y / rack.area.height});
     if (!button || !rack.enter(*button)) return;
     s.play(rack.buttons[*button] == 'x' ? SoundName("PuzzleButton4_2") : SoundName("PuzzleButton4_1"));
-    rack.crossed |= rack.buttons[*button] == '.';
+    if (rack.buttons[*button] == '.' && !std::exchange(rack.crossed, true))
+        s.remark("If I slide over a button a second time, it springs back");
     show(rack);
 }
 
@@ -84,9 +87,8 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
-        if (rack.crossed)
-            s.remark("If I slide over a button a second time, it springs back");
-        else if (std::ranges::count(rack.buttons, 'x') == 1)  // tapped one by one, they can't stay
+        // Tapped one by one, they can't stay.
+        if (!rack.crossed && std::ranges::count(rack.buttons, 'x') == 1)
             s.remark("The buttons spring back as soon as I let go");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');

@@ -106,7 +106,7 @@ WaterPipes::WaterPipes(Screen& screen) : CloseUp(screen), pipes(s, s.placeOf("gr
     board.name = "grid";
     worked(board, [this](const stage::Touch& now) { touch(now); });
     s.dropTarget(
-        "scene91PlacePipe", [this](Screen&) { return useItem(); }, "grid");
+        "scene91PlacePipe", [this](Screen&) { return useItem() || missPipe(); }, "grid");
 }
 
 void WaterPipes::touch(const stage::Touch& touch) {
@@ -156,6 +156,13 @@ bool WaterPipes::useItem() {
     pipes.add(PipeGrid::red);
     changed(std::max(pipes.settle(), Time(100ms)));
     s.game.inventory->close();
+    return true;
+}
+
+bool WaterPipes::missPipe() {
+    const bool gap = pipes.grid.pipeOn(pipes.cellAt(s.touched)) == PipeGrid::nowhere;
+    if (!gap || s.is("pipe1", "placed_puzzle")) return false;
+    s.needs("These won't reach every end. One pipe must be missing");
     return true;
 }
 

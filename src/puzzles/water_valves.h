@@ -16,6 +16,7 @@ class WaterValves : public CloseUp {
 
   private:
     void praise();
+    void doubt();  // about the hours that the cities have in winter
     void turn(int valve);
     std::array<stage::Picture*, 4> wheels{};  // from 1
 };

@@ -4,11 +4,14 @@
 
 namespace game {
 
+static const Screen::Handler lookAtSwitchBox = says("Power for the chargers. All five lamps seem content");
+
 static void loadScene153(Screen& s) {
     s.background();
     s.picture("area1").when("area1broom", "dirty");
     s.picture("area2").when("area2broom", "dirty");
     s.hotspot("scene153Pipes", says("By the sound of it, the plumbing still works"));
+    s.hotspot("scene153SwitchBox", lookAtSwitchBox);
     s.dropTarget("scene153to155", [](Screen& s) { s.go(155); });
     s.dropTarget("scene153to154", [](Screen& s) { s.go(154); });
     s.lamps({.36, .36, .3});
@@ -63,6 +66,7 @@ static void layDirt(Screen& s, SaveKey area, std::initializer_list<std::string_v
 static void loadScene154(Screen& s) {
     s.background();
     layDirt(s, "area1broom", {"area2", "area1"});
+    s.hotspot("scene154SwitchBox", lookAtSwitchBox);
     s.dropTarget("scene154Area", scene154Area).when("area1broom", "dirty");
     s.exit("scene154to156").when("area1broom", "clean");
     s.exit("scene154to157").when("area1broom", "clean");

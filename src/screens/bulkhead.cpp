@@ -72,10 +72,20 @@ static void scene167BulkheadDoor(Screen& s) {
     s.remark("A massive bulkhead door. What could be behind it?");
 }
 
+static bool scene167SmallDoor(Screen& s) {
+    if (s.usesItem()) return false;  // that is for the whole gate
+    s.remark("Welded shut, then boarded up. Somebody wanted to be very sure", 3600ms);
+    return true;
+}
+
 static void loadScene167(Screen& s) {
     showBulkhead(s);
     s.lamps({.55});
     s.dropTarget("scene167BulkheadDoor", scene167BulkheadDoor);
+    s.hotspot("scene167SmallDoor", scene167SmallDoor).when("bulkheaddoor", "closed");
+    s.hotspot("scene167WorkLamp",
+              says("A work lamp, still burning. Nobody came back to switch it off", 3600ms));
+    s.hotspot("scene167Gas", says("Both bottles are empty. Whoever welded here was thorough"));
 }
 
 // --- Screen 166: the door of section 3, and the dark behind it
@@ -117,6 +127,7 @@ static void loadScene168(Screen& s) {
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
     s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice"));
+    s.hotspot("scene168Cable", says("Spare telephone cable. Only voices ever went through it"));
     s.hotspot("scene168Notices",
               says("Plans of two trains. A call home is good, a train home is better", 3600ms));
 }

@@ -137,6 +137,8 @@ static void showLock(Screen& s, const std::string& sheet) {
     }
 }
 
+static const Screen::Handler lookAtCable = says("Solid cable. Nothing but current ever flowed through it");
+
 static void loadScene174(Screen& s) {
     s.background();
     s.words("text", "scene174_sign_");
@@ -145,6 +147,7 @@ static void loadScene174(Screen& s) {
     s.picture("crowbar").when("toolcabinet", "open").when("crowbar", "no");
     s.picture("screwdriver").when("toolcabinet", "open").when("screwdriver", "no");
     s.lamps({.35});
+    s.hotspot("scene174Cable", lookAtCable);
     s.exit("scene174to175");
     s.exit("scene174to177");
 }
@@ -153,6 +156,7 @@ static void loadScene175(Screen& s) {
     s.background();
     showLock(s, "scene175_digit_sheet");
     s.picture("open").when("toolcabinet", "open");
+    s.hotspot("scene175Cable", lookAtCable);
     s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans"))
         .when("toolcabinet", "open");
     s.thing("scene175Screwdriver", "screwdriver", "item_screwdriver", "PickUpBolts",

@@ -65,6 +65,7 @@ static void loadScene240(Screen& s) {
     s.picture("filingcabinet_open").when("act2_2_filingcabinet", "open");
     s.picture("films").when("act2_2_filingcabinet", "open").when("xrayimages", "no");
     s.hotspot("scene240to268", scene240to268);
+    s.hotspot("scene240to268", scene240to268, "scene240Drawer").when("act2_2_filingcabinet", "open");
     s.hotspot("scene240Files",
               says("Patient files and medical reports. Nothing that reveals what happened here"));
     s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk"));
