@@ -11,7 +11,9 @@ static Rules observationDoor() {
         {is("projslide2", "no") || is("spraybottle", "no"), say("I left something in the medicine cabinet")},
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
         {is("act2_2_surgroomseen", "no"), lookAround()},
-        {is("sponge", "no") || is("pincers", "no"), say("I left something in the surgery")},
+        left(say("I left something in the surgery"), at("251", "252", "253", "254", "255"),
+             {{is("sponge", "no"), say("There's a sponge on the shelf above the basin")},
+              {is("pincers", "no"), say("There are tweezers among the instruments on the tray")}}),
         {is("act2_2_window", "dirty") && is("act2_2_filingcabinet", "closed"),
          say("The surgery's window is filthy. It needs something sprayed on, then a good wipe")},
         {is("act2_2_window", "sprayed") && is("act2_2_filingcabinet", "closed"),
@@ -44,12 +46,18 @@ static Rules observationDoor() {
     };
 }
 
+Rule observationRoom() {
+    return left(say("I left something in the observation room"), at("256", "257", "258", "321"),
+                {{is("bulkheadkey1", "no"), say("There's a key beside the whiteboard")},
+                 {is("batteries", "no"), say("There are batteries in front of the tape recorder")}});
+}
+
 Rules act2_2() {
     return {
         {is("act2_2_medinsideseen", "no"), lookAround()},
         {is("flashlight", "no"), say("There's a flashlight on the front desk")},
         {is("act2_2_obsdoor", "closed"), observationDoor()},
-        {is("bulkheadkey1", "no") || is("batteries", "no"), say("I left something in the observation room")},
+        observationRoom(),
         {!is("flashlight", "combine"), say("The flashlight needs batteries, and I have some")},
         {is("act2_0_section3doorseen", "no"), say("There's another door at the end of the great cavern")},
         {otherwise, say("With the flashlight I could go through the dark door at the end of the cavern")},

@@ -39,6 +39,13 @@ Condition operator!(const Condition& a) {
     return none;
 }
 
+Rule left(Answer room, const Condition& here, Rules things) {
+    Condition any = things.front().when;
+    for (const auto& thing : things) any = any || thing.when;
+    things.insert(things.begin(), {!here, std::move(room)});
+    return {any, std::move(things)};
+}
+
 Answer answer(const Rules& rules, const pendrel::Data& save) {
     for (const auto& rule : rules)
         if (rule.when.holds(save)) {

@@ -1,6 +1,7 @@
 // What the light bulb knows: rules that are asked in their order, and answers. See table.h.
 #pragma once
 
+#include <concepts>
 #include <string_view>
 #include <variant>
 #include <vector>
@@ -33,7 +34,10 @@ class Condition {
     std::vector<std::vector<Test>> ways;  // all tests of one of them must hold
 };
 inline Condition is(SaveKey key, std::string_view value) { return {key, value}; }
-inline Condition at(std::string_view screen) { return {"scene", screen}; }
+template <std::convertible_to<std::string_view>... Screen>
+Condition at(Screen... screen) {  // any of them
+    return (is("scene", screen) || ...);
+}
 inline const Condition otherwise = Condition::always();
 
 // --- The answers
@@ -65,6 +69,9 @@ struct Rule {
 inline Answer say(std::string_view english, Time length = 4400ms) { return Remark{english, length}; }
 inline Answer cards(std::string_view set, int count) { return Cards{set, count}; }
 inline Answer solvingCards(std::string_view set, int count) { return Cards{set, count, true}; }
+
+// Things that were left behind: from elsewhere one hears of their room, and in it of what lies where.
+Rule left(Answer room, const Condition& here, Rules things);
 
 // The first rule that holds answers; it never is a list of rules.
 Answer answer(const Rules& rules, const pendrel::Data& save);

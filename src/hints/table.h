@@ -35,5 +35,6 @@ Condition lockersStand();          // as the poster shows them
 Condition redPipeFound();          // all three pieces of it
 Condition everythingIsMeasured();  // of what the photos show
 Rules accessCard();                // the way to it, which some go late
+Rule observationRoom();            // what was left there
 
 }  // namespace hints

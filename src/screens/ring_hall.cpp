@@ -39,11 +39,17 @@ static void loadScene332(Screen& s) {
     s.exit("scene332to334");
 }
 
+static void scene334Clue(Screen& s) {
+    if (s.is("act2_4_hatchlidopen", "no"))
+        return s.remark("Fifteen lamps, and the sign of a hatch. I should look under the hatch's lid",
+                        4200ms);
+    s.remark("Fifteen lamps, like the ones under the hatch's lid", 3500ms);
+}
+
 static void loadScene334(Screen& s) {
     s.background();
     s.hotspot("scene334Ball", says("In a round corridor, every ball comes back", 3000ms));
-    s.hotspot("scene334Clue",
-              says("Fifteen lamps, and the sign of a hatch. I should look under the hatch's lid", 4200ms));
+    s.hotspot("scene334Clue", scene334Clue);
 }
 
 // --- Screen 333: the round room
