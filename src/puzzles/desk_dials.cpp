@@ -5,7 +5,7 @@ namespace game {
 // 1 sun, 2 moon, 3 star, 4 wave, 5 leaf; the upper row, then the lower one
 constexpr int wanted[] = {5, 4, 2, 1, 4, 5, 2, 1};
 constexpr pendrel::SaveKeys dials = "desk1_dial";
-constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms};
+constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms, .down = -1};
 
 DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuzzle", "solved", 2700ms) {
     s.background();
@@ -13,7 +13,6 @@ DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuz
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
         add(dials[i + 1], wanted[i], dial + "_anim", "scene60_dial_sheet", dial);
-        s.hotspot(dial, [this, i](Screen&) { roll(i, 1); });
     }
 }
 

@@ -13,7 +13,6 @@ ToolCabinetLock::ToolCabinetLock(Screen& screen)
     for (int wheel = 0; wheel < 4; ++wheel) {
         const std::string number = std::to_string(wheel + 1), place = "button_" + number;
         add(digits[wheel + 1], numbers::tools[wheel] - '0', "dial" + number, "scene215_dial_sheet", place);
-        s.hotspot(place, [this, wheel](Screen&) { roll(wheel, 1); });
     }
 }
 

@@ -15,7 +15,6 @@ ToolDrawerLock::ToolDrawerLock(Screen& screen)
         const std::string place = "dial_" + std::to_string(wheel + 1);
         add(marks[wheel + 1], wanted[wheel], "anim" + std::to_string(wheel + 1), "scene280_wheel_sheet",
             place);
-        s.hotspot(place, [this, wheel](Screen&) { roll(wheel, 1); });
     }
     s.hotspot("scene280Symbols", says("Where have I seen those symbols before?", 3100ms));
 }

@@ -1,5 +1,7 @@
 #include "puzzles/wheel_lock.h"
 
+#include <cmath>
+
 #include "game_screen/game.h"
 
 namespace game {
@@ -37,11 +39,25 @@ void WheelLock::add(SaveKey position, int wanted, const std::string& id, const s
     auto& sprite = s.sprite(id, sheet, kind.sequences(), place);
     wheels.push_back({position, wanted, sprite});
     sprite.showFrame(positionOf(wheels.back()) - kind.first + 1);
+    if (!place.empty()) grip(int(wheels.size()) - 1, std::string(place));
 }
 
-void WheelLock::roll(int number, int by) {
+void WheelLock::grip(int wheel, const std::string& place) {
+    auto& window = s.group.add<stage::Rectangle>(s.placeOf(place));
+    window.name = place;
+    const double step = window.height / 2;
+    worked(window, [this, wheel, step, way = 0, pulled = false](const stage::Touch& touch) mutable {
+        if (touch.phase == stage::Touch::began) way = 0, pulled = false;
+        const int left = int(std::lround((touch.at.y - touch.start.y) / step)) - way, by = left > 0 ? 1 : -1;
+        if (left) pulled = true;
+        if (left && roll(wheel, by * kind.down)) way += by;
+        if (touch.phase == stage::Touch::ended && !pulled) roll(wheel, 1);
+    });
+}
+
+bool WheelLock::roll(int number, int by) {
     Wheel& wheel = wheels.at(number);
-    if (s.is(lock, solved) || s.clock.now() < wheel.restsFrom) return;
+    if (s.is(lock, solved) || s.clock.now() < wheel.restsFrom) return false;
     const int from = positionOf(wheel);
     wheel.restsFrom = s.clock.now() + kind.roll + 10ms;
     wheel.sprite.play(std::to_string(from) + (by > 0 ? "" : "_back"));
@@ -49,9 +65,11 @@ void WheelLock::roll(int number, int by) {
     s.play(s.game.stage.randomInt(0, 1) ? SoundName("TurnPuzzleElement3Instant")
                                         : SoundName("TurnPuzzleElement2Instant"));
 
-    if (!std::ranges::all_of(wheels, [this](const Wheel& w) { return positionOf(w) == w.wanted; })) return;
-    s.save(lock, solved);
-    returnAfter(returns);
+    if (std::ranges::all_of(wheels, [this](const Wheel& w) { return positionOf(w) == w.wanted; })) {
+        s.save(lock, solved);
+        returnAfter(returns);
+    }
+    return true;
 }
 
 }  // namespace game

@@ -14,6 +14,7 @@ struct Wheels {
     int first, last;  // positions
     int frames;       // from one position to the next
     Time roll;        // how long that takes
+    int down = 1;     // what a pull downwards counts: 1 or -1
 
     int next(int position, int by) const;  // `by` is 1 or -1; the last is followed by the first
     // First the frames of rest; then two for every position: "3" rolls on from it, "3_back" back.
@@ -26,10 +27,11 @@ class WheelLock : public CloseUp {
     WheelLock(Screen& screen, Wheels kind, SaveKey lock, std::string_view solved, Time returns);
 
   protected:
-    // The next wheel, which shows the saved position. Wheels that share a sheet stand at places of their own.
+    // The next wheel, which shows the saved position. Wheels that share a sheet stand at places of their own,
+    // where they are rolled by hand: a tap counts one on, and a pull takes them along.
     void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
              std::string_view place = {});
-    void roll(int wheel, int by);  // counted from 0
+    bool roll(int wheel, int by);  // counted from 0; false while it still rolls
 
   private:
     struct Wheel {
@@ -39,6 +41,7 @@ class WheelLock : public CloseUp {
         Time restsFrom{0};
     };
     int positionOf(const Wheel& wheel) const;
+    void grip(int wheel, const std::string& place);
 
     const Wheels kind;
     const SaveKey lock;
