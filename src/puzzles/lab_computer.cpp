@@ -12,7 +12,7 @@ LabComputer::LabComputer(Screen& screen) : Computer(screen, blueTube) {
     const bool online = s.is("networkcard", "placed");
     const auto program = [this](std::string id, std::string_view picture, double y, std::string label,
                                 Window& window) {
-        icon(std::move(id), picture, {4, y}, std::move(label), [this, &window] { open(window); });
+        icon(std::move(id), picture, {10, y}, std::move(label), [this, &window] { open(window); });
     };
     program("email_icon", "letters", 20, texts("Emails"), emails());
     program("diagnostics_icon", "pulse", 132, texts("diagnostics"), diagnostics(online));
@@ -87,23 +87,30 @@ static std::optional<SaveKey> doorOf(std::string_view number) {
 Computer::Window& LabComputer::remoteAccess() {
     auto& access = window("door_window_01", texts("Remote access"), {304, 252});
     auto& error = window("doorerror_window_01", texts("Error"), {300, 116});
-    auto& action = window("doorerror_window_01", texts("Action"), {336, 120});
+    auto& action = window("doorerror_window_01", texts("Action"), {336, 154});
     error.y = action.y = access.y + 96;  // below the number that was typed
 
     auto& noDoor = error.print({12, 36, 276, 0}, "", Align::centre);
     error.closeButton("doorerror_window_01_okbutton", {106, 76, 88, 28});
 
+    auto& padlock = action.picture("locked", {144, 28, 48, 48});
+    const auto showPadlock = [this, &padlock](SaveKey door) {
+        padlock.show(s.is(door, "open") ? "computer/unlocked" : "computer/locked");
+    };
+
     access.print({8, 32, 288, 0}, texts("Enter Door ID:"), Align::centre);
     auto& number = access.keypad("door_button_", {74, 54}, [=, this, &noDoor, &error, &action](auto& field) {
         if (field.text().empty()) return;
-        if (doorOf(field.text())) return open(action);
+        if (const auto door = doorOf(field.text())) return showPadlock(*door), open(action);
         noDoor.set(texts("No door exists with ID #!", field.text()));
         open(error);
     });
 
-    const auto turn = [this, &number](std::string_view state) {
+    const auto turn = [=, this, &number](std::string_view state) {
         constexpr Time working = 1200ms;
-        s.save(*doorOf(number.text()), state);
+        const SaveKey door = *doorOf(number.text());
+        s.save(door, state);
+        showPadlock(door);
         s.play(state == "open" ? SoundName("DoorUnlock") : SoundName("DoorLocked"), 500ms);  // far away
         rest(working);
         s.after(working, [this, &number] {
@@ -111,9 +118,9 @@ Computer::Window& LabComputer::remoteAccess() {
             number.set("");
         });
     };
-    action.print({10, 40, 316, 0}, texts("What action would you like to do?"), Align::centre);
-    action.button("doorerror_window_01_lock", {14, 78, 150, 28}, texts("Lock"), [=] { turn("closed"); });
-    action.button("doorerror_window_01_unlock", {172, 78, 150, 28}, texts("Unlock"), [=] { turn("open"); });
+    action.print({10, 78, 316, 0}, texts("What action would you like to do?"), Align::centre);
+    action.button("doorerror_window_01_lock", {14, 114, 150, 28}, texts("Lock"), [=] { turn("closed"); });
+    action.button("doorerror_window_01_unlock", {172, 114, 150, 28}, texts("Unlock"), [=] { turn("open"); });
     return access;
 }
 
