@@ -63,6 +63,11 @@ Balance::Balance(Screen& screen) : CloseUp(screen), readout(screen) {
     s.dropTarget("scene190TrayButton", [this](Screen&) {
         if (s.uses("item_potassiumdichromate")) pour(false);
     });
+    // Once it shows what is wanted, the pan and the figures give it as the lumps do, also to the flask.
+    for (const auto place : {"scene190ScaleButton", "digit1", "digit2", "digit3", "digit4"})
+        s.dropTarget(
+             "measured", [this](Screen&) { takeMeasured(); }, place)
+            .when([this] { return showsWanted(); });
     for (int lump = 1; lump <= lumps; ++lump) {
         const auto number = std::to_string(lump);
         const auto onScale = [this, lump] { return lumpOnScale(s, lump); };
@@ -90,7 +95,7 @@ void Balance::tap(int lump) {
             "I've already measured out the correct amount, I'll leave the remaining granules on the tray");
     else if (!lumpOnScale(s, lump))
         s.play("PlaceWood"), move(lump, true);
-    else if (weightOnScale(s) == wanted && readout.shown == wanted)  // it has settled, for all to see
+    else if (showsWanted())
         takeMeasured();
     else
         s.play("place_tin_01"), move(lump, false);
@@ -100,6 +105,8 @@ void Balance::move(int lump, bool onScale) {
     s.save(lumpKeys[lump], onScale);
     changed();
 }
+
+bool Balance::showsWanted() const { return weightOnScale(s) == wanted && readout.shown == wanted; }
 
 void Balance::takeMeasured() {
     s.play("PickUpWood2");

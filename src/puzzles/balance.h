@@ -33,6 +33,7 @@ class Balance : public CloseUp {
     void pour(bool onScale);
     void tap(int lump);
     void move(int lump, bool onScale);
+    bool showsWanted() const;  // it has settled, for all to see
     void takeMeasured();
     void changed();
     Script count(double to);

@@ -14,6 +14,7 @@ static Screen::Handler emptyBarrel(std::string_view english, Time length = usual
     return [text = std::string(english), length](Screen& s) {
         if (!s.uses("item_geigercounter")) return s.needs(text, length);
         s.keep();
+        s.play("geiger_02");
         s.remark("Only a faint tick. A full barrel would be louder");
     };
 }
