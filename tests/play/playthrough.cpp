@@ -100,8 +100,9 @@ class Script {
 
     Touched touch(const std::string& thing, bool drops) const {
         auto* game = app ? app->game() : nullptr;
+        const auto* screen = game ? game->screen() : nullptr;  // none while a film plays
         // Over a close-up that takes no items the bag closes by itself.
-        if (!game || (game->screen()->closeUp && !game->screen()->takesItems())) return {};
+        if (!screen || (screen->closeUp && !screen->takesItems())) return {};
         return {
             thing,  hands->spread(thing), drops || game->inventory->inUse(), app->data().get("scene"), held(),
             saved()};
