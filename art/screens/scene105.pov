@@ -1,11 +1,15 @@
 /* bake
-scene105_assets/scene105
+folder scenes/scene105_assets
+scene105
+scene105_live  on scene105  Live=1
 */
 // Close-up 105: the board of the lift's fuse box, on which the game lays the fuses.
 #include "kit.inc"
 #include "fuse_board.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 object { FuseBoard } object { BoardFittings } object { BoxRim }
+#ifndef (Live) #declare Live = 0; #end // the lift's motor has current
+#if (Live) object { Gauge(.07, 50) translate <1.46,.68,-.058> } #end // over the one that shows none
 Neglect(.5, .7) LightPool(<.75,.62,0>, .7, <1.1,1.05,1>, <.5,.58,.75>)
 #for (N,1,12)
  union {

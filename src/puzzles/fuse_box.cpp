@@ -67,13 +67,18 @@ void Fuses::put(int fuse, int slot) {
     slots[fuse] = slot;
     const Point at = middleOf(slot);
     for (auto* part : {shadows[fuse], fuses[fuse]}) part->x = at.x, part->y = at.y;
+    shine(fuse, true);
+}
+
+void Fuses::shine(int fuse, bool current) {
     for (int lamp = 0; lamp < 3; ++lamp)
-        fuses[fuse]->find("lamp" + std::to_string(lamp))->alpha = litLamps[slot - 1][lamp] == 'x';
+        fuses[fuse]->find("lamp" + std::to_string(lamp))->alpha =
+            current && litLamps[slots[fuse] - 1][lamp] == 'x';
 }
 
 void Fuses::lift(int fuse) {
     for (auto* part : {shadows[fuse], fuses[fuse]}) part->toFront();
-    for (int lamp = 0; lamp < 3; ++lamp) fuses[fuse]->find("lamp" + std::to_string(lamp))->alpha = 0;
+    shine(fuse, false);
 }
 
 void Fuses::move(int fuse, Point by) {
@@ -94,6 +99,7 @@ bool Fuses::isComplete() const {
 FuseBox::FuseBox(Screen& screen) : CloseUp(screen), fuses(s, s.inner) {
     s.dropTarget("scene105MainPanel", [this](Screen&) { return useItem(); }).area->toBack();
     s.background().toBack();
+    s.picture("live").alpha = s.is("fusebox", "complete");
     for (int fuse = 1; fuse <= Fuses::count; ++fuse)
         if (fuse != Fuses::found || s.is("fuse", "placed")) grip(fuse);
 }
@@ -137,7 +143,19 @@ bool FuseBox::useItem() {
 }
 
 void FuseBox::check() {
-    if (s.is("fuse", "placed") && fuses.isComplete()) s.save("fusebox", "complete");
+    if (!s.is("fuse", "placed") || !fuses.isComplete()) return;
+    s.save("fusebox", "complete");
+    s.run(comeAlive());
+}
+
+// The lift's motor takes its current: the lamps dip, and the needle rises.
+Script FuseBox::comeAlive() {
+    co_await 300ms;
+    s["live"].fadeTo(1, 400ms);
+    for (const bool current : {false, true, false, true}) {
+        for (int fuse = 1; fuse <= Fuses::count; ++fuse) fuses.shine(fuse, current);
+        co_await 110ms;
+    }
 }
 
 }  // namespace game

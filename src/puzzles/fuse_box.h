@@ -19,6 +19,7 @@ class Fuses {
     void move(int fuse, Point by);
     void drop(int fuse);  // into the nearest free slot
     int nearestFree(Point at, int but = 0) const;
+    void shine(int fuse, bool current);  // its lamps, as its slot has them
     bool isComplete() const;
     stage::Group& operator[](int fuse) const { return *fuses[fuse]; }
 
@@ -42,6 +43,7 @@ class FuseBox : public CloseUp {
     bool useItem();
     void touch(int fuse, const stage::Touch& touch);
     void check();
+    Script comeAlive();
     Fuses fuses;
 };
 
