@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game_screen/game.h"
+#include "puzzles/monitor_letters.h"
 #include "stage/controls.h"
 
 namespace game {
@@ -46,13 +47,9 @@ Computer::Computer(Screen& screen, const Tube& tube)
 }
 
 stage::TextStyle Computer::letters(double width, Align align, double size) const {
-    const bool japanese = texts.language() == "japanese", square = japanese || texts.language() == "chinese";
-    return {.font = japanese ? "computer_japanese" : "computer",
-            .size = size,
-            .align = align,
-            .wrap = width,
-            .lineSpacing = square ? 1.25 : 1,  // signs that fill their square need air between lines
-            .glow = 1.4};
+    auto style = monitorLetters(texts, size, align, 1.4);
+    style.wrap = width;
+    return style;
 }
 
 void Computer::icon(std::string id, std::string_view picture, Point at, std::string label,

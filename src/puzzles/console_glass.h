@@ -2,6 +2,7 @@
 #pragma once
 
 #include "game_screen/game.h"
+#include "puzzles/monitor_letters.h"
 
 namespace game {
 
@@ -14,16 +15,11 @@ constexpr Colour rgb(int red, int green, int blue, double alpha = 1) {
 inline constexpr Colour paleCyan = rgb(173, 240, 253), paleRed = rgb(245, 205, 201),
                         paleGreen = rgb(188, 250, 209), alarmRed = rgb(255, 50, 50);
 
-// Letters whose height is a part of the console's width, for all languages.
+// Letters whose height is a part of the console's width.
 inline stage::TextStyle glassLetters(const Screen& s, double part, Align align, Colour colour = paleCyan) {
-    const std::string& language = s.game.texts.language();
-    const bool japanese = language == "japanese", square = japanese || language == "chinese";
-    return {.font = japanese ? "computer_japanese" : "computer",
-            .size = s.inner.width / part,
-            .colour = colour,
-            .align = align,
-            .lineSpacing = square ? 1.25 : 1,
-            .glow = s.inner.width / 900};
+    auto style = monitorLetters(s.game.texts, s.inner.width / part, align, s.inner.width / 900);
+    style.colour = colour;
+    return style;
 }
 
 // Fills the box as well as it can, at the height of its middle. What is too long breaks, and then shrinks.

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <bit>
 
+#include "puzzles/turning.h"
+
 namespace game {
 
 int weightOnScale(const Screen& s) {
@@ -114,9 +116,7 @@ void ScalePlatform::lift(const PipePiece& piece) {
 
 static void addNeedle(Screen& s, const std::string& dial, double degrees) {
     auto& needle = s.group.add<stage::Picture>("scenes/scene12_assets/scene12_dial", s.placeOf(dial));
-    const Point middle = needle.box().middle();
-    needle.anchorX = needle.anchorY = .5;
-    needle.x = middle.x, needle.y = middle.y;
+    turnsOnItsMiddle(needle);
     needle.rotation = degrees;
 }
 
