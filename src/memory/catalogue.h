@@ -14,7 +14,7 @@ namespace pendrel {
 struct Entry {
     const char* key;
     const char* value;
-    const char* later = "";
+    const char* later = "";  // is read by tools/names alone
 };
 
 // A new game sets every one of these.
