@@ -1,5 +1,5 @@
-// Everything that the game remembers: what each key holds in a new game, and which words it may hold later; a
-// key that is asked for another one stops the build. The tables are sorted; add a key in its place.
+// Everything that the game remembers: what each key holds in a new game, and which words it may hold later.
+// To ask a key for another word does not compile. The tables are sorted; add a key in its place.
 //
 // How values read: an item is "no" until it is found, "yes" while it is carried and a word of its own later
 // ("placed", "combine", "mixed"). A place or a thing ending in "seen" turns from "no" to "yes" at the first
@@ -14,7 +14,7 @@ namespace pendrel {
 struct Entry {
     const char* key;
     const char* value;
-    const char* later = "";  // is read by tools/names alone
+    const char* later = "";  // and what else
 };
 
 // A new game sets every one of these.

@@ -172,7 +172,7 @@ class Script {
 
         if (!app && statement != "start") throw Failed("the game has ended; start it");
         if (statement == "new") return newGame(), false;
-        if (statement == "set") return prepared.emplace_back(word(0), word(1)), false;
+        if (statement == "set") return prepare(word(0), word(1)), false;
         if (statement == "give") return given.insert(given.end(), a.begin(), a.end()), false;
         if (statement == "load") return hands->enter(word(0), prepared, given), false;
         if (statement == "tap") {
@@ -222,6 +222,15 @@ class Script {
         if (statement == "kill") return pullPlug(app, machine.documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
         throw Failed("nobody knows the statement " + statement);
+    }
+
+    // Words are checked as those in the code are, see tools/names.
+    void prepare(const std::string& key, const std::string& value) {
+        const auto* entry = pendrel::findEntry(key);
+        const auto words = entry ? std::string(" ") + entry->value + ' ' + entry->later + ' ' : "";
+        if (std::isalpha(value[0]) && words.find(' ' + value + ' ') == std::string::npos)
+            throw Failed(key + " never is " + value);
+        prepared.emplace_back(key, value);
     }
 
     // As they are written, of the door that is named, or those that the keypad shown here wants.
