@@ -74,7 +74,8 @@ Rules act1_2() {
                {lockersStand(), say("The symbols in the open and closed lockers must have something to do "
                                     "with the office desk")},
                {otherwise, cards("scene94_hint", 4)}}},
-        {is("bag1", "no"), say("I left something in one of the lockers")},
+        left(say("I left something in one of the lockers"), at("94"),
+             {{is("bag1", "no"), say("There's a bag in the last locker, at the bottom right")}}),
         {is("bag3", "no"), say("I left something in the desk of the office")},
         {is("act1_2_bag1seen", "no") || is("act1_2_bag2seen", "no") || is("act1_2_bag3seen", "no"),
          say("The bags could go through the scanner, and the security room shows what's in them")},

@@ -8,7 +8,9 @@ static Rules observationDoor() {
     return {
         {is("act2_2_medcabinet", "closed"),
          say("The medicine cabinet beside the light box is locked by three rings")},
-        {is("projslide2", "no") || is("spraybottle", "no"), say("I left something in the medicine cabinet")},
+        left(say("I left something in the medicine cabinet"), at("247"),
+             {{is("projslide2", "no"), say("There's a projector slide on the middle shelf")},
+              {is("spraybottle", "no"), say("There's a spray bottle on the middle shelf")}}),
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
         {is("act2_2_surgroomseen", "no"), lookAround()},
         left(say("I left something in the surgery"), at("251", "252", "253", "254", "255"),
