@@ -219,8 +219,8 @@ class Wanderer {
         hands->combine(names);
     }
 
-    // Doors that take long to open shall not keep him from what lies behind them. He leaps to where ways go on,
-    // not into a close-up: its screen may not yet let him in.
+    // Doors that take long to open shall not keep him from what lies behind them. He leaps to where ways go
+    // on, not into a close-up: its screen may not yet let him in.
     void leap() {
         int screen = 0;
         while (!screen) screen = game::parentOf(pick(built));
