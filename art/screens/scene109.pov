@@ -1,6 +1,7 @@
 /* bake
 scene109_doorclosed
 scene109_dooropen        on scene109_doorclosed  StoreOpen=1
+scene109_sign_*          on scene109_doorclosed  MessSign=1
 scene109_light1          on scene109_doorclosed  lamp orange *.4
 scene109_light2          on scene109_doorclosed  lamp mess *.4
 scene109_light3          on scene109_doorclosed  lamp map *.4

@@ -16,10 +16,9 @@ scene125_light2          on scene125  lamp map *.4
 View(<-7.95,1.48,1.62>, <-8.75,1.36,5.4>, 74)
 Neglect(.6, 1) LightPool(<-8.5,1.2,5.6>, 2.6, <1.15,1.10,1.04>, <.90,.95,1.08>)
 WestHall() WestHallNear()
-union { MessHall() SupperWalls() VendingRoom() translate <-8.25,0,4.22> }
+union { MessHall() SupperWalls() VendingRoom() VendingGlow() object { Barricade } translate <-8.25,0,4.22> }
 #declare LampColor = <1,.70,.38>; Called("mess") Pendant(<-9.85,1.78,7.4>, <.46,.10,.03>, 0, 2.6) Called("mess") Pendant(<-7.2,1.78,9.1>, <.46,.10,.03>, 0, 2.6)
 #declare LampColor = <1,.80,.55>; Called("map") Shine(<-8.9,2.30,2.75>, 1.5, 1.0)
-#declare LampColor = <.20,.80,.85>; Called("machines") Shine(<-7.05,1.9,16.4>, .8, 1.2) // of the vending machines
 #if (LampOn) light_source { <-8.9,2.5,9.2>, rgb <1,.66,.36>*.55 shadowless fade_distance 2 fade_power 2 } #end // what the red tables give back
 HotspotArea("scene125to111", <-9.5,0,3.9>, <-7.6,2.0,3.95>)
 HotspotGrown("scene125Bell", object { SupperBell translate <-7.36,1.86,3.895> }, .01)

@@ -9,7 +9,7 @@ scene31_electricflash  on scene31  lamp flash unlit
 View(<-2.56,.86,5.55>, <-2.62,.44,7.1>, 66)
 FloodedRooms()
 union { // From so near: what ran down the tiles
- object { Streak(.5, .9, RustStain*2.5) translate <.72,1.15,-.003> } object { Streak(.2, .35, RustStain*3) translate <.61,.26,-.004> }
+ object { Streak(.5, .9, RustStain*2.5) translate <.72,1.15,-.003> } object { Streak(.09, .27, RustStain*3) translate <.648,.27,-.004> } // from below the hook
  object { WallCrack(.6, .8, 1) translate <1.0,.6,-.001> } object { Blots(1.3, .5, 0) translate <.64,.2,-.002> }
  transform PierAt }
 object { Ripples(1.6, 1.1) rotate -y*90 translate <-3.25,0,5.5> }

@@ -18,6 +18,7 @@ scene40_joystick_sheet   on scene40  sprite 9 320x264  Lean=-4..4
   }
   finish { diffuse .7 }
  }
+#include "kit.inc"
 #include "security_room.inc"
 View(<1.10,1.15,.95>, <1.10,1.15,2.4>, 60)
 Neglect(.3, .3) AirGlow(<.778,1.37,1.76>, .13, <1,.6,.25>*.3)

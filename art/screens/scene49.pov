@@ -1,6 +1,7 @@
 /* bake
 scene49
 scene49_dooropen  on scene49  Secured=0
+scene49_clocks    on scene49_dooropen  Lit=1
 scene49_door_*    on scene49  Named=1
 scene49_light1    on scene49  lamp near
 scene49_light2    on scene49  lamp far
@@ -53,6 +54,11 @@ HallLamps("near", "far", .85)
 #declare LampColor = <1,.56,.20>; Called("passage") Shine(<4.1,1.95,6.9>, .85, 1.2)
 #declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.28>, .9, .1)
 #declare LampColor = <1,.68,.34>; Shine(SconceAt+<0,-.10,-.22>, 1.5, .5)
+#if (!Secured) #if (Lit) // from here a clock's digits are specks of light: nobody shall read a number in them
+ #for (C,3,4) #for (D,1,4)
+  object { Block(<-.019,-.034,-.033>, <.019,.034,-.031>, .001) Glow(<1.3,.85,.40>) no_shadow translate ClockAt(C)+DigitAt(D)+GuardsRoomAt }
+ #end #end
+#end #end
 HotspotArea("scene49Door", <-.8,0,9.4>, <1.25,2.4,9.45>)
 HotspotArea("scene49to51", <1.78,0,PassageZ.x>, <1.8,2.35,PassageZ.y>)
 Hotspot("scene49Present", object { Favours rotate y*-21 translate <1.12,0,8.98> })

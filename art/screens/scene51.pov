@@ -26,6 +26,8 @@ scene51_light2  on scene51  lamp table  *.5
 #include "luggage.inc"
 #include "waiting_bags.inc"
 #include "soft.inc"
+#include "bicycle.inc"
+#include "street.inc"
 #macro Sole(Side) // of a shoe, .28 long, as thin as paint
  prism {
   cubic_spline 0, .0008, 17, <-.035,-.09>, <-.024,-.128>, <0,-.14>, <.026,-.125>, <.036,-.085>, <.029,-.03>, <.040,.03>,
@@ -51,7 +53,9 @@ Called("table") Pendant(TableAt+y*1.1, <.10,.17,.13>, 0, 2.2)
 // from the ceiling
 lathe { linear_spline 5, <.006,-.055>, <.014,-.045>, <.050,-.012>, <.050,0>, <0,0> FinePaint(<.10,.17,.13>) no_shadow translate <TableAt.x,2.95,TableAt.z> }
 #declare LampColor = <1,.66,.30>; Shine(<-.9,2.6,3.4>, .62, 2.6)
-#declare LampColor = <1,.74,.42>; GlobeLamp(<3.42,2.38,9.2>, .13, 1.2)
+#declare LampColor = <1,.74,.42>; GlobeLamp(<3.42,2.38,9.2>, .13, 1.2) GlobeLamp(<3.1,2.38,15.35>, .13, 1.6)
+// straight ahead lies the works' street, with its flags and the cart that lost a bag
+object { Bunting(<1.8,2.44,10.65>, <4.4,2.50,11.75>, .17, 13, 1) } object { HandCart() rotate -y*18 translate <3.53,0,16.3> }
 object { SearchCubicle() no_shadow translate <-4,0,3.75> } union { SearchedCase() CaseFittings() rotate y*28 translate <-.78,0,2.55> }
 HotspotGrown("scene51to102", union { object { SearchTable } object { HallChair rotate y*72 translate <-1.35,0,3.2> } }, .01)
 HotspotArea("scene51to52", <-.4,0,5.3>, <3.4,2.3,6.6>)

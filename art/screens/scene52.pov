@@ -22,5 +22,6 @@ BagHall() BeltFinery() BeltLights() ScannerThings() StreetThings()
 object { WaitingBags }
 #declare LampColor = <1,.66,.30>; Called("street") Gleam(<3.6,2.2,7.6>, <1.6,0,4.4>, 1.5, 34)
 #declare LampColor = <1,.74,.42>; Called("street") GlobeLamp(<3.1,2.38,9.2>, .13, 1.2)
+#if (Supplies) #declare LampColor = <1,.80,.52>; Shine(<5.4,2.2,10.5>, .9, 1) #end // out of the supply room, on its door's frame
 HotspotArea("scene52to53", <-1.6,.2,5>, <1.25,2.0,5.5>)
 HotspotArea("scene52to56", <1.84,0,6.6>, <4.36,2.36,6.7>)

@@ -2,6 +2,8 @@
 scene58
 scene58_open    on scene58  Works=1
 scene58_door_*  on scene58  Named=2
+scene58_locker4 on scene58  Unlocked=4
+scene58_locker8 on scene58  Unlocked=8
 scene58_light1  on scene58  lamp middle
 scene58_light2  on scene58  lamp far
 */
@@ -25,6 +27,15 @@ union { // the children's lockers, as far as one sees them through the arch
   object { LockerMark(select(J-.5, 4, 1), .17) pigment { rgb <.02,.035,.06>+J*<.02,.065,.13> } translate P+<.20,.42,-.0075> }
  #end #end
 }
+#ifndef (Unlocked) #declare Unlocked = 0; #end // the locker that stands open: 4 above, 8 below
+#if (Unlocked) // dark inside, but for its mark
+ #local P = <-2.79,.12+.66*(Unlocked=4),13.72>;
+ object {
+  Block(P+<.02,.02,-.0255>, P+<.42,.62,-.005>, .002)
+  pigment { gradient y color_map { [0 rgb <.13,.11,.065>] [.45 rgb .012] } scale .64 translate P } finish { diffuse .8 }
+ }
+ object { LockerMark(select(Unlocked-5, 3, 1), .17) pigment { rgb <.62,.54,.33> } translate P+<.20,.42,-.026> }
+#end
 Hotspot("scene58to59", box { <-.55,0,15.5>, <.55,2.15,15.6> })
 HotspotGrown("scene58Keypad", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .03)
 Hotspot("scene58to61", box { <-1.35,0,11.1>, <-1.25,2.2,12.3> })

@@ -1,9 +1,9 @@
 /* bake
 scene67
 scene67_dooropen     on scene67  Open=1
-scene67_lightblink   on scene67  lamp lost
-scene67_light1       on scene67  lamp below *.3
-scene67_light2       on scene67  lamp door *.4
+scene67_lightblink   on scene67_dooropen  lamp lost
+scene67_light1       on scene67_dooropen  lamp below *.3
+scene67_light2       on scene67_dooropen  lamp door *.4
 */
 // Screen 67: the hallway that ends in the air. On its right the door of the stairwell (68, or 104 once it is open).
 #include "stairs.inc"

@@ -9,6 +9,7 @@ scene76_light2          on scene76  lamp screens
 scene76_light3          on scene76  lamp console
 */
 // Screen 76: the security room as one enters. A bag hangs on the coat stand; ahead clocks and console (77).
+#include "kit.inc"
 #include "security_room.inc"
 #include "security_near.inc"
 View(<-.24,1.42,-1.75>, <-.24,1.42,2.4>, 70)

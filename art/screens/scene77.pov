@@ -6,6 +6,7 @@ scene77_extensioncable  on scene77  Lit=1
 scene77_light1          on scene77  lamp screens
 */
 // Screen 77: before the far wall. Left the clocks (78), right the belt's console (40).
+#include "kit.inc"
 #include "security_room.inc"
 #include "security_near.inc"
 View(<-.10,1.45,-.42>, <-.10,1.45,2.4>, 74)

@@ -4,6 +4,7 @@ scene78_extensioncable  on scene78  Lit=1
 scene78_scraper         on scene78  Scraper=1
 */
 // Screen 78: four clocks without current, and the picture that each guard pinned below his own.
+#include "kit.inc"
 #include "security_room.inc"
 #include "security_near.inc"
 View(<-1.09,1.32,.20>, <-1.09,1.32,2.4>, 72)

@@ -23,6 +23,7 @@ static void loadScene49(Screen& s) {
     s.background();
     s.words("text", "scene49_door_").when("securitydoor", "closed");
     s.picture("door", "scene49_dooropen").when("securitydoor", "open");
+    s.picture("clocks").when("extensioncord", "placed");
     s.lamps({.42, .34, .3});
     s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
     s.exit("scene49to51");

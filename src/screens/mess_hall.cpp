@@ -14,6 +14,7 @@ static void showGlowstick(Screen& s) {
 static void loadScene111(Screen& s) {
     s.seen("act1_3_messhallseen");
     s.background();
+    s.words("text", "scene111_sign_");
     s.picture("dooropen").when("act1_3_kitchendoor1", "open");
     showGlowstick(s);
     s.picture("gratingopen").when("act1_3_kitchendoor2", "open");

@@ -11,6 +11,7 @@ namespace game {
 static void loadScene56(Screen& s) {
     s.background();
     s.words("text", "scene56_door_").when("supplyroomdoor", "closed", "unlocked");
+    s.words("works", "scene56_works_").whenNot("maintenancedoor", "open");
     s.picture("dooropen").when("supplyroomdoor", "open");
     s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
@@ -81,6 +82,8 @@ static void loadScene58(Screen& s) {
     s.background();
     s.words("text", "scene58_door_").whenNot("maintenancedoor", "open");
     s.picture("open").when("maintenancedoor", "open");
+    static constexpr pendrel::SaveKeys lockers = "locker";
+    for (int i : {4, 8}) s.picture("locker" + std::to_string(i)).when(lockers[i], "open");
     s.hotspot("scene58Castle", says("A castle made of cement. It will outlast everything here", 3600ms));
     s.hotspot("scene58Window", says("A window, a lamp, and solid rock behind them. It almost works", 3600ms));
     for (const char* spot : {"scene58to59", "scene58Keypad"})
