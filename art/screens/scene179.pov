@@ -1,6 +1,7 @@
 /* bake
 scene179
 scene179_greenlight   on scene179  Servers=1
+scene179_panelgreen   on scene179  Panel=1
 scene179_sign_*       on scene179  Named=1
 scene179_light_blink  on scene179  lamp blink
 scene179_light1       on scene179  lamp far *.5

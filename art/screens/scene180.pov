@@ -1,6 +1,7 @@
 /* bake
 scene180
 scene180_greenlight   on scene180  Servers=1
+scene180_panelgreen   on scene180  Panel=1
 scene180_sign_*       on scene180  Named=1
 scene180_light        on scene180  lamp far *.5
 scene180_door_sheet   on scene180_greenlight  sprite 9 420x600 Ajar=0..1

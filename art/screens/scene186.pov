@@ -16,7 +16,7 @@ Auditorium() object { Stage } object { MachineSeen } object { WornPlanks }
 // Before the projection room's far wall: from here its foam shows as small dull pyramids, lit from above
 #declare Foam = function(x,y) { select(abs(y)-abs(x), .50+.3*x, select(y,.22,1)) }
 box {
- <WindowLow.x-1.17,WindowLow.y-.57,BackZ+1.68>, <WindowHigh.x+1.17,WindowHigh.y+.49,BackZ+1.69>
+ <WindowLow.x-1.17,WindowLow.y-.57,BackZ+1.68>, <WindowHigh.x+.62,WindowHigh.y+.49,BackZ+1.69>
  pigment {
   function { (.20+.79*exp(-pow((x-.78)/.62,2)-pow((y-2.30)/.46,2)))*Foam(x/.062-floor(x/.062)-.5, y/.062-floor(y/.062)-.5) }
   color_map { [0 rgb <.005,.007,.009>] [1 rgb <.062,.070,.074>] }

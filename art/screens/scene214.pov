@@ -9,9 +9,10 @@ scene214_light1              on scene214  lamp door *.5
 // Screen 214: behind the curtain: barrels (216), canisters, and the door with the disc lock (218).
 #include "open_sack_near.inc"
 #include "chemical_store.inc"
+#include "poison_near.inc"
 View(<.3,1.5,.05>, <0,1.14,4.4>, 68)
 StoreMood(<0,1.1,3.6>, 2, 1) AirGlow(DrumBulb, .7, Cold*.14) AirBeam(<.87,2.42,3.65>, <.87,0,3.9>, 42, <1,.68,.34>*.10)
-DrumRoom()
+DrumRoom() #if (LockDoor=2) union { PoisonLeak() SideReagents() transform PoisonAt } #end
 PoisonLight(PoisonAt)
 Hotspot("scene214Chemicals", object { Canisters transform CanistersAt })
 Hotspot("scene214Chemicals2", object { Carboys transform CarboysAt })

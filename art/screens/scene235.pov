@@ -34,43 +34,9 @@ scene235_text_*      on scene235  Named=1
   finish { diffuse .8 specular .5 roughness .01 }
  }
 #end
-// The mirrors, as they stand at first or in the end, and the beams between them
-#if (Solved) #declare Rising = array[18] {1,0,1,1,0,1,0,1,1,1,0,1,0,1,0,1,0,1};
-#else #declare Rising = array[18] {1,0,1,1,0,0,1,1,0,0,1,0,0,0,1,1,1,0}; #end
-#macro Large(I) (I=5 | I=10) #end
-#macro MirrorAt(At) // its number, or -1
- #local Found = -1;
- #for (I,0,17)
-  #local C = At-<mod(MirrorSpots[I]-1,9)+1,int((MirrorSpots[I]-1)/9)+1>;
-  #if (min(C.u,C.v)>=0 & max(C.u,C.v)<=Large(I) & (!Large(I) | (C.u=C.v)!=Rising[I])) #local Found = I; #end
- #end
- Found
-#end
-#macro Beam(I)
- #local At = <10,3+I>; #local Way = <-1,0>; #local From = PortAt(1, 3+I); #local Inside = 1;
- #while (Inside)
-  #local At = At+Way; #local M = MirrorAt(At); #local Inside = (At.u>0 & At.u<10 & At.v>0 & At.v<8);
-  #if (M>=0 | !Inside)
-   #local To = MirrorCell(max(.5,min(9.5,At.u)), max(.5,min(7.5,At.v)))+y*.006;
-   cylinder { From, To, .0013 Glow(BeamColors[I]*1.6+.12) no_shadow }
-   #local From = To;
-   #if (M>=0) #local Way = <Way.v,Way.u>*(1-2*Rising[M]); #end
-  #end
- #end
-#end
-#macro MirrorsAndBeams()
- #for (I,0,17)
-  union {
-   object { Block(-<.026,.006,.0030>*<1+1.38*Large(I),1,1>, <.026,.012,.0030>*<1+1.38*Large(I),1,1>, .001) texture { Nickel } }
-   rotate -y*(90*Rising[I]-45) translate SpotOf(I)
-  }
- #end
- #for (I,0,2) Beam(I) #end
-#end
 View(Placed(<-.50,.60,-1.0>, LaserAt), Placed(<.01,.16,.0>, LaserAt), 56)
 Neglect(.5, .4) LightPool(Placed(<0,.1,0>, LaserAt), .48, <1.15,1.05,.92>, <.55,.62,.82>) Focus(.3, 1.7)
 EngineeringThings() object { LaserFeed } object { LeftAtBox } LaserWarning()
-#if (Lid=2) union { MirrorsAndBeams() transform LaserAt } #end
 union { // on the wall's board
  object { Pulses(3, .0042, <.16,.22,.05>) scale .9 translate <.20,0,-.06> }
  object { Pulses(11, .0062, <.46,.36,.22>) scale .9 translate <.42,0,-.06> }

@@ -5,7 +5,9 @@ scene304_safe_open  on scene304  SafeOpen=1
 scene304_uncovered  on scene304  CrateBare=1
 scene304_battery    on scene304  Battery306=1
 scene304_key        on scene304_safe_open  SafeKey=1
-scene304_circuitboard  on scene304  BoardIn=1
+scene304_circuitboard_nopower     on scene304  BoardIn=1
+scene304_circuitboard_incomplete  on scene304  BoardIn=2
+scene304_circuitboard_complete    on scene304  BoardIn=3
 scene304_sign_*     on scene304  WatchNamed=1
 */
 // Screen 304: the watch room as one enters it. Ahead the generator and the safe (305), on the right the back room (308).

@@ -22,9 +22,7 @@ union { // a trodden strip of the floor shows between table and bed
  Varnished(<.085,.048,.026>) rotate y*90
 }
 #declare TorchDust = 0;
-TorchLight(<2.22,.70,6.5>, 1.25) NightFill(<.9,1.7,4.3>, 6, .9) NightFill(<.3,1.9,1.6>, 5, 1.2) // the front room, its coats and its far end
-object { PlankFloor(<-2.3,0,-.1>, <1.9,0,1.5>, .17) } box { <-2.6,-.1,-.3>, <2.2,2.9,-.1> texture { WatchWall } }
-object { Wainscot(4.2) rotate y*180 translate <1.9,0,-.1> }
+TorchLight(<2.22,.70,6.5>, 1.25) ThroughOpening()
 Neglect(.4, .8) LightPool(Placed(CandleAt+y*.1, CardTableAt), .95, <1.22,1.10,.92>, <.78,.86,1.0>) AirGlow(LitStubAt+y*.04, .09, <.5,.24,.06>)
 Hotspot("scene311to312", object { CardTable transform CardTableAt })
 Hotspot("scene311to313", object { CrateThing transform CrateAt })

@@ -12,7 +12,7 @@ scene313_uncovered  on scene313_covered  CrateBare=1
 View(<1.74,1.36,6.90>, <2.23,.36,5.35>, 63)
 WatchWallBetween() WatchBack() WatchCorner() #if (CrateBare) object { CrateFinery transform CrateAt } #end
 #declare TorchBeam = 42; #declare TorchDust = 0;
-TorchLight(<2.45,.35,5.4>, 1.2)
+TorchLight(<2.45,.35,5.4>, 1.2) ThroughOpening()
 // Through the opening: the front room, where something blue still glimmers
 object { AnyCrate(.55, .34, .40, 2) rotate y*8 translate <1.0,0,3.55> }
 ColdGleam(<-.6,2.2,3.2>, <1.2,0,3.7>, 1.7, 42)

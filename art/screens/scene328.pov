@@ -10,18 +10,15 @@ scene328_button4_pressed  on scene328_remote  Pressed=4
 */
 // Close-up 328: the living monitor, straight on; the picture is 1.6 wide. The game lays the camera's picture behind its glass, and the
 // remote control hangs beside it once it is there. Ways: 1 up, 2 right, 3 down, 4 left.
-#include "two_letters_near.inc"
+#include "her_notes_near.inc"
 #include "console_post.inc"
 #include "console_tube.inc"
-#ifndef (Lit)     #declare Lit = 0;     #end
-#ifndef (Remote)  #declare Remote = 0;  #end
-#ifndef (Sending) #declare Sending = 0; #end
-#ifndef (Pressed) #declare Pressed = 0; #end
+#include "camera_remote.inc"
+#ifndef (Lit) #declare Lit = 0; #end
 View(<0,0,-3>, <0,0,0>, 29.863)
 #macro Place(X, Y) <(X-.5)*1.6, .5-Y, 0> #end // fractions of the picture
 #declare GlassFrom = Place(.1192,.9316); #declare GlassTo = Place(.7542,.0703); // the frame covers its edges
 #declare SeenFrom = Place(.130,.912); #declare SeenTo = Place(.726,.126);
-#declare Cyan = <.20,.80,1>;
 
 // --- The monitor, in its rack between two broken ones ---
 #declare SeenSize = SeenTo-SeenFrom;
@@ -39,33 +36,7 @@ box { GlassFrom+z*.05, GlassTo+z*.051 pigment { rgb .06*Lit } finish { diffuse 0
 #declare Buttons[3] = Place(.84014,.71431);
 #declare Buttons[4] = Place(.75990,.59587);
 #declare RemoteMiddle = Place(.838,.606);
-#macro Button(I) // a quarter of a ring, its mark an arrow
- union {
-  prism {
-   linear_spline 0, .034-.012*(Pressed=I), 21, #for (K,0,9) <.168*sin(radians(K*9-40.5)),.168*cos(radians(K*9-40.5))>,
-    #end
-   #for (K,0,9) <.060*sin(radians(37-K*8.2)),.060*cos(radians(37-K*8.2))>,
-    #end <.168*sin(radians(-40.5)),.168*cos(radians(-40.5))> rotate -x*90
-    Plastic(<.50,.50,.43>)
-  }
-  prism {
-   linear_spline 0, .002, 4, <-.022,.100>, <.022,.100>, <0,.136>, <-.022,.100> rotate -x*90
-   translate -z*(.0345-.010*(Pressed=I))
-   #if (Pressed=I) Glow(Cyan) #else Plastic(<.05,.07,.08>) #end
-  }
-  rotate -z*90*(I-1) }
-#end
-#if (Remote)
- union { object { Block(<-.145,-.345,-.020>, <.145,.300,.0>, .018) } cylinder { -z*.022, 0, .178 } Plastic(<.030,.034,.040>) translate RemoteMiddle }
- union { #for (I,1,4) Button(I) #end cylinder { -z*.030, 0, .046 Plastic(<.10,.11,.12>) } translate RemoteMiddle }
- object { PilotLamp(.015, <1,.12,.05>, Sending) translate RemoteMiddle+<0,.245,-.022> }
- #for (I,0,5)
-  object {
-   Block(<-.028,-.012,-.030>, <.028,.012,0>, .005)
-   Plastic(<.30,.30,.27>) translate RemoteMiddle+<(mod(I,3)-1)*.082,-.232-int(I/3)*.052,0>
-  }
- #end
-#end
+#if (Remote) object { CameraRemote() translate RemoteMiddle } #end
 
 #if (LampOn)
  light_source { <.1,.9,-.9>, rgb <.55,.88,1>*1.5 Wide(x*.2, y*.2, 4, 4) fade_distance 1 fade_power 2 }

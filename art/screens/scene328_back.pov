@@ -1,6 +1,7 @@
 /* bake
 folder scenes/scene328_assets
-scene328_back  Number=1
+scene328_back            Number=1
+scene328_back_console_*  on scene328_back  Words=1
 */
 // What the camera over the door of the console hall sees, through its old tube: the chair is not empty.
 #declare BlanketLong = .36; // cut off by the monitor's edge it would be a shapeless lump

@@ -21,16 +21,6 @@ View(Placed(<.45,1.52,-7.4>,RoundAt), Placed(<0,1.62,0>,RoundAt), 68)
    finish { diffuse .9 } rotate z*9*sin(I*2.2) translate <-1.62+mod(I,3)*.175+.04*int(I/3),1.30+int(I/3)*.25,3.965-.003*mod(I,2)>
   }
  #end
- #if (!LabOpen) // and its pane is darker above, where nothing shines behind it
-  box {
-   <-.239,1.377,4.0150>, <.239,1.848,4.0174>
-   pigment {
-    function { min(.99,max(0,.85*(y-1.42)/.42+.5*select(abs(x+.10)-.07,1,0)*select(y-1.66,1,0))) }
-    color_map { [0 rgbt <.02,.08,.10,1>] [1 rgbt <.012,.06,.08,.18>] }
-   }
-   finish { diffuse .3 } no_shadow
-  }
- #end
 #end
 #if (Bare) Plume(Placed(LeakAt,SteamWayAt), Placed(LeakAt+<-1.0,.45,-.8>,SteamWayAt), .50, <.42,.40,.39>, Steam)
 #else RingWalls(14, 18.1) object { Underfoot } object { FallenShades transform RoundAt } RingRound() RoundLamps()

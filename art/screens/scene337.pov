@@ -32,4 +32,4 @@ HotspotGrown("scene337to326", union { HatchLid(0) }, .01)
 Hotspot("scene337to355", object { HatchHole })
 HotspotArea("scene337_lid_anim_sheet", <-.46,.05,-.46>, <.46,.75,.46>)
 HotspotGrown("scene337Mittens", object { MittensThing }, .01)
-#for (N,1,15) Hotspot(concat("ring",str(N,0,0)), cylinder { -z*.001, 0, .075 translate HatchRingOf(N) transform HatchLockAt }) #end
+HatchRingSpots()

@@ -75,3 +75,4 @@ HotspotGrown("scene340to337", union { object { HatchHole } object { MittensThing
 HotspotGrown("scene340Valve", object { SteamValve }, .01)
 Hotspot("scene340Gauge", object { SteamGauge })
 Hotspot("scene340Washing", object { WashingThing })
+HatchRingSpots()

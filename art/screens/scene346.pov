@@ -5,6 +5,9 @@ scene346_cabinet_open   on scene346  Cabinet=3
 scene346_door_open      on scene346  LabOpen=1
 scene346_shut1          on scene346_cabinet_open  Shut=1
 scene346_shut2          on scene346_cabinet_open  Shut=2
+scene346_column1_sheet  on scene346_cabinet_open  sprite 5 93x256 Column1=0..4
+scene346_column2_sheet  on scene346_cabinet_open  sprite 5 93x256 Column2=0..4
+scene346_column3_sheet  on scene346_cabinet_open  sprite 5 93x256 Column3=0..4
 scene346_light1         on scene346  lamp way
 scene346_light2         on scene346  lamp cabinet
 */
@@ -29,3 +32,4 @@ HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
 HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)
 HotspotGrown("scene346Scarf", union { object { ControlKnitting } object { ControlYarn } }, .01)
 HotspotGrown("scene346Supper", object { ControlSupper }, .03)
+#for (C,1,3) ControlColumnSpot(concat("scene346_column",str(C,0,0),"_sheet"), C) #end

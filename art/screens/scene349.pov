@@ -6,9 +6,9 @@ scene349_open            on scene349  Cabinet=3  twin
 scene349_shut1           on scene349_open  Shut=1
 scene349_shut2           on scene349_open  Shut=2
 scene349_text_*          on scene349_open  Words=1
-scene349_column1_sheet   on scene349_open  sprite 5 128x256 Column1=0..4
-scene349_column2_sheet   on scene349_open  sprite 5 128x256 Column2=0..4
-scene349_column3_sheet   on scene349_open  sprite 5 128x256 Column3=0..4  twin
+scene349_column1_sheet   on scene349_open  sprite 5 93x256 Column1=0..4
+scene349_column2_sheet   on scene349_open  sprite 5 93x256 Column2=0..4
+scene349_column3_sheet   on scene349_open  sprite 5 93x256 Column3=0..4  twin
 */
 // Screen 349: the cabinet, its padlock, and once it is open the panel (327) below a plan of the two pipes.
 #declare SlateGrain = .22;
@@ -39,8 +39,4 @@ ControlRoom()
 Hotspot("scene349Door", box { 0, <1,1.36,.01> transform ControlCabinetAt })
 HotspotGrown("scene349Padlock", box { <-.04,-.075,0>, <.04,.045,.01> transform ControlPadlockAt }, .02)
 Hotspot("scene349to327", box { 0, <1,1.36,.01> transform ControlCabinetAt })
-#macro ColumnPlace(Name, C)
- HotspotFlat(Name, Placed(ControlButtonAt(C,4)-<.085,.06,0>,ControlPanelAt),
-  Placed(ControlButtonAt(C,1)+<.085,.06,0>,ControlPanelAt))
-#end
-#for (C,1,3) ColumnPlace(concat("scene349_column",str(C,0,0),"_sheet"), C) #end ColumnPlace("scene349_column3_sheet_cb", 3)
+#for (C,1,3) ControlColumnSpot(concat("scene349_column",str(C,0,0),"_sheet"), C) #end ControlColumnSpot("scene349_column3_sheet_cb", 3)

@@ -1,9 +1,11 @@
 /* bake
 scene354
 scene354_poster_cb      on scene354  ColorBlind=1
+scene354_chemposter_*   on scene354  Written=1
 scene354_bin_open       on scene354  Bin=1
 scene354_paper          on scene354_bin_open  BinHolds=1
 scene354_paper_placed   on scene354  MapSheets=2
+scene354_papers_solved  on scene354  MapSheets=3
 scene354_glass1         on scene354  Glazing=1
 scene354_glass2_nothermos  on scene354  Glazing=2 Thermos=0
 scene354_glass2_thermos    on scene354_glass2_nothermos  Thermos=1

@@ -4,6 +4,7 @@ scene358_light_on  on scene358  lamp tube
 */
 // Screen 358: lead on the walls, a tube that stutters, and a curtain with light behind it (359). On the right a bay (360).
 #include "last_way.inc"
+#declare BridgeAt = transform { translate <.19,0,LastZ> } // in the curtain's gap, as from before it (359)
 // The powder lies loose and heaped in its tray. Somebody stood in it, then walked on
 #declare Trodden = function(x,z) { min(sqrt(pow(x/.046,2)+pow((z-.045)/.100,2)), sqrt(pow(x/.038,2)+pow((z+.100)/.046,2))) } // 1 at the edge of a sole and its heel
 #declare Soles = function(x,z) { min(Trodden(x+.115+.12*z,z+.035), Trodden(x-.105-.10*z,z-.045)) }

@@ -3,14 +3,6 @@ scene359
 */
 // Screen 359: the curtain of lead. Somebody went through in a hurry.
 #include "last_way.inc"
-#macro BridgeDoor() // its own cold lamp lights it, not the warm one that shines out through the curtain
- light_group {
-  #if (LampOn) light_source { <.5,2.5,LastZ-2.4>, rgb <.72,.87,1> } #end
-  union { BridgeFrame() union { BridgeLeaf(17) } transform BridgeAt }
-  object { BridgeFittings }
-  global_lights off
- }
-#end
 View(<.30,1.32,3.05>, <-.02,1.06,6.4>, 69)
 Neglect(.7, .8) AirBeam(<.25,2.3,7.6>, <.05,0,5.2>, 24, <1,.68,.28>*.6) AirGlow(<-1.08,1.52,5.91>, .2, Red*.4)
 LastCorridor(.3) LastTube(.10)

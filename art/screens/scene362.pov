@@ -1,10 +1,12 @@
 /* bake
 scene362
 scene362_poster_cb      on scene362  ColorBlind=1
+scene362_chemposter_*   on scene362  Written=1
 scene362_bin_open       on scene362  Bin=1
 scene362_paper          on scene362_bin_open  BinHolds=1
 scene362_ladle          on scene362  Ladle=1
 scene362_paper_placed   on scene362  MapSheets=2
+scene362_papers_solved  on scene362  MapSheets=3
 scene362_light1         on scene362  lamp column *.42
 scene362_light2         on scene362  lamp corner *.42
 */

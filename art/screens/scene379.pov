@@ -1,6 +1,7 @@
 /* bake
-scene379
+scene379            hole Lit=1
 scene379_console_*  on scene379  Words=1
+scene379_remote     on scene379  Remote=1
 scene379_light1     on scene379  lamp console *.6
 scene379_light2     on scene379  lamp screens *.7
 */
@@ -11,7 +12,13 @@ scene379_light2     on scene379  lamp screens *.7
 View(<-.25,1.5,.15>, <.18,1.22,6>, 72)
 AirGlow(PostLampAt+y*.33, .5, Warm*.12)
 PostHall() PostLamps()
-#include "living_monitor_afar.inc"
+#include "camera_remote.inc"
+#if (Remote) HungRemote() #end
+// The game lays the camera's picture behind the living monitor's glass
+#ifndef (Lit) #declare Lit = 0; #end
+#declare LivingGlass = box { -<PostTubeW,PostTubeH,0>/2, <PostTubeW,PostTubeH,.002>/2 translate PostTube(PostLiving) transform PostScreensAt }
+object { LivingGlass pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } no_shadow no_reflection no_radiosity }
+HotspotGrown("screen", object { LivingGlass }, .002)
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })

@@ -80,6 +80,9 @@ constexpr DialPanel::Kind servers{"serverdoor_", balls,    3,      "scene220_dia
 
 ServerPanel::ServerPanel(Screen& screen) : DialPanel(screen, servers) {}
 
-void ServerPanel::show(Screen& screen) { showDials(screen, servers, "scene220_assets/"); }
+void ServerPanel::show(Screen& screen) {
+    screen.picture("panelgreen").whenNot(servers.door, servers.locked);
+    showDials(screen, servers, "scene220_assets/");
+}
 
 }  // namespace game

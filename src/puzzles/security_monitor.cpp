@@ -4,6 +4,7 @@
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
+#include "stage/device.h"
 
 namespace game {
 
@@ -26,22 +27,25 @@ static Point lastView(const Screen& s) {
     return s.savedPoint("security_tv_loc", {-.5, -.5, 1, 1}).value_or(CameraView{}.at);
 }
 
-static void show(stage::Picture& picture, const Box& glass, Point at) {
+static void show(stage::Group& view, const Box& glass, Point at) {
     const double unit = glass.width / glassWidth;
-    picture.x = glass.width / 2 + at.x * unit;
-    picture.y = glass.height / 2 + at.y * unit;
+    view.x = glass.width / 2 + at.x * unit;
+    view.y = glass.height / 2 + at.y * unit;
 }
 
-stage::Picture& showCamera(Screen& s, const Box& glass) {
+stage::Group& showCamera(Screen& s, const Box& glass) {
     auto& tube = s.group.add<stage::Group>();
     tube.place(glass);
     tube.clips = true;
     const double width = glass.width / glassWidth * enlarged;
-    auto& picture =
-        tube.add<stage::Picture>("scenes/scene328_assets/scene328_back", Box{0, 0, width, width / 1.6});
-    picture.anchorX = picture.anchorY = .5;
-    show(picture, glass, lastView(s));
-    return picture;
+    const Box whole{-width / 2, -width / 3.2, width, width / 1.6};
+    const std::string folder = "scenes/scene328_assets/", back = "scene328_back",
+                      menu = back + "_console_" + s.game.texts.language();
+    auto& view = tube.add<stage::Group>();
+    view.add<stage::Picture>(folder + back, whole);
+    view.add<stage::Picture>(folder + menu, whole.at(Layout(s.game.stage.device->assets(), back)[menu].box));
+    show(view, glass, lastView(s));
+    return view;
 }
 
 SecurityMonitor::SecurityMonitor(Screen& screen)

@@ -13,7 +13,7 @@ struct CameraView {
 };
 
 // What the monitor shows just now, on any glass.
-stage::Picture& showCamera(Screen& s, const Box& glass);
+stage::Group& showCamera(Screen& s, const Box& glass);
 
 class SecurityMonitor : public CloseUp {
   public:
@@ -34,7 +34,7 @@ class SecurityMonitor : public CloseUp {
     bool isKnown = false;
     int tooShort = 0;  // presses in a row that turned nothing
     const Box glass;
-    stage::Picture& seen;
+    stage::Group& seen;
 };
 
 }  // namespace game

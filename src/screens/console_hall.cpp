@@ -29,7 +29,9 @@ static void loadScene347(Screen& s) {
 // --- Screens 379 to 381: the hall, her console, and the window
 
 static void loadScene379(Screen& s) {
+    showCamera(s, s.placeOf("screen"));
     s.background();
+    s.picture("remote").when("remote", "placed");
     s.words("console", "scene379_console_");
     s.lamps({.35, .35});
     s.hotspot("scene379Charts", says("A chart for every day, and none of them looks good", 3600ms));
@@ -58,6 +60,7 @@ static void loadScene381(Screen& s) {
 static void loadScene383(Screen& s) {
     s.background();
     showCamera(s, s.placeOf("screen"));
+    s.picture("remote").when("remote", "placed");
     s.hotspot("scene383Monitor", says("This one's wrecked", 3900ms));
     s.exit("scene383to328");
 }

@@ -7,11 +7,19 @@
 
 namespace game {
 
-static void showPoster(Screen& s) { s.picture("poster_cb").when("cb", "on"); }
+static void showPoster(Screen& s) {
+    s.picture("poster_cb").when("cb", "on");
+    s.words("chemposter", "scene" + std::to_string(s.number) + "_chemposter_");
+}
 
 static void showBin(Screen& s) {
     s.picture("bin_open").when("act2_4_blueprintbin", "open");
     s.picture("paper").when("act2_4_blueprintbin", "open").when("cellophane", "no");
+}
+
+static void showSheets(Screen& s, std::string_view loose) {
+    s.picture(loose).when("cellophane", "placed").when("act2_4_cellophanesolved", "no");
+    s.picture("papers_solved").when("cellophane", "placed").when("act2_4_cellophanesolved", "yes");
 }
 
 // --- Screens 354 and 362: the hall; 363, the way back from its end, is never seen
@@ -21,7 +29,7 @@ static void loadScene354(Screen& s) {
     s.background();
     showPoster(s);
     showBin(s);
-    s.picture("paper_placed").when("cellophane", "placed");
+    showSheets(s, "paper_placed");
     s.picture("glass1").when("act2_4_glasscabinet", "1");
     s.picture("glass2_nothermos").when("act2_4_glasscabinet", "2");
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
@@ -41,7 +49,7 @@ static void loadScene362(Screen& s) {
     s.background();
     showPoster(s);
     showBin(s);
-    s.picture("paper_placed").when("cellophane", "placed");
+    showSheets(s, "paper_placed");
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
     s.hotspot("scene362Gramophone", says("The record has run out, and still it turns"));
@@ -75,15 +83,9 @@ static void loadScene365(Screen& s) {
 
 // --- Screens 366, 369 and 370: the corner with the map, the poster and the rest of a feast
 
-static void showSheets(Screen& s, std::string_view loose) {
-    s.picture(loose).when("cellophane", "placed").when("act2_4_cellophanesolved", "no");
-    s.picture("papers_solved").when("cellophane", "placed").when("act2_4_cellophanesolved", "yes");
-}
-
 static void loadScene366(Screen& s) {
     s.background();
     showPoster(s);
-    s.words("chemposter", "scene366_chemposter_");
     showBin(s);
     showSheets(s, "papers_unsolved");
     s.picture("ladle").when("act2_4_ladle", "no");
@@ -101,7 +103,6 @@ static void loadScene369(Screen& s) {
             "scene369_ladle");
     s.dropTarget("scene369to330", [](Screen& s) { s.go(330); });
     s.exit("scene369to370");
-    s.words("chemposter", "scene369_chemposter_");
 }
 
 static void loadScene370(Screen& s) {

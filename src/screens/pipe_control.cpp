@@ -6,10 +6,17 @@
 
 namespace game {
 
-// The pipe that is shut is crossed out on the cabinet's plan.
-static void crossOutPipe(Screen& s) {
+// In the open cabinet the pipe that is shut is crossed out on the plan, and pressed buttons glow.
+static void showPanel(Screen& s) {
     s.picture("shut1").when("act2_4_pipeshutoff", "1");
     s.picture("shut2").when("act2_4_pipeshutoff", "2");
+    for (int i = 1; i <= shutoff::columns; ++i) {
+        const std::string column = "column" + std::to_string(i);
+        s.sprite(column, "scene" + std::to_string(s.number) + "_" + column + "_sheet",
+                 {Sequence::range(1, 5, 1s)})
+            .when("act2_4_pipecontrolcabinet", "open")
+            .showFrame(1 + s.savedNumber(shutoff::column[i], 0, shutoff::rows));
+    }
 }
 
 // --- Screen 346: the doors of the console hall and of pipe control
@@ -20,7 +27,7 @@ static void loadScene346(Screen& s) {
     s.background();
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
-    crossOutPipe(s);
+    showPanel(s);
     s.picture("door_open").when("act2_4_lab1door", "open");
     s.lamps({.3, .25});
     s.hotspot("scene346to347", scene346to347);
@@ -36,7 +43,7 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_iced").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
-    crossOutPipe(s);
+    showPanel(s);
     s.lamps({.25});
     s.hotspot("scene348Checklist", says("Four of six things done. Then a seventh must have come up", 3600ms));
     s.hotspot("scene348Coat", says("Not one stain on this lab coat. Its owner gave the orders", 3600ms));
@@ -98,14 +105,8 @@ static void loadScene349(Screen& s) {
     s.picture("padlock_frost").when("act2_4_pipecontrolcabinet", "frosted");
     s.picture("nopadlock").when("act2_4_pipecontrolcabinet", "unlocked", "open");
     s.picture("open").when("act2_4_pipecontrolcabinet", "open");
-    crossOutPipe(s);
+    showPanel(s);
     s.words("text", "scene349_text_").when("act2_4_pipecontrolcabinet", "open");
-    for (int i = 1; i <= shutoff::columns; ++i) {
-        const std::string column = "column" + std::to_string(i);
-        s.sprite(column, "scene349_" + column + "_sheet", {Sequence::range(1, 5, 1s)})
-            .when("act2_4_pipecontrolcabinet", "open")
-            .showFrame(1 + s.savedNumber(shutoff::column[i], 0, shutoff::rows));
-    }
     s.hotspot("scene349Door", scene349Door).whenNot("act2_4_pipecontrolcabinet", "open");
     s.dropTarget("scene349Padlock", scene349Padlock).whenNot("act2_4_pipecontrolcabinet", "open");
     s.exit("scene349to327").when("act2_4_pipecontrolcabinet", "open");

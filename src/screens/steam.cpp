@@ -27,6 +27,7 @@ static void loadScene340(Screen& s) {
     s.picture("hatchopen").when("act2_4_hatchopen", "yes");
     s.words("text", "scene340_text_");
     s.lamps({.3, .4, .4});
+    if (s.is("act2_4_hatchopen", "no")) showHatchRings(s);
     showSteam(s, "smoke1_anim", "scene340_smoke1_anim_sheet", 2500ms, "2", .92);
     showSteam(s, "smoke2_anim", "scene340_smoke2_anim_sheet", 2600ms, "1", .8);
     s.hotspot("scene340Gauge", says("The needle has gone as far as it can"));

@@ -23,6 +23,16 @@ static void showSafeLamp(Screen& s, std::string_view lit) {
     s.picture(lit).when([&s] { return hasCurrent(s); });
 }
 
+// The lamps of the generator's board are dark without the battery, amber while a chip sits wrong, and green.
+static void showBoard(Screen& s) {
+    s.picture("circuitboard_nopower").when("circuitboard", "placed").whenNot("carbattery", "placed");
+    for (const bool solved : {false, true})
+        s.picture(solved ? "circuitboard_complete" : "circuitboard_incomplete")
+            .when("circuitboard", "placed")
+            .when("carbattery", "placed")
+            .when([&s, solved] { return s.is("act2_3_circuitpuzzle", "solved") == solved; });
+}
+
 // --- Screen 304: as one enters. Left the generator and the safe, ahead the back room
 
 static void loadScene304(Screen& s) {
@@ -32,7 +42,7 @@ static void loadScene304(Screen& s) {
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.picture("uncovered").whenNot("act2_3_radiocrate", "covered");  // in the back room
     s.picture("battery").when("carbattery", "placed");
-    s.picture("circuitboard").when("circuitboard", "placed");
+    showBoard(s);
     s.words("sign", "scene304_sign_");
     s.exit("scene304to305");
     s.exit("scene304to308");
@@ -42,16 +52,6 @@ static void loadScene304(Screen& s) {
 }
 
 // --- Screens 305 and 306: the generator, its board and its battery
-
-// Its lamps are dark without the battery, amber while a chip sits wrong, and green.
-static void showBoard(Screen& s) {
-    s.picture("circuitboard_nopower").when("circuitboard", "placed").whenNot("carbattery", "placed");
-    for (const bool solved : {false, true})
-        s.picture(solved ? "circuitboard_complete" : "circuitboard_incomplete")
-            .when("circuitboard", "placed")
-            .when("carbattery", "placed")
-            .when([&s, solved] { return s.is("act2_3_circuitpuzzle", "solved") == solved; });
-}
 
 static void loadScene305(Screen& s) {
     s.background();
