@@ -20,7 +20,8 @@ ShutdownConsole::ShutdownConsole(Screen& screen)
       glass(greatGlass(s)),
       gauges(s),
       gloss(s.group.add<stage::Picture>("computer/coldgloss", glass)) {
-    s.hotspot("scene325Photos", says("A little boat among all the paperwork. Everybody needs one"));
+    s.hotspot("scene325Photos",
+              says("The mountains, and a child's red house. Good reasons to hold out", 3800ms));
     show(s.is("act2_4_poweringoff", "yes") ? &ShutdownConsole::shutdown : &ShutdownConsole::menu, 50ms);
 }
 
