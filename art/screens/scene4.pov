@@ -17,7 +17,7 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 EvenRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } })
 #declare IceToRock = 1;
 #include "iced_cabinet.inc"
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
@@ -34,23 +34,6 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  normal { average normal_map { [1 granite .24 scale .25] [.6 bumps .3 scale .012] } } finish { Frosty specular .1 }
 }
 #declare Powder = union { }
-// Stones wedged where the rock broke open: about R large round C, with flat faces and worn edges
-#macro Wedged(C, R, Kind)
- #local N = 36; #local M = 60; #local P = array[N+1][M+1]; #local Edge = array[N+1][M+1]; #local S = seed(Kind); #local Face = array[20];
- #for (K,0,19) #local H = 1-(K+.5)/10; #local Face[K] = vnormalize(<sqrt(1-H*H)*cos(K*2.4),H,sqrt(1-H*H)*sin(K*2.4)>+.5*<rand(S)-.5,rand(S)-.5,rand(S)-.5>)/(.86+.20*rand(S)); #end
- #for (J,0,N) #for (I,0,M) #local A = pi*(.001+.998*J/N); #local D = <sin(A)*cos(2*pi*I/M),cos(A),sin(A)*sin(2*pi*I/M)>; #local Sum = 0; #local Most = 0;
-  #for (K,0,19) #local Q = pow(max(0,vdot(D,Face[K])),16); #local Sum = Sum+Q; #local Most = max(Most,Q); #end
-  #local P[J][I] = C+R*D*pow(Sum,-1/16)*(1+.16*(f_noise3d(D.x*2.6+Kind,D.y*2.6,D.z*2.6)-.5)+.05*(f_noise3d(D.x*9,D.y*9+Kind,D.z*9)-.5));
-   #local Edge[J][I] = .48+.22*(Sum/Most-1);
- #end #end
- mesh2 { vertex_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , P[J][I] #end #end }
-  normal_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M)
-   , vnormalize(vcross(P[J][mod(I+1,M)]-P[J][mod(I+M-1,M)], P[min(N,J+1)][I]-P[max(0,J-1)][I])) #end #end }
-  uv_vectors { (N+1)*(M+1) #for (J,0,N) #for (I,0,M) , <Edge[J][I],.55> #end #end }
-  face_indices { 2*N*M #for (J,0,N-1) #for (I,0,M-1) #local Q = J*(M+1)+I; , <Q,Q+1,Q+M+2>, <Q,Q+M+2,Q+M+1> #end #end } texture { EvenRock } }
-#end
-#declare WedgedStones = union {
- Wedged(<-1.66,3.08,2.72>, <.47,.46,.55>, 3) Wedged(<1.27,3.13,3.50>, <.22,.17,.42>, 5) Wedged(<1.50,3.10,4.15>, <.22,.19,.45>, 7) }
 // Iron plates on long bolts hold the loose rock over the cabinet
 #macro RockBolt(P, N, Turn)
  #local X = vnormalize(vcross(y,-N)); #local Y = vcross(-N,X);
@@ -58,13 +41,13 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   prism { linear_spline .02, .046, 7, #for (I,0,6) <.017*cos(I*pi/3),.017*sin(I*pi/3)> #end rotate -x*90 }
   cylinder { 0, -z*.064, .0085 } Matt(<.105,.125,.14>) rotate z*Turn matrix <X.x,X.y,X.z, Y.x,Y.y,Y.z, -N.x,-N.y,-N.z, P.x+.010*N.x,P.y+.010*N.y,P.z+.010*N.z> }
 #end
-#declare RockBolts = union { RockBolt(<1.668,2.075,2.03>, vnormalize(<-.97,-.12,-.20>), 8)
- #for (I,0,1) #local N = y; #local P = trace(TunnelRock, <.1,1.35,1.55+.75*I>, <1,.86+.42*I,0>, N); RockBolt(P, vnormalize(N), 20-34*I) #end }
+#declare RockBolts = union { #for (I,0,2)
+ #local N = y; #local P = trace(TunnelRock, <.1,1.35,Chosen(array[3] { 1.55,2.30,2.03 }, I)>, <1,Chosen(array[3] { .86,1.28,.46 }, I),0>, N); RockBolt(P, vnormalize(N), 20-34*I) #end }
 // Turned to whoever comes in, or one would see but its end
 #declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
 #if (Bare) SparkShower(.45)
 #else
- Tunnel() TunnelMouth() object { DugWith } object { WedgedStones } object { RockBolts }
+ Tunnel() TunnelMouth() object { DugWith } object { RockBolts }
 #end
 Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)

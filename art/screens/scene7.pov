@@ -7,14 +7,10 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare Current = 1;
 #include "tunnel_near.inc"
 #include "clothes.inc"
-// From so near the walls show the joints at which they will break next; these begin and end
-#declare Joints = function { pattern { crackle form <-1,1,0> scale <.75,.34,.62> rotate z*21 warp { turbulence .12 octaves 3 lambda 3 omega .5 } } }
-#declare JointedRock = texture { EvenRock } texture { pigment { function { min(.99,Joints(x,y,z)+.5*max(0,f_noise3d(x*2.3,y*3.1,z*2.3)-.46)) }
- color_map { [0 rgb .45 filter 1] [.003 rgb .62 filter 1] [.009 rgb 1.08 filter 1] [.05 rgb 1 filter 1] } } finish { diffuse 0 } }
 // Beside the boards the lamp grazes the ground: trodden earth would look like scales there
 #declare LooseFloor = texture { MineFloor normal { average normal_map { [1.2 granite .9 scale .10] [1 bumps .9 scale .016] [.8 wrinkles .8 scale .05] } } }
 #declare PassageFloor = texture { function { min(.999,max(0,(-.25-x)/.5)*min(1,max(0,(15.6-z)/1.2))) } texture_map { [0 TroddenFloor] [1 LooseFloor] } }
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 PassageFloor] [.26 JointedRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 PassageFloor] [.26 MineRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 Tunnel() AtTheFork()
@@ -31,7 +27,7 @@ union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
 }
-// stones in the gaps below the right wall's ledges, and gravel over the rails' ends; SEEN takes places in the picture, from left and top
+// stones before the right wall, and gravel over the rails' ends; SEEN takes places in the picture, from left and top
 #macro Seen(U, V) trace(TunnelRock, EyeAt, <-.0212,-.069,.9974>+(2*U-1)*.7536*<.9998,0,.0213>+(1-2*V)*.471*<-.0015,.9976,.069>) #end
 union {
  #local S = seed(9);
@@ -40,8 +36,6 @@ union {
   object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S),
    .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
  #end
- // in the slit below the right ledge
- #for (I,0,9) object { Chunk(mod(I*3,8)) scale .07+.05*rand(S) rotate y*360*rand(S) translate Seen(.908+.0095*I,.712+.0012*I) } #end
  pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 union { // gravel beside the boards
@@ -49,11 +43,6 @@ union { // gravel beside the boards
  #for (I,0,259) #local Size = .012+.040*pow(rand(S),3);
   object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.16+.22*rand(S), .80+.20*rand(S))+y*Size*.12 } #end
  pigment { granite scale .2 color_map { [.2 rgb <.11,.098,.080>] [.8 rgb <.24,.21,.17>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
-}
-union { // under the right wall's ledges blocks stand out
- #local Ledges = array[4] { <.694,.535>, <.735,.586>, <.672,.549>, <.712,.545> };
- #for (I,0,3) object { Chunk(I*2) scale <.42,.33,.36> rotate <10*I,50*I+20,12> translate Seen(Ledges[I].u, Ledges[I].v) } #end
- pigment { granite scale .3 color_map { [.2 rgb <.155,.130,.100>] [.8 rgb <.235,.200,.155>] } } normal { granite .5 scale .12 } finish { diffuse .9 }
 }
 union { // the right wall stands in what came down from it
  #local S = seed(21);

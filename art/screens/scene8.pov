@@ -31,11 +31,9 @@ union {
  Fallen(150, .80, 1.02, .80, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
  Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
  Fallen(34, .180, .212, .585, .625, .10, .38, 7) Fallen(30, .335, .362, .545, .625, .12, .42, 8) // and at the mouth of the left way
- #local Gaps = array[9] { <.350,.478>, <.346,.433>, <.359,.462>, <.352,.512>, <.343,.574>, <.281,.500>, <.179,.391>, <.197,.378>, <.177,.474> }; // in its walls
- #for (I,0,8) object { Chunk(mod(I*3,8)) scale .42 rotate <20*I,50*I,15> translate Seen(Gaps[I].u, Gaps[I].v) } #end
  pigment { average pigment_map { [1 granite scale .3 color_map { [.2 rgb <.14,.118,.094>] [.8 rgb <.215,.182,.146>] }]
   [1 crackle solid turbulence .15 scale <.08,.03,.07> rotate z*21 color_map { [0 rgb <.10,.084,.067>] [1 rgb <.255,.216,.173>] }] } }
- normal { SlateBroken scale .5 } finish { diffuse .9 }
+ normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.62;

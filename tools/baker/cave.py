@@ -9,9 +9,11 @@ A line is a word and numbers, in metres; | separates points:
   pit X Y Z  X Y Z                a hewn hall that may lie below the floor
   rough D                         how far the rock bulges (0.45)
   grain D                         size of the mesh (0.14); small grains cost time
+  fine X Y Z  X Y Z  D            between these corners, where one stands near the rock, it is as fine as this
   beds H                          the rock lies in slanting beds about H high, and was blasted: flat faces, sharp edges, and stones at the foot of
                                   its walls (0: it does not). Its mesh tells textures where it is hollow, see _hollows
   vault C                         how far the roof of such rock is broken, beside its walls (0.6)
+  joints H                        instead of beds: the rock broke along joints some H apart, and whole blocks fell out
   seed N
 """
 import hashlib, os, threading
@@ -33,13 +35,14 @@ def mesh_file(path):
             os.makedirs(CACHE, exist_ok=True)
             written = f'{out}.{os.getpid()}'
             with open(written, 'w') as f:
-                f.write(_mesh(*_surface(*_read(path, text))))
+                shapes, settings = _read(path, text)
+                f.write(_mesh(_surface(shapes, settings), .95 if settings['joints'] else .88 if settings['beds'] else 0))
             os.replace(written, out)
     return out
 
 
 def _read(path, text):
-    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0, 'beds': 0.0, 'vault': .6}
+    shapes, settings = [], {'floor': -99.0, 'rough': .45, 'grain': .14, 'seed': 1.0, 'beds': 0.0, 'vault': .6, 'joints': 0.0}
     for number, line in enumerate(text.split('\n'), 1):
         word, *rest = line.split('#')[0].split() or ['']
         try:
@@ -48,7 +51,7 @@ def _read(path, text):
             raise Mistake(f'{os.path.relpath(path, ROOT)}:{number}: numbers are expected after "{word}"') from None
         if word in settings:
             settings[word] = points[0][0]
-        elif {'passage': 4, 'chamber': 6, 'room': 6, 'pit': 6, 'pillar': 3}.get(word) == len(points[0]):
+        elif {'passage': 4, 'chamber': 6, 'room': 6, 'pit': 6, 'pillar': 3, 'fine': 7}.get(word) == len(points[0]):
             shapes.append((word, points))
         elif word:
             raise Mistake(f'{os.path.relpath(path, ROOT)}:{number}: what does "{line.strip()}" mean?')
@@ -171,7 +174,9 @@ def _seam(own, other, off, seam):
 
 
 def _surface(shapes, settings):
-    grain, floor, rough, seed, beds = (settings[k] for k in ('grain', 'floor', 'rough', 'seed', 'beds'))
+    """Pieces of a mesh, each with the faces that are kept: the whole at its grain, then what is finer."""
+    grain, floor = settings['grain'], settings['floor']
+    fine, shapes = ([s for s in shapes if (s[0] == 'fine') == kind] for kind in (True, False))
     ends = []
     for word, points in shapes:
         for n in points:
@@ -184,15 +189,27 @@ def _surface(shapes, settings):
     lo, hi = np.min(ends, 0) - 1.2, np.max(ends, 0) + 1.2
     if not any(word == 'pit' for word, _ in shapes):
         lo[1] = max(lo[1], floor - .4)
+    points, faces = _piece(shapes, settings, lo, hi, grain, [n for _, (n,) in fine])
+    pieces = [(points, faces, np.ones(len(faces), bool))]
+    for _, (n,) in fine:
+        points, faces = _piece(shapes, settings, np.maximum(n[:3] - .4, lo), np.minimum(n[3:6] + .4, hi), n[6])
+        pieces.append((points, faces, ((points > n[:3]) & (points < n[3:6])).all(1)[faces].any(1)))
+    return pieces
+
+
+def _piece(shapes, settings, lo, hi, grain, finer=()):
+    floor, rough, seed, beds, joints = (settings[k] for k in ('floor', 'rough', 'seed', 'beds', 'joints'))
     size = np.ceil((hi - lo) / grain).astype(int)
     field = np.empty(size, np.float32)
+    if joints:
+        blocks = _jointed(lambda p: _hollow(shapes, p), lo, hi, grain, joints, floor, seed)
     for i in range(size[0]):  # slice by slice: a large cave would not fit into memory at once
         p = np.stack(np.meshgrid([lo[0] + i * grain], lo[1] + np.arange(size[1]) * grain,
                                  lo[2] + np.arange(size[2]) * grain, indexing='ij'), -1).astype(np.float32)[0]
-        d = np.full(p.shape[:-1], 99.0, np.float32)
-        for word, points in shapes:
-            if word not in ('pit', 'pillar'):
-                d = _join(d, _distance(word, points, p))
+        if joints:
+            field[i] = blocks(p)
+            continue
+        d = _hollow(shapes, p)
         near = np.abs(d) < rough * 2 + .5
         wall = d.copy()
         if beds:
@@ -210,7 +227,78 @@ def _surface(shapes, settings):
                 (x, z, r), = points
                 d = np.maximum(d, r - np.hypot(p[..., 0] - x, p[..., 2] - z) + rough * .6 * _crags(p, seed + 3))
         field[i] = d
-    return *_skin(field, lo, grain, bool(beds)), bool(beds)
+    for n in finer:  # there it lies deeper, behind what is finer, so that no gap shows
+        a, b = (np.maximum(np.ceil((end - lo) / grain).astype(int), 0) for end in (n[:3] + grain, n[3:6] - grain))
+        field[a[0]:b[0], a[1]:b[1], a[2]:b[2]] -= .12
+    return _skin(field, lo, grain, bool(beds or joints))
+
+
+def _hollow(shapes, p):
+    """How deep in the rock a place lies, before it is rough; negative in the air."""
+    d = np.full(p.shape[:-1], 99.0, np.float32)
+    for word, points in shapes:
+        if word not in ('pit', 'pillar'):
+            d = _join(d, _distance(word, points, p))
+    return d
+
+
+def _jointed(hollow, lo, hi, grain, joints, floor, seed):
+    """Rock out of which whole blocks fell. Near by one sees where it is shattered, and the stones at its foot."""
+    def ground(p):
+        return floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
+
+    def shattered(p):
+        return np.where((walls(p) < .2 * joints) & (_noise(p, 2 * joints, seed + 5) > .28), -1, 1)
+
+    def heap(p):
+        foot = np.clip(1 + hollow(p) / (1.4 * joints), 0, 1) ** 1.5
+        return ground(p) + joints * foot * (.4 + .6 * _noise(p, 3 * joints, seed + 8))
+    size = joints * np.array((1.5, .8, 1.2))
+    walls = _blocks_left(hollow, lo, hi, size, seed + 60)
+    near_by = grain < .2 * joints
+    if near_by:
+        chips = _blocks_left(shattered, lo, hi, .42 * size, seed + 61)
+        stones = _blocks_left(heap, lo, hi, .36 * size, seed + 62)
+
+    def deep(p):
+        d, low = np.clip(hollow(p), -joints, joints), ground(p)
+        near, foot = np.abs(d) < .99 * joints, (np.abs(low) < joints) & (d > -.99 * joints)
+        d[near] = walls(p[near])
+        if near_by:
+            d[near] = np.minimum(d[near], chips(p[near]))
+            low[foot] = np.maximum(low[foot], stones(p[foot]))
+        return np.maximum(d, low)
+    return deep
+
+
+def _blocks_left(rock, lo, hi, size, seed):
+    """Joints divide ROCK into blocks of about this SIZE, and each stays or is gone as a whole, by where its middle lies.
+    What comes back tells how deep a place lies in those that stay."""
+    up = np.array((.26, 1, .20)) / np.linalg.norm((.26, 1, .20))
+    along = np.cross((.45, 0, 1), up)
+    along /= np.linalg.norm(along)
+    turn = (np.stack([along, up, np.cross(along, up)], 1) / size).astype(np.float32)
+    corners = np.array([[(lo, hi)[a][0], (lo, hi)[b][1], (lo, hi)[c][2]] for a in (0, 1) for b in (0, 1) for c in (0, 1)]) @ turn
+    first = np.floor(corners.min(0)).astype(int) - 2
+    count = np.ceil(corners.max(0)).astype(int) + 3 - first
+    middles = np.stack(np.meshgrid(*map(np.arange, count), indexing='ij'), -1).reshape(-1, 3) + first + .5
+    middles = (middles + np.random.default_rng(int(seed)).uniform(-.4, .4, middles.shape)).astype(np.float32)
+    stays = rock((middles @ np.linalg.inv(turn)).astype(np.float32)) > 0
+
+    def deep(p):
+        q = p @ turn
+        cell = np.clip(np.floor(q).astype(int) - first, 1, count - 2) @ (count[1] * count[2], count[2], 1)
+        near, block = np.full((2, len(q)), 9, np.float32), np.zeros((2, len(q)), int)
+        for step in np.ndindex(3, 3, 3):
+            i = cell + (np.array(step) - 1) @ (count[1] * count[2], count[2], 1)
+            off = q - middles[i]
+            off = np.einsum('ij,ij->i', off, off)
+            for k in (0, 1):
+                closer = (off < near[k]) & (stays[i] == k)
+                near[k], block[k] = np.where(closer, off, near[k]), np.where(closer, i, block[k])
+        apart = np.linalg.norm((middles[block[0]] - middles[block[1]]) / size.astype(np.float32), axis=1)
+        return (near[0] - near[1]) / 2 / np.maximum(apart, 1e-3)
+    return deep
 
 
 def _skin(field, lo, grain, broken):
@@ -284,19 +372,26 @@ def _smooth(points, faces):
     return points
 
 
-def _mesh(points, faces, broken):
+def _mesh(pieces, sharp):
     """As POV-Ray text. Its normals keep half of the edge of each crag, and all of those of blasted rock."""
-    across = np.cross(points[faces[:, 1]] - points[faces[:, 0]], points[faces[:, 2]] - points[faces[:, 0]])
-    normals = np.zeros_like(points)
-    for i in range(3):
-        np.add.at(normals, faces[:, i], across)
-    normals /= np.maximum(np.linalg.norm(normals, axis=1, keepdims=True), 1e-9)
+    parts, before = [], 0
+    for points, faces, kept in pieces:
+        across = np.cross(points[faces[:, 1]] - points[faces[:, 0]], points[faces[:, 2]] - points[faces[:, 0]])
+        normals = np.zeros_like(points)
+        for i in range(3):
+            np.add.at(normals, faces[:, i], across)
+        normals /= np.maximum(np.linalg.norm(normals, axis=1, keepdims=True), 1e-9)
+        hollow = corners = normals[:0]
+        if sharp:
+            hollow = _hollows(points, faces, normals)
+            corners = np.round(_agree(_flat(points, faces), faces, sharp)[kept] * 50).astype(np.int16)
+        parts.append((points, faces[kept] + before, normals, hollow, corners))
+        before += len(points)
+    points, faces, normals, hollow, corners = map(np.concatenate, zip(*parts))
     rows = lambda array, form: ',\n'.join(map(form.__mod__, map(tuple, array.tolist())))
     more = turned = ''
-    if broken:
-        hollow = _hollows(points, faces, normals)
-        corners = np.round(_agree(_flat(points, faces), faces, .88).reshape(-1, 3) * 50).astype(np.int16)
-        normals, corners = np.unique(corners, axis=0, return_inverse=True)
+    if sharp:
+        normals, corners = np.unique(corners.reshape(-1, 3), axis=0, return_inverse=True)
         normals, corners = normals / 50, corners.reshape(-1, 3)
         more = f'uv_vectors {{ {len(points)}, {rows(hollow, "<%.2f,%.2f>")} }}\n'
         turned = f'\nnormal_indices {{ {len(faces)}, {rows(corners, "<%d,%d,%d>")} }}'
