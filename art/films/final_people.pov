@@ -2,7 +2,8 @@
 // 3 how tall we are, 4 his hand on his heart.
 #include "kit.inc"
 #include "echo.inc"
-#include "film_people.inc"
+#declare Rim = .08;
+#include "film_shades.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Pose) #declare Pose = 0; #end
 View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
@@ -54,6 +55,7 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #if (Who=1) Anselm(K) #local Was = Joints() Anselm(K+1) #else Yusra(K) #local Was = Joints() Yusra(K+1) #end
 FilmMoves(Was, Pose-K)
 #declare Places = array[2] { <.74,0,6.15>, <-.74,0,6.05> };
-BackLight(Places[Who-1], 8)
-light_source { <-.33,.98,6.0>, rgb <1,.13,.05>*.16 fade_distance .4 fade_power 2 } // the bomb's clock
-object { FilmPerson(Who, min(1,max(0,Pose*2-1))) translate Places[Who-1] }
+ShadeLight(<1,.74,.50>*2.4)
+#declare FilmSkin = texture { ShadeCloth pigment { aoi color_map { [.5 rgb 1] [.64 rgb <.30,.19,.13>] } } } // of hands that tell something
+light_source { <-1.2,1.6,2>, rgb <1,.42,.26>*.085 shadowless }
+object { Shade(Who) translate Places[Who-1] }

@@ -1,36 +1,67 @@
-// The view that is painted on the cabin's window, and real: mountains, a meadow, a path, a red house.
-// Part: 0 all of it, 1 the house alone, its door open by Door (0 to 1).
+// The view that is painted on the cabin's window, and real: mountains, a meadow, a path, a red house. An evening in July.
+// Part: 0 all of it, 1 the door and its step, open by Door (0 to 1), 2 what grows right before us.
 #include "functions.inc"
 #include "kit.inc"
 #ifndef (Part) #declare Part = 0; #end
 #ifndef (Door) #declare Door = 0; #end
-View(<0,3.1,0>, <1.2,3.0,40>, 61.93)
-#declare PathX = function(z) { .13*z+1.5*sin(z*.2) }
-#declare LandY = function(x,z) {
- .9*sin(x*.055+1)*sin(z*.05)+2.1*(f_noise3d(x*.035,3,z*.035)-.5)+.25*f_noise3d(x*.25,1,z*.25) + .02*max(0,z-10)
-  - .09*max(0,1-abs(x-PathX(z))/.7)
+View(<0,2.1,0>, <0,4.3,30>, 61.93)
+#declare Soft = function(Q) { min(1,max(0,Q))*min(1,max(0,Q))*(3-2*min(1,max(0,Q))) }
+#declare PathX = function(z) { 2.2*exp(-z/4)-.6+3.6*Soft((z-14)/20) }
+#declare LandY = function(x,z) { // it rises to the house, and falls to a valley behind it
+ 2.7*Soft((z-3)/32)-46*Soft((z-42)/90)-.0022*x*x+1.5*(f_noise3d(x*.05,3,z*.05)-.5)+.22*f_noise3d(x*.3,1,z*.3)
+  -.10*max(0,1-abs(x-PathX(z))/.7)
 }
-#declare HouseAt = <PathX(31)+.9,0,32>; #declare HouseY = LandY(HouseAt.x,31.5);
-#declare Trim = <.86,.80,.66>;
-#macro Casement(X, Y)
- union {
-  box { <X-.46,Y-.62,-.05>, <X+.46,Y+.62,0> pigment { rgb Trim } }
-  box {
-   <X-.37,Y-.53,-.06>, <X+.37,Y+.53,0>
-   pigment { rgb <.10,.15,.19> }
-   finish { specular .6 roughness .01 reflection .25 }
-  }
- box { <X-.025,Y-.53,-.075>, <X+.025,Y+.53,0> pigment { rgb Trim } }
- box { <X-.37,Y+.06,-.075>, <X+.37,Y+.10,0> pigment { rgb Trim } }
- box { <X-.55,Y-.76,-.16>, <X+.55,Y-.66,0> pigment { rgb Trim } }
- } #end
-#declare Planks = texture {
- pigment {
-  gradient x
-  color_map { [0 rgb <.23,.035,.02>] [.05 rgb <.50,.075,.04>] [.9 rgb <.54,.085,.045>] [1 rgb <.36,.05,.03>] } scale .16
+#declare SunAt = vnormalize(<.30,.150,1>);   // where one sees it
+#declare SunFrom = vnormalize(<.60,.31,1>);  // where it shines from: further aside, for the house's sake
+
+// --- Light ---
+light_source { SunFrom*900, rgb <1,.52,.20>*2.5 parallel point_at 0 }
+light_source { <-200,300,-260>, rgb <.13,.165,.26> shadowless }
+light_source { <60,40,-300>, rgb <.12,.07,.055> shadowless }
+
+// --- Grass: blades that the sun shines through, dark at their feet ---
+#local S = seed(2);
+#macro Tuft(C, H, N)
+ mesh {
+  #for (I,0,N)
+   #local A = rand(S)*2*pi; #local P = <rand(S)-.5,0,rand(S)-.5>*.42; #local L = H*(.35+.8*rand(S)); #local Lean = <cos(A)+.5,0,sin(A)>*(.05+.13*rand(S));
+   #local W = <1,0,.6*rand(S)-.3>*.0042; #local M = P+Lean*.3+y*L*.6; #local T = P+Lean+y*L;
+   triangle { P-W, P+W, M+W*.8 }
+   triangle { P-W, M+W*.8, M-W*.8 }
+   triangle { M-W*.8, M+W*.8, T }
+  #end
+  pigment { gradient y color_map { [0 rgb C*.07] [.40 rgb C*.36] [.75 rgb C*.80] [1 rgb C*<1.5,1.25,1.2>] } scale H*1.15 }
+  finish { diffuse .95 }
+  double_illuminate
  }
- finish { diffuse .85 }
-}
+#end
+#declare GrassColor = array[6] { <.05,.12,.035>, <.07,.16,.035>, <.11,.19,.045>, <.15,.20,.05>, <.22,.22,.085>, <.28,.23,.12> };
+#declare Tufts = array[6] #for (K,0,5) #declare Tufts[K] = Tuft(GrassColor[K], .28+.05*mod(K*3,5), 34) #end
+#declare Poppy = union {
+ #for (I,0,4) sphere { 0, .05 scale <1,.34,.75> translate x*.034 rotate z*28 rotate y*I*72 } #end
+ pigment { rgb <.55,.045,.02> }
+ finish { diffuse 1 emission <.10,.008,.002> }
+ }
+#declare Daisy = sphere { 0, .034 scale <1,.4,1> pigment { rgb <.90,.80,.58> } finish { emission .12 } }
+
+// --- The house ---
+#declare HouseAt = <PathX(34)+.35,0,34.6>; #declare HouseY = LandY(HouseAt.x,34.4);
+#declare Trim = <.80,.70,.54>;
+#declare LampLight = pigment { spherical turbulence .12 color_map { [0 rgb <.62,.20,.035>] [.5 rgb <1.0,.44,.10>] [1 rgb <1.3,.80,.34>] } scale 1.5 }
+#macro Casement(X, Y, Lit)
+ union {
+  difference { box { <-.46,-.62,-.05>, <.46,.62,0> } box { <-.37,-.53,-1>, <.37,.53,1> } }
+  box { <-.025,-.53,-.045>, <.025,.53,-.01> }
+  box { <-.37,.06,-.045>, <.37,.10,-.01> }
+  box { <-.55,-.76,-.16>, <.55,-.66,0> }
+  box { <-.37,-.53,-.012>, <.37,.53,-.008>
+   #if (Lit) pigment { LampLight scale .7 translate y*.1 } finish { diffuse .1 emission .62 }
+   #else pigment { gradient y color_map { [0 rgb <.075,.05,.05>] [1 rgb <.02,.03,.055>] } scale 1.3 translate -y*.6 } finish { emission .8 } #end
+  }
+  pigment { rgb Trim } translate <X,Y,0>
+ }
+#end
+#declare HousePlace = transform { scale 1.12 rotate y*15 translate HouseAt+y*(HouseY+.3) }
 #declare House = union {
  difference {
   union {
@@ -38,150 +69,148 @@ View(<0,3.1,0>, <1.2,3.0,40>, 61.93)
    prism { linear_spline 0, 6, 4, <-3.1,3.09>, <3.1,3.09>, <0,5.35>, <-3.1,3.09> rotate -x*90 scale <1,1,-1> }
   }
   box { <-.52,.12,-1>, <.52,2.22,1.6> }
-  texture { Planks }
+  pigment { gradient x turbulence .02 color_map { [0 rgb <.16,.02,.012>] [.07 rgb <.44,.055,.028>] [.9 rgb <.52,.075,.035>] [1 rgb <.30,.035,.02>] } scale .19 }
  }
- box { <-.5,.1,1.58>, <.5,2.25,1.62> pigment { rgb 1 } finish { diffuse .2 emission <1,.50,.16>*.85 } }
+ box { <-.6,.1,1.5>, <.6,2.3,1.55> pigment { LampLight translate <0,1.5,1.5> } finish { diffuse .1 emission 1.1 } }
  difference { box { <-.70,.05,-.06>, <.70,2.40,.02> } box { <-.52,0,-1>, <.52,2.22,1> } pigment { rgb Trim } }
  union {
-  box { <0,.12,0>, <1.03,2.21,.05> pigment { rgb <.10,.24,.28> } }
-  box { <.18,1.25,-.015>, <.85,2.0,.06> pigment { rgb Trim } }
-  sphere { <.93,1.15,-.05>, .045 texture { Brass } } rotate y*104*Door translate <-.515,0,-.03>
+  box { <0,.12,0>, <1.03,2.21,.05> pigment { rgb <.06,.15,.17> } }
+  box { <.18,1.25,-.015>, <.85,2.0,.06> pigment { LampLight translate <.5,1.6,0> } finish { diffuse .1 emission .5*(1-Door) } }
+  rotate y*104*Door translate <-.515,0,-.03>
  }
- Casement(-1.85, 1.45) Casement(1.85, 1.45) Casement(0, 3.75)
- #for (S,-1,1,2)
-  object {
-   box { <0,-.09,-.55>, <4.35,.09,6.5> } rotate z*-36.1 scale <S,1,1> translate y*5.42
-   pigment { rgb <.15,.065,.045> }
-  }
-  object { box { <0,-.13,-.58>, <4.35,.10,-.48> } rotate z*-36.1 scale <S,1,1> translate y*5.40 pigment { rgb Trim } }
-  box { <S*3.1-.09,-.8,-.04>, <S*3.1+.09,3.1,.05> pigment { rgb Trim } }
+ Casement(-1.85, 1.45, 1) Casement(1.85, 1.45, 0) Casement(0, 3.75, 0)
+ #for (I,-1,1,2)
+  box { <0,-.09,-.55>, <4.35,.09,6.5> rotate z*-36.1 scale <I,1,1> translate y*5.42 pigment { rgb <.13,.055,.04> } }
+  box { <0,-.13,-.58>, <4.35,.10,-.48> rotate z*-36.1 scale <I,1,1> translate y*5.40 pigment { rgb Trim } }
+  box { <I*3.1-.09,-.8,-.04>, <I*3.1+.09,3.1,.05> pigment { rgb Trim } }
  #end
- box { <1.3,3.6,2.2>, <2.0,6.1,2.9> pigment { rgb <.33,.12,.08> } } box { <-1,-.5,-.8>, <1,.08,0> pigment { rgb <.42,.40,.36> } }
- scale 1.12 rotate y*9 translate HouseAt+y*(HouseY+.25) }
-// --- Light: a morning in July ---
-light_source { <-260,190,-150>, rgb <1,.86,.62>*1.55 parallel point_at 0 }
-light_source { <100,300,-100>, rgb <.20,.26,.36> shadowless } light_source { <0,20,400>, rgb <.10,.10,.08> shadowless }
-#if (Part=1) object { House clipped_by { plane { -y, -(HouseY+.62) } } } // the meadow hides its foot
-#else
+ box { <1.3,3.6,2.2>, <2.0,6.1,2.9> pigment { rgb <.30,.10,.06> } }
+ box { <-1,-.6,-.9>, <1,.08,0> pigment { rgb <.36,.32,.27> } }
+ // what falls out of the door
+ #if (Door>0) light_source { <0,1.75,1.2>, rgb <1,.50,.16>*3.2*Door fade_distance 1.6 fade_power 2 } #end
+ transform HousePlace
+}
+
+// --- Trees: heaps of leaves, each heap round and dark inside, so that light models them ---
+#declare Leaves = pigment { bozo scale .35 color_map { [.2 rgb <.12,.17,.045>] [.8 rgb <.27,.27,.065>] } }
+#macro Crown(Kind, Many, Size)
+ #local S = seed(Kind); #local N = 26; #local C = array[N+1]; #local R = array[N+1];
+ #for (I,0,N)
+  #local U = 1-1.5*I/N; #local A = I*2.4+.7*rand(S); #local R[I] = .20+.24*rand(S);
+  #local C[I] = <cos(A)*sqrt(1-U*U)*.95,U*.66,sin(A)*sqrt(1-U*U)*.95>*(.50+.52*rand(S));
+ #end
+ union {
+  mesh {
+   #for (I,0,N)
+    #for (J,1,Many*R[I])
+     #local D = vnormalize(<rand(S)-.5,rand(S)-.42,rand(S)-.5>); #local P = C[I]+D*<1,.74,1>*R[I]*(.86+.24*rand(S));
+     #local V = <rand(S)-.5,rand(S)-.5,rand(S)-.5>*Size; #local N2 = vnormalize(D+C[I]*.6+V*7);
+     smooth_triangle { P, N2, P+V, N2, P+vcross(V,N2), N2 }
+    #end
+   #end
+   double_illuminate
+  }
+  #for (I,0,N) sphere { 0, R[I]*.78 scale <1,.74,1> translate C[I] pigment { rgb <.040,.060,.024> } } #end
+  pigment { Leaves }
+  finish { diffuse .95 }
+ }
+#end
+#declare Crowns = array[2];
+#declare Crowns[0] = Crown(3, 6200, .064)
+#declare Crowns[1] = Crown(8, 2200, .080)
+#macro Tree(X, Z, H, Kind)
+ union {
+  object { Crowns[mod(Kind,2)] rotate y*Kind*70 scale H*.44 translate y*H*.64 }
+  cone { -y, H*.034, y*H*.55, H*.014 }
+  #for (I,0,5) cone { y*H*(.26+.03*I), H*.014, <cos(I*2.4)*H*.25,H*(.55+.05*I),sin(I*2.4)*H*.25>, H*.004 } #end
+  pigment { rgb <.085,.055,.035> } translate <X,LandY(X,Z),Z>
+ }
+#end
+
+#switch (Part)
+#case (1) object { House clipped_by { union { box { <-.54,.12,-.2>, <.54,2.24,1.7> } box { <-1,-.05,-.9>, <1,.1,-.07> } transform HousePlace } } } #break
+#case (2)
+ #for (I,0,130)
+  #local X = select(mod(I,2)-.5,-1,1)*(.85+1.8*pow(rand(S),.7)); #local Z = 3.7+.9*rand(S);
+  object { Tufts[int(rand(S)*5.9)] scale <1,1.7+rand(S),1> rotate y*50*(rand(S)-.5) translate <X,.36+.24*abs(X)+.15*rand(S),Z> }
+ #end
+#break
+#case (0)
  object { House }
- #macro Meadow(X0, Z0, Z1, N, M)
-  mesh2 {
-   vertex_vectors {
-    (N+1)*(M+1)
-    #for (J,0,M) #local Z = Z0*pow(Z1/Z0,J/M); #for (I,0,N) #local X = (I/N*2-1)*X0*Z; , <X,LandY(X,Z),Z> #end #end
-   }
+ // the ground, finer towards the eye
+ #local N = 150; #local M = 260;
+ mesh2 {
+  vertex_vectors { (N+1)*(M+1) #for (J,0,M) #local Z = 2*pow(65,J/M); #for (I,0,N) #local X = (I/N*2-1)*1.1*Z; , <X,LandY(X,Z),Z> #end #end }
   normal_vectors {
    (N+1)*(M+1)
    #for (J,0,M)
-    #local Z = Z0*pow(Z1/Z0,J/M);
-    #for (I,0,N)
-     #local X = (I/N*2-1)*X0*Z;
-     , vnormalize(<LandY(X-.1,Z)-LandY(X+.1,Z),.2,LandY(X,Z-.1)-LandY(X,Z+.1)>)
-    #end
+    #local Z = 2*pow(65,J/M);
+    #for (I,0,N) #local X = (I/N*2-1)*1.1*Z; , vnormalize(<LandY(X-.1,Z)-LandY(X+.1,Z),.2,LandY(X,Z-.1)-LandY(X,Z+.1)>) #end
    #end
   }
   face_indices { 2*N*M #for (J,0,M-1) #for (I,0,N-1) #local K = J*(N+1)+I; , <K,K+N+1,K+1>, <K+1,K+N+1,K+N+2> #end #end }
-  texture {
-   pigment {
-    function { min(1,abs(x-PathX(z)+.25*(f_noise3d(x*3,2,z*2)-.5))/1.0) }
-    pigment_map {
-     [.38 bozo scale .5 turbulence .6 octaves 4 color_map { [0 rgb <.58,.44,.26>] [1 rgb <.70,.56,.34>] }]
-   [.62 bozo scale <7,7,3> turbulence .8 octaves 6 color_map {
-    [.2 rgb <.13,.23,.045>] [.5 rgb <.22,.32,.06>] [.8 rgb <.34,.38,.09>]
-   } ]
-   } }
-   finish { diffuse .9 }
-   } } #end
- Meadow(1.1, 2.2, 130, 260, 320)
- // grass: tufts of blades, many times over
- #local S = seed(2);
- #macro Tuft(C, H)
-  mesh {
-   #for (I,0,26)
-    #local A = rand(S)*2*pi; #local P = <rand(S)-.5,0,rand(S)-.5>*.34;
-    #local T = P+<cos(A)*.12,H*(.6+.6*rand(S)),sin(A)*.12>; #local W = <-sin(A),0,cos(A)>*.009;
-    triangle { P-W, P+W, (P+T)/2+y*.04+W*.8 }
-    triangle { P-W, (P+T)/2+y*.04+W*.8, T }
-   #end
-   pigment { rgb C }
-   finish { diffuse 1 }
-  }
- #end
- #declare Tufts = array[5]; #declare TuftColor = array[5] { <.20,.34,.06>, <.30,.42,.08>, <.42,.44,.13>, <.15,.28,.05>, <.35,.40,.10> };
- #for (K,0,4) #declare Tufts[K] = Tuft(TuftColor[K], .26+.04*mod(K*3,5)) #end
- #declare Poppy = union {
-  #for (I,0,4) sphere { 0, .05 scale <1,.34,.75> translate x*.034 rotate z*28 rotate y*I*72 } #end
-  pigment { rgb <.72,.06,.025> }
-  finish { diffuse 1 emission <.09,0,0> }
- }
- #declare Daisy = union { sphere { 0, .034 scale <1,.4,1> pigment { rgb <.92,.86,.62> } } sphere { y*.010, .013 pigment { rgb <.85,.5,.05> } } }
- #for (I,0,15000)
-  #local Z = 2.6*pow(17,rand(S)); #local X = (rand(S)*2-1)*Z*.78;
-  #if (abs(X-PathX(Z))>.62+.3*rand(S))
-   object {
-    Tufts[int(rand(S)*4.99)] scale (.7+.6*rand(S))*(1+Z*.012) rotate y*360*rand(S) translate <X,LandY(X,Z)-.02,Z>
+  pigment {
+   function { min(1,abs(x-PathX(z)+.3*(f_noise3d(x*3,2,z*2)-.5)+.22*(f_noise3d(x*17,2,z*11)-.5))/1.1) }
+   pigment_map {
+    [.46 granite scale .5 color_map { [.1 rgb <.33,.23,.14>] [.6 rgb <.47,.33,.20>] [1 rgb <.54,.38,.25>] }]
+    [.52 bozo scale <7,7,3> turbulence .8 octaves 5 color_map { [.2 rgb <.07,.12,.03>] [.5 rgb <.13,.16,.035>] [.8 rgb <.24,.21,.07>] }]
    }
-  #end
- #end
- #for (I,0,1500)
-  #local Z = 3.2*pow(13,rand(S)); #local X = (rand(S)*2-1)*Z*.78;
-  #if (abs(X-PathX(Z))>.8 & f_noise3d(X*.35,5,Z*.22)>.47)
-   #if (rand(S)<.6)
-    object { Poppy rotate <25*rand(S)-30,360*rand(S),0> scale .8+.5*rand(S) translate <X,LandY(X,Z)+.28+.16*rand(S),Z> }
-   #else
-    object { Daisy rotate x*-25 translate <X,LandY(X,Z)+.24+.14*rand(S),Z> }
-   #end
-  #end
- #end
- // trees: clouds of leaves
- #declare Crown = mesh {
-  #for (I,0,15000)
-   #local B = mod(I,9); #local C = <cos(B*2.4)*1.25*(B>0),.35*B-.5-.5*(B>6),sin(B*2.4)*1.0*(B>0)>;
-   #local D = vnormalize(<rand(S)-.5,rand(S)-.45,rand(S)-.5>); #local P = C+D*(1.0+.25*rand(S));
-   #local U = <rand(S)-.5,rand(S)-.5,rand(S)-.5>*.22; #local V = <rand(S)-.5,rand(S)-.5,rand(S)-.5>*.22;
-   triangle { P, P+U, P+V }
-  #end
-  pigment { bozo scale .6 color_map { [.2 rgb <.09,.19,.035>] [.8 rgb <.21,.32,.06>] } } finish { diffuse .95 } }
- #macro Tree(X, Z, H)
-  union {
-   object { Crown scale H*.19 translate y*H*.62 }
-   cone { -y, H*.028, y*H*.6, H*.012 pigment { rgb <.17,.12,.075> } } translate <X,LandY(X,Z),Z>
   }
+  finish { diffuse 1 }
+ }
+ // its grass grows in drifts
+ #for (I,0,15000)
+  #local Z = 2.6*pow(17,rand(S)); #local X = (rand(S)*2-1)*Z*.72;
+  #local Off = abs(X-PathX(Z))-.62;
+  #if (Off>.25*rand(S)-.04)
+   #local K = int(min(5,max(0,9*(f_noise3d(X*.16,8,Z*.10)-.5)+1.2+3*rand(S))));
+   object { Tufts[K] scale (.7+.6*rand(S))*(1+Z*.012)*min(1,.50+.9*Off) rotate y*50*(rand(S)-.5) translate <X,LandY(X,Z)-.02,Z> no_shadow }
+  #end
  #end
- Tree(-7.4, 19, 6.6) Tree(-10.6, 22, 5.2) Tree(HouseAt.x+8, 39, 7.5) Tree(HouseAt.x-8, 46, 7)
- #for (I,0,26) #local Z = 80+60*rand(S); Tree((rand(S)*2-1)*Z*.8, Z, 5+5*rand(S)) #end
+ #for (I,0,1300)
+  #local Z = 3.2*pow(12,rand(S)); #local X = (rand(S)*2-1)*Z*.72;
+  #if (abs(X-PathX(Z))>.8 & f_noise3d(X*.30,5,Z*.16)>.55)
+   object { #if (rand(S)<.65) Poppy #else Daisy #end rotate <25*rand(S)-30,360*rand(S),0> scale .55+.45*rand(S) translate <X,LandY(X,Z)+.30+.16*rand(S),Z> no_shadow }
+  #end
+ #end
+ Tree(-8.6, 21, 8.6, 0) Tree(14.6, 38, 6.0, 1) Tree(-3.4, 43, 6.4, 2) Tree(-15, 40, 6.5, 1) Tree(20.5, 45, 6, 2)
+ // lilac at the house
+ #for (I,0,2)
+  object { Crowns[mod(I,2)] rotate y*I*99 scale <1.5,1.25,1.2>*(1-.2*I) translate <HouseAt.x+select(I-1,-4.1,3.9,5.3),HouseY+1-.2*I,HouseAt.z+.9*I> }
+ #end
+ // a swing, on which eleven took turns
+ #for (I,0,1) cylinder { <-6.9+I*.46,LandY(-6.7,21)+.6,21>, <-6.95+I*.5,LandY(-6.7,21)+4,21.3>, .014 pigment { rgb <.20,.14,.08> } } #end
+ box { <-6.98,.56,20.88>, <-6.36,.60,21.12> translate y*LandY(-6.7,21) pigment { rgb <.30,.17,.09> } }
  // a fence, as far as somebody had wood
- #for (I,0,9)
-  #local X = HouseAt.x-15+I*1.15;
-  cylinder { <X,LandY(X,29)-.2,29>, <X,LandY(X,29)+1,29>, .06 pigment { rgb Trim } }
-  #if (I<9)
-   #for (J,0,1)
-    cylinder { <X,LandY(X,29)+.45+J*.38,29>, <X+1.15,LandY(X+1.15,29)+.45+J*.38,29>, .035 pigment { rgb Trim } }
-   #end
+ #for (I,0,11)
+  #local X = HouseAt.x-17+I*1.15;
+  cylinder { <X,LandY(X,33)-.2,33>, <X,LandY(X,33)+1.05,33>, .055 pigment { rgb Trim*.6 } }
+  #if (I<11)
+   #for (J,0,1) cylinder { <X-.1,LandY(X,33)+.45+J*.38,33>, <X+1.2,LandY(X+1.15,33)+.45+J*.38,33>, .032 pigment { rgb Trim*.6 } } #end
   #end
  #end
- // mountains with their last snow
+ // mountains, far in the haze
  height_field {
-  function 700, 400 { (.30+.42*f_ridged_mf(x*4.4+1.7,1.7,y*3,.85,2.2,8,1,2.1,0)*.55)*pow(sin(pi*min(1,y*1.1)),.7) }
-  smooth translate <-.5,0,0> scale <1500,430,500> translate <20,-120,330>
-  texture {
-   gradient y turbulence .05 octaves 4
-   texture_map {
-    [.30 pigment {
-     bozo scale 12 turbulence 1 octaves 5
-     color_map { [.3 rgb <.14,.22,.17>] [.8 rgb <.20,.28,.21>] }
-    } ] [.46 pigment { granite scale 60 color_map { [0 rgb <.24,.29,.36>] [1 rgb <.34,.38,.44>] } }] [.64 pigment { granite scale 60 color_map { [0 rgb <.28,.33,.42>] [1 rgb <.38,.42,.50>] } }] [.70 pigment { rgb <.88,.90,.94> }]
-   } scale 330 translate -y*120
+  function 800, 400 {
+   (.28+.22*f_ridged_mf(x*4.4+1.7,1.7,y*3,.85,2.2,6,1,2.1,0)+.05*(f_ridged_mf(x*19,5,y*15,.9,2.2,6,1,2,0)-1))*pow(sin(pi*min(1,y*1.1)),.7)
   }
-  }
+  smooth translate <-.5,0,0> scale <1700,520,500> translate <-60,-150,420>
+  pigment { gradient y turbulence .04 color_map { [.3 rgb <.07,.09,.13>] [.50 rgb <.10,.11,.19>] [.60 rgb <.40,.38,.52>] } scale 450 translate -y*150 }
+  finish { diffuse .6 }
+  no_shadow
+ }
+ fog { fog_type 2 distance 175 color rgb <.66,.36,.20> fog_offset -22 fog_alt 18 }
+ #local SunX = SunAt.x; #local SunY = SunAt.y; #local SunZ = SunAt.z;
  sky_sphere {
+  pigment { gradient y color_map { [0 rgb <.62,.32,.17>] [.13 rgb <.40,.25,.21>] [.28 rgb <.13,.165,.24>] [.6 rgb <.03,.07,.15>] } }
   pigment {
-   gradient y
-   color_map { [0 rgb <.94,.80,.58>] [.10 rgb <.66,.74,.70>] [.30 rgb <.24,.46,.64>] [1 rgb <.07,.22,.45>] }
+   bozo scale <.55,.07,.55> turbulence .6 octaves 6 translate <.3,0,1.2>
+   color_map { [.50 rgbt <.8,.42,.28,1>] [.74 rgbt <.80,.40,.26,.35>] [1 rgbt <.95,.58,.36,.1>] }
   }
   pigment {
-   bozo scale <.55,.10,.55> turbulence .65 octaves 6 translate <.3,0,1.2>
-   color_map { [.52 rgbt <1,1,1,1>] [.72 rgbt <1,.95,.86,.25>] [1 rgbt <1,.97,.92,.05>] }
+   function { min(.99,acos(min(1,x*SunX+y*SunY+z*SunZ))) }
+   color_map { [0 rgb <3,2.4,1.5>] [.018 rgb <3,2.2,1.2>] [.026 rgbt <1.3,.75,.32,.30>] [.12 rgbt <1,.52,.20,.62>] [.5 rgbt <.8,.40,.16,1>] }
   }
  }
+#break
 #end

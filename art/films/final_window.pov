@@ -25,8 +25,10 @@ object { Block(<-.70,.90,-.10>, <.70,.925,.02>, .008) texture { Brass } } cylind
   texture { pigment { rgb <.30,.075,.055> } normal { bumps .2 scale .01 } finish { diffuse .9 } }
  }
 #end
-object { Block(<-2,.30,-1.0>, <2,.60,-.04>, .05) Velvet(<.06,.20,.17>) } object { Block(<-2,.5,-.11>, <2,.84,-.0>, .035) Velvet(<.05,.17,.145>) }
-#for (I,-3,3) cylinder { <I*.5,.6,-1>, <I*.5,.606,-.1>, .004 texture { Dark } } #end
+#for (I,-3,2)
+ object { SoftBox(<I*.62+.002,.30,-1.0>, <I*.62+.618,.60,-.05>, .07, .020, I+4) Velvet(<.035,.115,.10>) }
+ object { SoftBox(<I*.62+.002,.5,-.13>, <I*.62+.618,.84,0>, .05, .012, I+9) Velvet(<.032,.105,.092>) }
+#end
 // the mask: a yellow hood that has sunk together, its glass, its filter
 union {
  blob {
@@ -35,6 +37,7 @@ union {
   sphere { <.13,-.03,.03>, .15, .8 }
   sphere { <-.12,-.04,.04>, .16, .8 }
   sphere { <.02,-.06,.12>, .17, .7 }
+  #for (I,0,4) sphere { 0, .05, -.45 scale <.34,1,2.6> rotate <0,24-9*I,16*I-50> translate <.015+.030*I,.115-.006*I*I*.5,-.01> } #end // where it creases
   texture {
    pigment { bozo scale .05 turbulence .5 color_map { [0 rgb <.42,.27,.04>] [1 rgb <.52,.36,.07>] } }
    normal { average normal_map { [1 wrinkles .9 scale .07] [1 bumps .2 scale .01] } }
@@ -74,6 +77,6 @@ union {
  cylinder { -x*.008, x*.008, .0016 }
  texture { Brass } rotate x*20 rotate y*-20 scale 1.5 translate <.50,.645,-.48>
 }
-light_source { <.2,2.0,1.8>, rgb <1,.72,.50>*2.1 area_light x*.5, y*.3, 3, 3 adaptive 0 }
-light_source { <-.6,2.3,-2>, rgb <1,.70,.42>*.34 }
-light_source { <1.5,1,-2.5>, rgb <.10,.11,.15> shadowless }
+light_source { <-1.1,4.1,2.5>, rgb <1,.52,.27>*1.9 area_light x*.3, y*.3, 3, 3 adaptive 0 jitter } // the sun, through the window
+light_source { <.8,2.2,-2.2>, rgb <1,.62,.36>*.42 }
+light_source { <-1.5,1,-2.5>, rgb <.07,.09,.15> shadowless }

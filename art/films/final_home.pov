@@ -1,0 +1,43 @@
+// The last evening. Who: 1 Anselm, who walks home, 2 Mara, who asked every evening whether the train has come, in her door.
+// Step: 0 to 4, a round of his walk. Back: from 0 to 1 he stops, looks back at us and shows the house. Shadow: only what he throws on the path.
+// Wave: from 0 to 1 she raises her hand.
+#include "kit.inc"
+#include "echo.inc"
+#declare Rim = .16;
+#include "film_shades.inc"
+#ifndef (Who) #declare Who = 1; #end
+#ifndef (Step) #declare Step = 0; #end
+#ifndef (Back) #declare Back = 0; #end
+#ifndef (Wave) #declare Wave = 0; #end
+#ifndef (Shadow) #declare Shadow = 0; #end
+View(<0,2.4,-14>, <0,.7,0>, 28)
+#if (Shadow) #declare ShadeCloth = texture { pigment { rgb 0 } } #declare FilmSkin = ShadeCloth; #end
+#if (Who=1)
+ ShadeWalks(Step)
+ #if (Back>0)
+  #local Was = Joints()
+  EchoStands()
+  HandsHang()
+  #declare Turned = 115;
+  #declare Gaze = <-.90,-.02,-.42>;
+  #declare HandR = <.12,1.14,-.52>; // to the house
+  #declare AlongR = <0,.12,-1>;
+  #declare PalmR = -x;
+  FilmMoves(Was, Back)
+  #for (I,0,1) #declare Shoes[I] = Shoes[I]*(1-Back)-z*Back; #end
+ #end
+ object { Shade(1) rotate y*180 #if (Shadow) matrix <1,0,0, -1.3,.02,-2.6, 0,0,1, 0,0,0> #end }
+#else
+ EchoStands()
+ HandsHang()
+ #local Was = Joints()
+ #declare HandR = <.34,1.74,-.16>;
+ #declare AlongR = <.12,1,-.1>;
+ #declare PalmR = -z;
+ #declare Splay = .6;
+ FilmMoves(Was, Wave)
+ object { Shade(2) scale .95 }
+#end
+light_source { <.56,.25,1>*99, rgb <1,.42,.12>*1.8 parallel point_at 0 }
+light_source { <-.6,.5,1>*99, rgb <.7,.40,.25>*.3 parallel point_at 0 }
+light_source { EyeAt, rgb <2.4,1.6,1.3> shadowless }
