@@ -28,7 +28,7 @@ object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) }
  #end
 #end
 union {
- Fallen(150, .80, 1.02, .80, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
+ Fallen(80, .82, 1.02, .84, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
  Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
  Fallen(34, .180, .212, .585, .625, .10, .38, 7) Fallen(30, .335, .362, .545, .625, .12, .42, 8) // and at the mouth of the left way
  pigment { average pigment_map { [1 granite scale .3 color_map { [.2 rgb <.14,.118,.094>] [.8 rgb <.215,.182,.146>] }]
@@ -36,9 +36,10 @@ union {
  normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 union { // props that were never set up lean on the wall
- #declare WoodTint = Timber*.62;
- union { Weathered(<-.075,-.1,-.075>, <.075,1.34,.075>, 4) rotate <0,24,0> rotate <-26.7,0,-2> translate <-3.1,.22,26.51> }
- union { Weathered(<-.07,-.1,-.07>, <.07,1.20,.07>, 9) rotate <0,-17,0> rotate <-24.8,0,-3> translate <-3.12,.17,26.21> } }
+ #declare WoodTint = Timber*.50;
+ #for (I,0,1) #local Foot = trace(TunnelRock, <-2.62-.10*I,1.2,26.42-.34*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
+  union { Weathered(<-.075,-.03,-.075>, <.075,1.36-.14*I,.075>, 4+5*I) rotate y*(24-41*I) rotate z*degrees(atan2(Foot.x-Wall.x-.09,1.15)) translate Foot }
+ #end }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below

@@ -13,7 +13,8 @@ A line is a word and numbers, in metres; | separates points:
   beds H                          the rock lies in slanting beds about H high, and was blasted: flat faces, sharp edges, and stones at the foot of
                                   its walls (0: it does not). Its mesh tells textures where it is hollow, see _hollows
   vault C                         how far the roof of such rock is broken, beside its walls (0.6)
-  joints H                        instead of beds: the rock broke along joints some H apart, and whole blocks fell out
+  joints H                        instead of beds: the rock was hewn into flat faces about H wide, calm above, broken here and there at their
+                                  edges, with stones at the foot
   seed N
 """
 import hashlib, os, threading
@@ -36,7 +37,7 @@ def mesh_file(path):
             written = f'{out}.{os.getpid()}'
             with open(written, 'w') as f:
                 shapes, settings = _read(path, text)
-                f.write(_mesh(_surface(shapes, settings), .95 if settings['joints'] else .88 if settings['beds'] else 0))
+                f.write(_mesh(_surface(shapes, settings), .975 if settings['joints'] else .88 if settings['beds'] else 0))
             os.replace(written, out)
     return out
 
@@ -230,7 +231,7 @@ def _piece(shapes, settings, lo, hi, grain, finer=()):
     for n in finer:  # there it lies deeper, behind what is finer, so that no gap shows
         a, b = (np.maximum(np.ceil((end - lo) / grain).astype(int), 0) for end in (n[:3] + grain, n[3:6] - grain))
         field[a[0]:b[0], a[1]:b[1], a[2]:b[2]] -= .12
-    return _skin(field, lo, grain, bool(beds or joints))
+    return _skin(field, lo, grain, .95 if joints else .92 if beds else 0)
 
 
 def _hollow(shapes, p):
@@ -243,37 +244,89 @@ def _hollow(shapes, p):
 
 
 def _jointed(hollow, lo, hi, grain, joints, floor, seed):
-    """Rock out of which whole blocks fell. Near by one sees where it is shattered, and the stones at its foot."""
+    """Hewn rock: large, calm faces. Near by one sees smaller ones in places, where it broke at their edges, and the stones at its foot."""
     def ground(p):
         return floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
 
-    def shattered(p):
-        return np.where((walls(p) < .2 * joints) & (_noise(p, 2 * joints, seed + 5) > .28), -1, 1)
+    def large(at, dice):  # each touches the hollow, and leans a little; roofs are smoother
+        d = hollow(at)
+        way = np.stack([hollow(at + step) - d for step in .05 * np.eye(3, dtype=np.float32)], 1)
+        way /= np.maximum(np.linalg.norm(way, axis=1, keepdims=True), 1e-6)
+        calm = 1 - .75 * np.clip(way[:, 1], 0, 1)
+        at = at - d[:, None] * way
+        way += .20 * calm[:, None] * dice[:, :3]
+        way /= np.linalg.norm(way, axis=1, keepdims=True)
+        return way, (at * way).sum(1) + .16 * joints * calm * dice[:, 3] ** 3  # few stand far out
+
+    def small(at, dice):  # what they add to the large ones
+        much = np.clip(.3 + 2 * _noise(at, 1.1 * joints, seed + 9), 0, 1) * np.clip(1.7 + .5 * ground(at), .1, 1)
+        way = .30 * much[:, None] * dice[:, :3]
+        return way, (at * way).sum(1) + .06 * joints * much * dice[:, 3]
+
+    def broken(p):
+        deep, edge = faces(p)
+        return np.where((deep < .10 * joints) & (edge < .13 * joints) & (_noise(p, .8 * joints, seed + 5) > -.5 * ground(p) - .1), -1, 1)
 
     def heap(p):
-        foot = np.clip(1 + hollow(p) / (1.4 * joints), 0, 1) ** 1.5
-        return ground(p) + joints * foot * (.4 + .6 * _noise(p, 3 * joints, seed + 8))
-    size = joints * np.array((1.5, .8, 1.2))
-    walls = _blocks_left(hollow, lo, hi, size, seed + 60)
-    near_by = grain < .2 * joints
+        foot = np.clip(1 + hollow(p) / (.34 * joints), 0, 1) ** 1.5
+        return ground(p) + .24 * joints * foot * (.4 + .6 * _noise(p, .75 * joints, seed + 8))
+    faces = _faces(large, lo, hi, joints, seed + 60, 2 * grain)
+    near_by = grain < .05 * joints
     if near_by:
-        chips = _blocks_left(shattered, lo, hi, .42 * size, seed + 61)
-        stones = _blocks_left(heap, lo, hi, .36 * size, seed + 62)
+        pieces = _faces(small, lo, hi, .36 * joints, seed + 63, 2 * grain)
+        chips = _blocks_left(broken, lo, hi, joints * np.array((.20, .11, .16)), seed + 61)
+        stones = _blocks_left(heap, lo, hi, joints * np.array((.20, .12, .16)), seed + 62)
 
     def deep(p):
-        d, low = np.clip(hollow(p), -joints, joints), ground(p)
-        near, foot = np.abs(d) < .99 * joints, (np.abs(low) < joints) & (d > -.99 * joints)
-        d[near] = walls(p[near])
+        d, low = np.clip(hollow(p), -.4 * joints, .4 * joints), ground(p)
+        near, foot = np.abs(d) < .39 * joints, (np.abs(low) < .3 * joints) & (d > -.39 * joints)
+        d[near] = np.clip(faces(p[near])[0], d[near] - .28, d[near] + .28)  # where hollows meet, no face goes far astray
         if near_by:
-            d[near] = np.minimum(d[near], chips(p[near]))
+            edge = np.abs(d) < .2 * joints
+            d[edge] = np.minimum(d[edge] + pieces(p[edge])[0], chips(p[edge]))
             low[foot] = np.maximum(low[foot], stones(p[foot]))
         return np.maximum(d, low)
+    return deep
+
+
+def _faces(flat, lo, hi, size, seed, seam):
+    """Blocks of about this SIZE, each with one flat face: FLAT says for their middles which way it looks, and how far out it lies.
+    What comes back tells how deep a place lies, and how far from the next block."""
+    turn, middles, around = _strewn(lo, hi, size * np.array((1.3, .9, 1.1)), seed)
+    dice = np.random.default_rng(int(seed) + 1).uniform(-1, 1, (len(middles), 4)).astype(np.float32)
+    way, out = flat(middles @ np.linalg.inv(turn), dice)
+
+    def deep(p):
+        near, block = np.full((2, len(p)), 99, np.float32), np.zeros((2, len(p)), int)
+        for i, off in around(p):
+            first, second = off < near[0], off < near[1]
+            near[1], block[1] = np.where(first, near[0], np.where(second, off, near[1])), np.where(first, block[0], np.where(second, i, block[1]))
+            near[0], block[0] = np.where(first, off, near[0]), np.where(first, i, block[0])
+        edge = size * (near[1] - near[0]) / 2 / np.maximum(np.linalg.norm(middles[block[0]] - middles[block[1]], axis=1), 1e-3)
+        own, other = ((p * way[b]).sum(1) - out[b] for b in block)
+        return own + (other - own) * np.clip(.5 - edge / seam, 0, .5), edge
     return deep
 
 
 def _blocks_left(rock, lo, hi, size, seed):
     """Joints divide ROCK into blocks of about this SIZE, and each stays or is gone as a whole, by where its middle lies.
     What comes back tells how deep a place lies in those that stay."""
+    turn, middles, around = _strewn(lo, hi, size, seed)
+    stays = rock(middles @ np.linalg.inv(turn)) > 0
+
+    def deep(p):
+        near, block = np.full((2, len(p)), 9, np.float32), np.zeros((2, len(p)), int)
+        for i, off in around(p):
+            for k in (0, 1):
+                closer = (off < near[k]) & (stays[i] == k)
+                near[k], block[k] = np.where(closer, off, near[k]), np.where(closer, i, block[k])
+        apart = np.linalg.norm((middles[block[0]] - middles[block[1]]) / size.astype(np.float32), axis=1)
+        return (near[0] - near[1]) / 2 / np.maximum(apart, 1e-3)
+    return deep
+
+
+def _strewn(lo, hi, size, seed):
+    """Blocks of about this SIZE: how space is turned and measured in them, their middles there, and for places those round them."""
     up = np.array((.26, 1, .20)) / np.linalg.norm((.26, 1, .20))
     along = np.cross((.45, 0, 1), up)
     along /= np.linalg.norm(along)
@@ -283,22 +336,15 @@ def _blocks_left(rock, lo, hi, size, seed):
     count = np.ceil(corners.max(0)).astype(int) + 3 - first
     middles = np.stack(np.meshgrid(*map(np.arange, count), indexing='ij'), -1).reshape(-1, 3) + first + .5
     middles = (middles + np.random.default_rng(int(seed)).uniform(-.4, .4, middles.shape)).astype(np.float32)
-    stays = rock((middles @ np.linalg.inv(turn)).astype(np.float32)) > 0
 
-    def deep(p):
+    def around(p):
         q = p @ turn
         cell = np.clip(np.floor(q).astype(int) - first, 1, count - 2) @ (count[1] * count[2], count[2], 1)
-        near, block = np.full((2, len(q)), 9, np.float32), np.zeros((2, len(q)), int)
         for step in np.ndindex(3, 3, 3):
             i = cell + (np.array(step) - 1) @ (count[1] * count[2], count[2], 1)
             off = q - middles[i]
-            off = np.einsum('ij,ij->i', off, off)
-            for k in (0, 1):
-                closer = (off < near[k]) & (stays[i] == k)
-                near[k], block[k] = np.where(closer, off, near[k]), np.where(closer, i, block[k])
-        apart = np.linalg.norm((middles[block[0]] - middles[block[1]]) / size.astype(np.float32), axis=1)
-        return (near[0] - near[1]) / 2 / np.maximum(apart, 1e-3)
-    return deep
+            yield i, np.einsum('ij,ij->i', off, off)
+    return turn, middles, around
 
 
 def _skin(field, lo, grain, broken):
@@ -343,7 +389,7 @@ def _skin(field, lo, grain, broken):
     if not broken:
         return _smooth(points, faces), faces
     points, faces = _whole(points, faces)
-    return _hew(points, faces), faces
+    return _hew(points, faces, broken), faces
 
 
 def _whole(points, faces):
@@ -421,11 +467,11 @@ def _agree(flat, faces, limit):
     return corners.reshape(-1, 3, 3)
 
 
-def _hew(points, faces):
+def _hew(points, faces, limit):
     """Cuts a rounded mesh into flat faces that meet in edges: neighbours agree which way they look, then the points follow."""
     flat = _flat(points, faces)
     for _ in range(2):
-        flat = _agree(flat, faces, .92).sum(1)
+        flat = _agree(flat, faces, limit).sum(1)
         flat /= np.linalg.norm(flat, axis=1, keepdims=True)
     count = np.maximum(np.bincount(faces.ravel(), minlength=len(points)), 1)[:, None]
     for _ in range(12):
