@@ -126,9 +126,8 @@ static void loadScene32(Screen& s) {
     s.background("scene32_closed").when("greenkeybox", "locked");
     s.picture("pipe").when("pipe1", "no");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
-    const auto boots = says("They cracked beside the heater. The water would come right in");
-    s.hotspot("scene32Boots", boots);
-    s.hotspot("scene32Boots", boots, "scene32RedBoots");
+    for (const auto boots : {"scene32Boots", "scene32RedBoots"})
+        s.hotspot(boots, says("They cracked beside the heater. The water would come right in"));
     s.exit("scene32to33");
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.lamps({.4, .45, .45});
