@@ -1,7 +1,6 @@
 /* bake
 scene109_doorclosed
 scene109_dooropen        on scene109_doorclosed  StoreOpen=1
-scene109_sign_*          on scene109_doorclosed  MessSign=1
 scene109_light1          on scene109_doorclosed  lamp orange *.4
 scene109_light2          on scene109_doorclosed  lamp mess *.4
 scene109_light3          on scene109_doorclosed  lamp map *.4
@@ -29,7 +28,9 @@ Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
   rotate y*30 translate <2.50,1.72,-.10>
  }
 }
-WestHall() MessHallBehind() WestLights() WestHallNear()
+WestHall() MessHallBehind() WestLights()
+#declare MessSignAt = transform { scale <2.6,1,1> translate -x*2.275 transform MessSignAt } // its word can't be read from here: the bowl fills the sign
+WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)
 NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm
 HotspotArea("scene109to110", <-7.6,0,1.5>, <-7.5,2.45,3.9>)

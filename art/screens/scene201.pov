@@ -1,6 +1,5 @@
 /* bake
-scene201                    Written=0
-scene201_notepad_*          on scene201  Written=1
+scene201
 scene201_hose               on scene201  Hose=1
 scene201_slide              on scene201  Slide=1
 scene201_flask_solo            on scene201  FlaskIn=2 Mixed=0

@@ -82,7 +82,6 @@ static const Screen::Handler searchCupboards = says("Nothing much of use in thes
 
 static void loadScene201(Screen& s) {
     s.background();
-    s.words("notepad", "scene201_notepad_");
     s.picture("hose").when("hose", "placed");
     s.picture("slide").when("slide2", "no");
     s.picture("blue_light").when(burns(s));

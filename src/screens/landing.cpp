@@ -28,7 +28,6 @@ static void loadScene108(Screen& s) {
 
 static void loadScene109(Screen& s) {
     s.background("scene109_doorclosed");
-    s.words("text", "scene109_sign_");
     s.picture("dooropen").when("act1_3_storagedoor", "open");
     s.lamps({.42, .45, .48});
     s.hotspot("scene109Board",

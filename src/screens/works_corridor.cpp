@@ -11,7 +11,6 @@ namespace game {
 static void loadScene56(Screen& s) {
     s.background();
     s.words("text", "scene56_door_").when("supplyroomdoor", "closed", "unlocked");
-    s.words("works", "scene56_works_").whenNot("maintenancedoor", "open");
     s.picture("dooropen").when("supplyroomdoor", "open");
     s.picture("worksopen").when("maintenancedoor", "open");
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
