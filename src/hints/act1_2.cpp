@@ -30,7 +30,7 @@ Rules act1_2() {
          say("The security room's open. I should have a look around in there")},
         left(say("I left something in the security room"), at("40", "76", "77", "78"),
              {{is("scraper", "no"), say("There's a scraper below the clocks, beside the cups")},
-              {is("coloredpuzzledial", "no"), say("Something colorful lies before the scanner's screen")},
+              {is("coloredpuzzledial", "no"), say("There's something colorful in front of the scanner's screen")},
               {is("bag2", "no"), say("There's a bag on the coat stand")}}),
         {is("act1_2_kitchenetteseen", "no"),
          say("There's a kitchenette off the hallway that I haven't seen yet")},

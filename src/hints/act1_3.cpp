@@ -26,7 +26,7 @@ Rules act1_3() {
         {is("act1_3_officeseen", "no"), lookAround()},
         left(say("There's a coin somewhere in the director's office"),
              at("136", "137", "138", "139", "140", "141"),
-             {{is("dollar3", "no"), say("There's a coin on the table with the little town")}}),
+             {{is("dollar3", "no"), say("There's a coin on the table with the little village")}}),
         {is("glowstick", "no"),
          Rules{{!is("dollar1", "placed") || !is("dollar2", "placed") || !is("dollar3", "placed"),
                 say("My coins should be just enough for the vending machine")},

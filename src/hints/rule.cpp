@@ -40,7 +40,7 @@ Condition operator!(const Condition& a) {
 }
 
 Rule left(Answer room, const Condition& here, Rules things) {
-    Condition any = things.front().when;
+    Condition any = !otherwise;
     for (const auto& thing : things) any = any || thing.when;
     things.insert(things.begin(), {!here, std::move(room)});
     return {any, std::move(things)};
