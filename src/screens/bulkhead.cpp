@@ -85,7 +85,7 @@ static void loadScene167(Screen& s) {
     s.hotspot("scene167SmallDoor", scene167SmallDoor).when("bulkheaddoor", "closed");
     s.hotspot("scene167WorkLamp",
               says("A work lamp, still burning. Nobody came back to switch it off", 3600ms));
-    s.hotspot("scene167Gas", says("Both bottles are empty. Whoever welded here was thorough"));
+    s.hotspot("scene167Gas", says("Both gas cylinders are empty. Whoever welded here was thorough"));
 }
 
 // --- Screen 166: the door of section 3, and the dark behind it

@@ -135,7 +135,7 @@ static void loadScene183(Screen& s) {
     addDoor(s, "scene183_door_sheet");
     s.lamps({.45});
     s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();
-    s.hotspot("scene183Pictures", says("Holiday pictures. Somebody's best days, but nothing I need"));
+    s.hotspot("scene183Pictures", says("Vacation pictures. Somebody's best days, but nothing I need"));
     s.hotspot("scene183Label",
               says("The label is too faded to read. Or perhaps somebody scratched it out", 4400ms));
 }
