@@ -1,7 +1,6 @@
 /* bake
 scene354
 scene354_poster_cb      on scene354  ColorBlind=1
-scene354_chemposter_*   on scene354  Written=1
 scene354_bin_open       on scene354  Bin=1
 scene354_paper          on scene354_bin_open  BinHolds=1
 scene354_paper_placed   on scene354  MapSheets=2

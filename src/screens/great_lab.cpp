@@ -27,7 +27,7 @@ static void showSheets(Screen& s, std::string_view loose) {
 static void loadScene354(Screen& s) {
     s.seen("act2_4_largelabseen");
     s.background();
-    showPoster(s);
+    s.picture("poster_cb").when("cb", "on");  // its words can't be read from here
     showBin(s);
     showSheets(s, "paper_placed");
     s.picture("glass1").when("act2_4_glasscabinet", "1");
