@@ -11,7 +11,7 @@ View(<-.62,1.42,.15>, <.20,1.02,4.6>, 76)
 Neglect(.7, 2.2) LightPool(<.3,.9,3.6>, 1.35, <1,.92,.78>, <.42,.55,.66>)
 AirGlow(<.2,2.2,2.75>, .5, Warm*.25) AirBeam(<.3,-3,7.5>, <0,3,7.5>, 35, GlowBelow*.16)
 Hallway() FarRooms() HallLights() RoundStairsDoor()
-#if (Open) Stairwell() #end
+#if (Open) Stairwell() object { StairsSignThing translate <.30,1.52,-.012> rotate -y*86 transform StairsDoorAt } #end
 union { // what the children dropped, and what came down after them
  #local S = seed(23); #local Sheets = array[12] {34,41,4,48,55,69,49,76,42,35,62,70};
  #for (I,0,11) // no two alike
