@@ -16,7 +16,7 @@ static void loadScene260(Screen& s) {
     s.exit("scene260to263");
     s.exit("scene260to261");
     s.hotspot("scene260Board",
-              says("Tickets for a train and a ship. Somebody was almost on the way", 3600ms));
+              says("Tickets for a train and a ship. Somebody was almost on their way", 3600ms));
     s.hotspot("scene260Wheelchair",
               says("It was pulled halfway up. Then somebody must have seen the chain", 3900ms));
 }

@@ -67,7 +67,7 @@ static void loadScene16(Screen& s) {
 
 static void loadScene17(Screen& s) {
     s.background();
-    s.hotspot("scene17Shelves", says("These boxes look like they were stacked this way deliberately"));
+    s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately"));
     s.hotspot("scene17Shelf3", says("Guess that last shelf couldn't handle the weight of those boxes"));
     s.hotspot("scene17Horse", packedHorse);
 }

@@ -15,7 +15,7 @@ static void loadScene343(Screen& s) {
     s.hotspot("scene343Globe",
               says("The seas are worn pale. That's a lot of travelling for one finger", 3900ms));
     s.hotspot("scene343Chasm",
-              says("The middle of the library has caved in, there's no chance of getting past", 3900ms));
+              says("The entire corridor section ahead caved-in, there's no chance of getting past", 3900ms));
     s.hotspot("scene343Chair", says("Left open in the middle of a chapter"));
     for (const auto pages : {"scene343Pages1", "scene343Pages2"})
         s.hotspot(pages, says("Loose pages. None of them says what happened here", 3600ms));
