@@ -14,11 +14,7 @@ AirGlow(PostLampAt+y*.33, .5, Warm*.12)
 PostHall() PostLamps()
 #include "camera_remote.inc"
 #if (Remote) HungRemote() #end
-// The game lays the camera's picture behind the living monitor's glass
-#ifndef (Lit) #declare Lit = 0; #end
-#declare LivingGlass = box { -<PostTubeW,PostTubeH,0>/2, <PostTubeW,PostTubeH,.002>/2 translate PostTube(PostLiving) transform PostScreensAt }
-object { LivingGlass pigment { rgb .06*Lit } finish { diffuse 0 emission 1 } no_shadow no_reflection no_radiosity }
-HotspotGrown("screen", object { LivingGlass }, .002)
+#include "living_glass.inc"
 HotspotArea("scene379to380", <-2.1,.3,5.5>, <2.5,2.55,5.51>)
 Hotspot("scene379to383", object { PostScreens })
 Hotspot("anomaly", object { ArtifactBox(PostThing, PostThingR) })

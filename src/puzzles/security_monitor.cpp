@@ -1,5 +1,6 @@
 #include "puzzles/security_monitor.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "game_screen/game.h"
@@ -18,9 +19,9 @@ static Point towards(CameraView::Way way) {
 
 void CameraView::turn(Way way) {
     constexpr double step = .006;
-    constexpr Point from{-.49, -.2}, to{.49, .28};
+    constexpr Point from{-.49, -.2}, to{.49, .246};
     const Point next = at - towards(way) * step;  // the picture goes the other way
-    if (next.x >= from.x && next.x <= to.x && next.y >= from.y && next.y <= to.y) at = next;
+    at = {std::clamp(next.x, from.x, to.x), std::clamp(next.y, from.y, to.y)};
 }
 
 static Point lastView(const Screen& s) {

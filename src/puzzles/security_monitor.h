@@ -9,7 +9,7 @@ namespace game {
 struct CameraView {
     enum Way { still, up, right, down, left };
     Point at{-.3, -.1};
-    void turn(Way way);  // one step, unless it would lead past the picture's edge
+    void turn(Way way);  // one step, but not past the picture's edge
 };
 
 // What the monitor shows just now, on any glass.

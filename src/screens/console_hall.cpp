@@ -58,8 +58,8 @@ static void loadScene381(Screen& s) {
 // --- Screens 383 and 328: six monitors, of which one lives
 
 static void loadScene383(Screen& s) {
-    s.background();
     showCamera(s, s.placeOf("screen"));
+    s.background();
     s.picture("remote").when("remote", "placed");
     s.hotspot("scene383Monitor", says("This one's wrecked", 3900ms));
     s.exit("scene383to328");
