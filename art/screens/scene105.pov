@@ -8,8 +8,7 @@ scene105_live  on scene105  Live=1
 #include "fuse_board.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 object { FuseBoard } object { BoardFittings } object { BoxRim }
-#ifndef (Live) #declare Live = 0; #end // the lift's motor has current
-#if (Live) object { Gauge(.07, 50) translate <1.46,.68,-.058> } #end // over the one that shows none
+#if (Live) object { LiveGauge } #end
 Neglect(.5, .7) LightPool(<.75,.62,0>, .7, <1.1,1.05,1>, <.5,.58,.75>)
 #for (N,1,12)
  union {

@@ -183,6 +183,7 @@ static void loadScene134(Screen& s) {
     s.background();
     s.picture("buttonlight").whenNot("elevatordoor", "closed");
     s.picture("fuseboxopen").whenNot("fusebox", "closed");
+    s.picture("live").when("fusebox", "complete");
     s.picture("button_pressed").alpha = 0;
     if (!s.is("fusebox", "closed")) showFuses(s);
     s.lamps({.28});
