@@ -5,7 +5,7 @@ namespace game {
 // 1 sun, 2 moon, 3 star, 4 wave, 5 leaf; the upper row, then the lower one
 constexpr int wanted[] = {5, 4, 2, 1, 4, 5, 2, 1};
 constexpr pendrel::SaveKeys dials = "desk1_dial";
-constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms, .down = -1};
+constexpr Wheels rollers{.first = 1, .last = 5, .frames = 6, .roll = 300ms, .pull = -.75};
 
 DeskDials::DeskDials(Screen& screen) : WheelLock(screen, rollers, "officedeskpuzzle", "solved", 2700ms) {
     s.background();

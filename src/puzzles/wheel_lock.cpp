@@ -45,14 +45,14 @@ void WheelLock::add(SaveKey position, int wanted, const std::string& id, const s
 void WheelLock::grip(int wheel, const std::string& place) {
     auto& window = s.group.add<stage::Rectangle>(s.placeOf(place));
     window.name = place;
-    const double step = window.height / 2;
+    const double step = window.height * kind.pull;
     worked(window, [this, wheel, step, way = 0, pulled = false](const stage::Touch& touch) mutable {
         if (touch.phase == stage::Touch::began) way = 0, pulled = false;
         const double pull = (touch.at.y - touch.start.y) / step;
         // It follows early, or a short pull would count as a tap and turn it the other way.
-        const int left = int(pull + std::copysign(.7, pull)) - way, by = left > 0 ? 1 : -1;
+        const int left = int(pull + std::copysign(.8, pull)) - way, by = left > 0 ? 1 : -1;
         if (left) pulled = true;
-        if (left && roll(wheel, by * kind.down)) way += by;
+        if (left && roll(wheel, by)) way += by;
         if (touch.phase == stage::Touch::ended && !pulled) roll(wheel, 1);
     });
 }

@@ -11,10 +11,10 @@ namespace game {
 // What the wheels of a lock have in common. The sheet of a wheel shows it rolling once round from its first
 // position: it rests there on frame 1, and on the next position `frames` further on.
 struct Wheels {
-    int first, last;  // positions
-    int frames;       // from one position to the next
-    Time roll;        // how long that takes
-    int down = 1;     // what a pull downwards counts: 1 or -1
+    int first, last;    // positions
+    int frames;         // from one position to the next
+    Time roll;          // how long that takes
+    double pull = .55;  // takes it one position on, in heights of its window; upwards when negative
 
     int next(int position, int by) const;  // `by` is 1 or -1; the last is followed by the first
     // First the frames of rest; then two for every position: "3" rolls on from it, "3_back" back.
