@@ -4,28 +4,16 @@
 #include "kit.inc"
 #include "echo.inc"
 #declare Rim = .16;
-#include "film_shades.inc"
+#include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Step) #declare Step = 0; #end
 #ifndef (Back) #declare Back = 0; #end
 #ifndef (Wave) #declare Wave = 0; #end
 #ifndef (Shadow) #declare Shadow = 0; #end
 View(<0,2.4,-14>, <0,.7,0>, 28)
-#if (Shadow) #declare ShadeCloth = texture { pigment { rgb 0 } } #declare FilmSkin = ShadeCloth; #end
+#declare ShadeCloth = ShadeStuff(.012) // the air is bright
 #if (Who=1)
- ShadeWalks(Step)
- #if (Back>0)
-  #local Was = Joints()
-  EchoStands()
-  HandsHang()
-  #declare Turned = 115;
-  #declare Gaze = <-.90,-.02,-.42>;
-  #declare HandR = <.12,1.14,-.52>; // to the house
-  #declare AlongR = <0,.12,-1>;
-  #declare PalmR = -x;
-  FilmMoves(Was, Back)
-  #for (I,0,1) #declare Shoes[I] = Shoes[I]*(1-Back)-z*Back; #end
- #end
+ ShadeWalks(Step) ShadeLooksBack(Back)
  object { Shade(1) rotate y*180 #if (Shadow) matrix <1,0,0, -1.3,.02,-2.6, 0,0,1, 0,0,0> #end }
 #else
  EchoStands()
@@ -35,9 +23,11 @@ View(<0,2.4,-14>, <0,.7,0>, 28)
  #declare AlongR = <.12,1,-.1>;
  #declare PalmR = -z;
  #declare Splay = .6;
- FilmMoves(Was, Wave)
+ ShadeMoves(Was, Wave)
  object { Shade(2) scale .95 }
 #end
-light_source { <.56,.25,1>*99, rgb <1,.42,.12>*1.8 parallel point_at 0 }
-light_source { <-.6,.5,1>*99, rgb <.7,.40,.25>*.3 parallel point_at 0 }
-light_source { EyeAt, rgb <2.4,1.6,1.3> shadowless }
+#if (!Shadow)
+ light_source { <.56,.25,1>*99, rgb <1,.42,.12>*1.8 parallel point_at 0 }
+ light_source { <-.6,.5,1>*99, rgb <.7,.40,.25>*.3 parallel point_at 0 }
+ light_source { EyeAt, rgb <2.4,1.6,1.3> shadowless }
+#end

@@ -3,7 +3,7 @@
 #include "kit.inc"
 #include "echo.inc"
 #declare Rim = .08;
-#include "film_shades.inc"
+#include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Pose) #declare Pose = 0; #end
 View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
@@ -53,9 +53,10 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #end
 #local K = min(3, int(Pose));
 #if (Who=1) Anselm(K) #local Was = Joints() Anselm(K+1) #else Yusra(K) #local Was = Joints() Yusra(K+1) #end
-FilmMoves(Was, Pose-K)
+ShadeMoves(Was, Pose-K)
 #declare Places = array[2] { <.74,0,6.15>, <-.74,0,6.05> };
 ShadeLight(<1,.74,.50>*2.4)
-#declare FilmSkin = texture { ShadeCloth pigment { aoi color_map { [.5 rgb 1] [.64 rgb <.30,.19,.13>] } } } // of hands that tell something
-light_source { <-1.2,1.6,2>, rgb <1,.42,.26>*.085 shadowless }
+#declare ShadeSkin = ShadeStuff(<.30,.19,.13>) // of hands that tell something
+light_source { <-1.2,1.6,2>, rgb <1,.50,.32>*.17 shadowless }
+#declare Glint = min(1, Pose);
 object { Shade(Who) translate Places[Who-1] }

@@ -173,7 +173,7 @@ light_source { <60,40,-300>, rgb <.12,.07,.055> shadowless }
    object { #if (rand(S)<.65) Poppy #else Daisy #end rotate <25*rand(S)-30,360*rand(S),0> scale .55+.45*rand(S) translate <X,LandY(X,Z)+.30+.16*rand(S),Z> no_shadow }
   #end
  #end
- Tree(-8.6, 21, 8.6, 0) Tree(14.6, 38, 6.0, 1) Tree(-3.4, 43, 6.4, 2) Tree(-15, 40, 6.5, 1) Tree(20.5, 45, 6, 2)
+ Tree(-8.6, 21, 8.6, 0) Tree(16.2, 38, 5.6, 1) Tree(-3.4, 43, 6.4, 2) Tree(-15, 40, 6.5, 1) Tree(20.5, 45, 6, 2)
  // lilac at the house
  #for (I,0,2)
   object { Crowns[mod(I,2)] rotate y*I*99 scale <1.5,1.25,1.2>*(1-.2*I) translate <HouseAt.x+select(I-1,-4.1,3.9,5.3),HouseY+1-.2*I,HouseAt.z+.9*I> }

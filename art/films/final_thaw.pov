@@ -3,6 +3,7 @@
 #include "kit.inc"
 #include "intro_valley.inc"
 #ifndef (Part) #declare Part = 0; #end
+#ifndef (Firs) #declare Firs = 6; #end // which firs
 #if (Part=0)
  View(<-20,16,20>, <10,-22,400>, 74)
  height_field {
@@ -51,7 +52,7 @@
  View(<0,1.6,-10>, <0,1.6,0>, 61.93)
  #declare FirNeedles = texture { pigment { bozo scale .3 color_map { [.3 rgb <.035,.050,.036>] [.8 rgb <.085,.095,.055>] } } finish { diffuse .9 } }
  #declare FirSnow = FirNeedles;
- #local S = seed(6);
+ #local S = seed(Firs);
  #for (I,0,8)
   #local H = 2.2+3.4*rand(S)*rand(S)+1.2*(mod(I,3)=0);
   object { Fir(H) translate <-5.1+I*1.22+.5*rand(S)-.6*(mod(I,3)=1),-2.3,.3+2*rand(S)> }

@@ -1,7 +1,7 @@
 // All who ever crossed, in two groups, and we (Group 2), as they cross again from left to right. Step: 0 to 4, a round of their walk.
 #include "kit.inc"
 #include "echo.inc"
-#include "film_shades.inc"
+#include "film_people.inc"
 #ifndef (Step) #declare Step = 0; #end
 #ifndef (Group) #declare Group = 0; #end
 View(<0,1.2,-7>, <0,1.2,0>, 61.93)
@@ -21,7 +21,7 @@ ShadeLight(<1,.74,.50>*1.6)
  Walks(3.2, .3, 1, 1, 0)
  Carried(2.3, -.2, 0, 1.02, 1.3)
  WalkHandInHand(1.2, .2, 2, 2)
- Walks(-.35, .2, 2, .62, 3)
+ Walks(-.35, .2, 2, .56, 3)
  Walks(-.95, -.1, 4, .52, 1)
  Walks(-2.0, .1, 2, .98, 3.4)
  Walks(-3.2, 0, 0, 1.05, 2)
@@ -31,7 +31,7 @@ ShadeLight(<1,.74,.50>*1.6)
  Walks(2.2, .2, 1, 1.03, 0)
  Walks(1.1, -.2, 2, .97, 3)
  WalkHandInHand(-.2, .1, 0, 1)
- Walks(-1.7, .2, 2, .60, 0)
+ Walks(-1.7, .2, 2, .55, 0)
  Walks(-2.9, -.1, 0, 1.02, 1)
  #break
  #case (2) Walks(0, 0, 3, 1, 0) #break

@@ -1,5 +1,6 @@
 // A window of the train from inside. On the seat lie a mask that nobody needs any more, and the cap and the glasses of somebody who sits near.
 #include "kit.inc"
+#include "waste_things.inc"
 View(<.04,1.58,-2.05>, <0,.96,0>, 61.93)
 difference {
  union {
@@ -29,32 +30,9 @@ object { Block(<-.70,.90,-.10>, <.70,.925,.02>, .008) texture { Brass } } cylind
  object { SoftBox(<I*.62+.002,.30,-1.0>, <I*.62+.618,.60,-.05>, .07, .020, I+4) Velvet(<.035,.115,.10>) }
  object { SoftBox(<I*.62+.002,.5,-.13>, <I*.62+.618,.84,0>, .05, .012, I+9) Velvet(<.032,.105,.092>) }
 #end
-// the mask: a yellow hood that has sunk together, its glass, its filter
-union {
- blob {
-  threshold .4
-  sphere { 0, .22, 1 scale <1,.62,.8> }
-  sphere { <.13,-.03,.03>, .15, .8 }
-  sphere { <-.12,-.04,.04>, .16, .8 }
-  sphere { <.02,-.06,.12>, .17, .7 }
-  #for (I,0,4) sphere { 0, .05, -.45 scale <.34,1,2.6> rotate <0,24-9*I,16*I-50> translate <.015+.030*I,.115-.006*I*I*.5,-.01> } #end // where it creases
-  texture {
-   pigment { bozo scale .05 turbulence .5 color_map { [0 rgb <.42,.27,.04>] [1 rgb <.52,.36,.07>] } }
-   normal { average normal_map { [1 wrinkles .9 scale .07] [1 bumps .2 scale .01] } }
-   finish { diffuse .8 specular .4 roughness .04 }
-  }
- }
- union {
-  torus { .082,.014 rotate x*90 scale <1.35,.85,1> texture { BlackRubber } }
-  cylinder {
-   -z*.002, z*.01, .082 scale <1.35,.85,1>
-   pigment { rgb <.03,.035,.04> }
-   finish { specular 1 roughness .004 reflection .25 }
-  } rotate x*32 translate <0,.035,-.125>
- }
- cylinder { 0, -z*.06, .042 texture { Steel } rotate x*-10 translate <.02,-.055,-.13> }
- torus { .042,.006 rotate x*90 translate <.02,-.065,-.185> texture { CastIron } } rotate y*14 translate <-.34,.69,-.38>
- }
+// the mask, on the suit that belongs to it
+object { WasteHeap(.50, .36, .12, 3) WasteCloth(WasteYellow) rotate y*14 translate <-.34,.57,-.40> }
+object { WasteMask rotate <48,-12,0> scale 1.15 translate <-.36,.77,-.46> }
 // the cap and the round glasses
 union {
  union {

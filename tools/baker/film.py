@@ -18,7 +18,8 @@ def rendered(source, moment, quick):
     file = os.path.join(KEPT, f'{source.name}-{source.stamp()}{number}{"-quick" * quick}.png')
     if not os.path.exists(file):
         os.makedirs(KEPT, exist_ok=True)
-        make(source, source.switches(moment), quick).save(file)
+        make(source, source.switches(moment), quick).save(file + '.new', 'PNG')
+        os.replace(file + '.new', file)  # whoever is interrupted leaves no half a picture
     return file
 
 
