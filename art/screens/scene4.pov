@@ -42,7 +42,9 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   cylinder { 0, -z*.064, .0085 } Matt(<.105,.125,.14>) rotate z*Turn matrix <X.x,X.y,X.z, Y.x,Y.y,Y.z, -N.x,-N.y,-N.z, P.x+.010*N.x,P.y+.010*N.y,P.z+.010*N.z> }
 #end
 #declare RockBolts = union { #for (I,0,2)
- #local N = y; #local P = trace(TunnelRock, <.1,1.35,Chosen(array[3] { 1.55,2.30,2.03 }, I)>, <1,Chosen(array[3] { .86,1.28,.46 }, I),0>, N); RockBolt(P, vnormalize(N), 20-34*I) #end }
+ #local N = y; #local Up = <1,Chosen(array[3] { .86,1.28,.46 }, I),0>;
+ #local P = trace(TunnelRock, <.1,1.35,Chosen(array[3] { 1.55,2.30,2.03 }, I)>, Up, N);
+ RockBolt(P, vnormalize(N*select(vdot(N,Up),1,-1)), 20-34*I) #end }
 // Turned to whoever comes in, or one would see but its end
 #declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
 #if (Bare) SparkShower(.45)

@@ -21,7 +21,7 @@ union { // the duct turns into the rock where the way bends
  sphere { End, .15 } cylinder { End, Wall+Aside*.4, .15 } cylinder { End+Aside*.16, End+Aside*.22, .172 } cylinder { Wall-Aside*.10, Wall+Aside*.3, .215 }
  FinePaint(<.13,.18,.19>)
 }
-object { Debris(<-1.5,-1.5,11.6>, <1.5,-1.5,17>, 420, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.7,-1.5,16>, 70, .20, 0) }
+object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.2,-1.5,16>, 60, .20, 0) }
 object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }

@@ -13,8 +13,8 @@ A line is a word and numbers, in metres; | separates points:
   beds H                          the rock lies in slanting beds about H high, and was blasted: flat faces, sharp edges, and stones at the foot of
                                   its walls (0: it does not). Its mesh tells textures where it is hollow, see _hollows
   vault C                         how far the roof of such rock is broken, beside its walls (0.6)
-  joints H                        instead of beds: the rock was hewn into flat faces about H wide, calm above, broken here and there at their
-                                  edges, with stones at the foot
+  joints H                        instead of beds: the rock was hewn into flat faces about H wide and, near by, smaller ones; calmer above,
+                                  with stones at the foot
   seed N
 """
 import hashlib, os, threading
@@ -244,7 +244,7 @@ def _hollow(shapes, p):
 
 
 def _jointed(hollow, lo, hi, grain, joints, floor, seed):
-    """Hewn rock: large, calm faces. Near by one sees smaller ones in places, where it broke at their edges, and the stones at its foot."""
+    """Hewn rock: large faces. Near by one sees the smaller ones on them, and the stones at its foot."""
     def ground(p):
         return floor + .05 * _noise(p, .9, seed + 7) - p[..., 1]
 
@@ -259,52 +259,44 @@ def _jointed(hollow, lo, hi, grain, joints, floor, seed):
         return way, (at * way).sum(1) + .16 * joints * calm * dice[:, 3] ** 3  # few stand far out
 
     def small(at, dice):  # what they add to the large ones
-        much = np.clip(.3 + 2 * _noise(at, 1.1 * joints, seed + 9), 0, 1) * np.clip(1.7 + .5 * ground(at), .1, 1)
-        way = .30 * much[:, None] * dice[:, :3]
+        much = np.clip(.7 + _noise(at, 1.1 * joints, seed + 9), .2, 1) * np.clip(1.7 + .5 * ground(at), .1, 1)
+        way = .50 * much[:, None] * dice[:, :3]
         return way, (at * way).sum(1) + .06 * joints * much * dice[:, 3]
-
-    def broken(p):
-        deep, edge = faces(p)
-        return np.where((deep < .10 * joints) & (edge < .13 * joints) & (_noise(p, .8 * joints, seed + 5) > -.5 * ground(p) - .1), -1, 1)
 
     def heap(p):
         foot = np.clip(1 + hollow(p) / (.34 * joints), 0, 1) ** 1.5
         return ground(p) + .24 * joints * foot * (.4 + .6 * _noise(p, .75 * joints, seed + 8))
-    faces = _faces(large, lo, hi, joints, seed + 60, 2 * grain)
+    faces = _faces(large, lo, hi, joints, .45, seed + 60)
     near_by = grain < .05 * joints
     if near_by:
-        pieces = _faces(small, lo, hi, .36 * joints, seed + 63, 2 * grain)
-        chips = _blocks_left(broken, lo, hi, joints * np.array((.20, .11, .16)), seed + 61)
+        pieces = _faces(small, lo, hi, .36 * joints, .8, seed + 63)
         stones = _blocks_left(heap, lo, hi, joints * np.array((.20, .12, .16)), seed + 62)
 
     def deep(p):
         d, low = np.clip(hollow(p), -.4 * joints, .4 * joints), ground(p)
         near, foot = np.abs(d) < .39 * joints, (np.abs(low) < .3 * joints) & (d > -.39 * joints)
-        d[near] = np.clip(faces(p[near])[0], d[near] - .28, d[near] + .28)  # where hollows meet, no face goes far astray
+        d[near] = np.clip(faces(p[near]), d[near] - .18, d[near] + .18)  # where hollows meet, no face goes far astray
         if near_by:
-            edge = np.abs(d) < .2 * joints
-            d[edge] = np.minimum(d[edge] + pieces(p[edge])[0], chips(p[edge]))
+            wall = np.abs(d) < .2 * joints
+            d[wall] += pieces(p[wall])
             low[foot] = np.maximum(low[foot], stones(p[foot]))
         return np.maximum(d, low)
     return deep
 
 
-def _faces(flat, lo, hi, size, seed, seam):
+def _faces(flat, lo, hi, size, steep, seed):
     """Blocks of about this SIZE, each with one flat face: FLAT says for their middles which way it looks, and how far out it lies.
-    What comes back tells how deep a place lies, and how far from the next block."""
+    What comes back tells how deep a place lies. Blocks that stand out end in slopes, more or less STEEP: a mesh would tear steps."""
     turn, middles, around = _strewn(lo, hi, size * np.array((1.3, .9, 1.1)), seed)
     dice = np.random.default_rng(int(seed) + 1).uniform(-1, 1, (len(middles), 4)).astype(np.float32)
     way, out = flat(middles @ np.linalg.inv(turn), dice)
 
     def deep(p):
-        near, block = np.full((2, len(p)), 99, np.float32), np.zeros((2, len(p)), int)
+        near, foremost = np.full(len(p), 99, np.float32), np.full(len(p), -99, np.float32)
         for i, off in around(p):
-            first, second = off < near[0], off < near[1]
-            near[1], block[1] = np.where(first, near[0], np.where(second, off, near[1])), np.where(first, block[0], np.where(second, i, block[1]))
-            near[0], block[0] = np.where(first, off, near[0]), np.where(first, i, block[0])
-        edge = size * (near[1] - near[0]) / 2 / np.maximum(np.linalg.norm(middles[block[0]] - middles[block[1]], axis=1), 1e-3)
-        own, other = ((p * way[b]).sum(1) - out[b] for b in block)
-        return own + (other - own) * np.clip(.5 - edge / seam, 0, .5), edge
+            near = np.minimum(near, off)
+            foremost = np.maximum(foremost, (p * way[i]).sum(1) - out[i] - steep * size * off)
+        return foremost + steep * size * near
     return deep
 
 
