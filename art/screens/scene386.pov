@@ -3,9 +3,9 @@ scene386
 scene386_text_*              on scene386  Words=1
 scene386_open                on scene386  Open=1
 scene386_fe                  on scene386  Open=1 Held=1
-scene386_fire                on scene386  lamp fire *.85
-scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 20 380x420  Time=0..0.95
-scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 20 108x224  Blaze=1 Time=0..0.95
+scene386_fire                on scene386  lamp fire
+scene386_anomalyanim__sheet  on scene386  lamp torn bare  sprite 36 380x420  Time=0..0.97222
+scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 36 108x224  Blaze=1 Time=0..0.97222
 */
 // Screen 386, the first after the calamity. In the torn wall stands a light (390); round the bend something burns (387).
 #ifndef (Words) #declare Words = 0; #end // stand on the sign

@@ -2,8 +2,8 @@
 scene387
 scene387_open              on scene387  Open=1
 scene387_fe                on scene387  Open=1 Held=1
-scene387_fire              on scene387  lamp fire *.85
-scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 500x480  Time=0..0.95
+scene387_fire              on scene387  lamp fire
+scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 500x480  Time=0..0.97222
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
 #include "pipe_marks.inc"
@@ -12,7 +12,7 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 20 500x480  Tim
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
-#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(.88) } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(.88) no_radiosity } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
  // the bell's wire, in the bell's shadow
  cylinder { <.50,BoxH/2+.05,.10>, <.67,BoxH/2+.05,.10>, .0145 pigment { rgb <.20,.17,.14> } finish { diffuse .8 emission .22*(strcmp(Alone,"")=0) } no_shadow transform BoxAt }
  // the bend's inner wall has its band too

@@ -2,7 +2,8 @@
 scene388
 scene388_open  Open=1
 scene388_fe    on scene388_open  Held=1
-scene388_fire  on scene388  lamp fire *.85
+scene388_fire       on scene388       lamp fire
+scene388_fire_open  on scene388_open  lamp fire
 */
 // Screen 388: the box. Its front is a lattice full of bars (295); in it hangs an extinguisher.
 #include "burning_ring_near.inc"

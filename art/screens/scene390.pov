@@ -1,8 +1,9 @@
 /* bake
 scene390
 scene390_text_*              on scene390  Words=1
-scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 20 640x560  Time=0..0.95
-scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 20 232x328  Blaze=1 Time=0..0.95
+scene390_fire                on scene390  lamp fire
+scene390_anomalyanim__sheet  on scene390  lamp torn bare  sprite 36 640x560  Time=0..0.97222
+scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 36 232x328  Blaze=1 Time=0..0.97222
 */
 // Screen 390: what stands behind the torn wall.
 #ifndef (Words) #declare Words = 0; #end // stand on the sign

@@ -8,14 +8,17 @@ namespace game {
 
 static bool burns(const Screen& s) { return s.is("act2_4_isfireon", "yes"); }
 
-constexpr Time flame = 90ms;  // from one picture of the fire to the next
+constexpr int pictures = 36;  // of a fire, until it begins anew
+constexpr Time flame = 70ms;  // from one to the next
 
-// The fire's light on what stands there, in time with its flames. When it is out, only the embers still glow.
+// The fire's light on what stands there, in time with its flames. It dies down with them, and then only
+// the embers still glow.
 static Script glow(Screen& s, stage::Object& fire, double least, double most) {
-    fire.alpha = burns(s) ? least : 0;
+    constexpr double embers = .15;
+    fire.alpha = burns(s) ? least : embers;
     co_await 180ms;
     for (double now = fire.alpha, next;; now = next) {
-        next = burns(s) ? s.game.stage.random(least, most) : 0;
+        next = burns(s) ? s.game.stage.random(least, most) : embers + (now - embers) * .75;
         fire.alpha = (now + next) / 2;
         co_await flame;
         fire.alpha = next;
@@ -23,16 +26,16 @@ static Script glow(Screen& s, stage::Object& fire, double least, double most) {
     }
 }
 
-static SeenSprite& flames(Screen& s, std::string_view sheet, Time length) {
-    auto& fire = s.sprite("fire_anim", sheet, {Sequence::range(1, 20, length, 0)});
+static SeenSprite& flames(Screen& s, std::string_view sheet) {
+    auto& fire = s.sprite("fire_anim", sheet, {Sequence::range(1, pictures, pictures * flame, 0)});
     fire.alpha = .9;
     fire.play();
     return fire;
 }
 
 // The light that the calamity tore tall, behind small flames
-static void tornLight(Screen& s, std::string_view sheet, Time length) {
-    s.sprite("anomaly_anim", sheet, {Sequence::range(1, 20, length, 0)}).play();
+static void tornLight(Screen& s, std::string_view sheet) {
+    s.sprite("anomaly_anim", sheet, {Sequence::range(1, pictures, pictures * flame, 0)}).play();
 }
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
@@ -52,8 +55,8 @@ static void loadScene386(Screen& s) {
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
-    flames(s, "scene386_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");  // round the bend
-    tornLight(s, "scene386_anomalyanim__sheet", 2600ms);
+    flames(s, "scene386_fireanim__sheet").when("act2_4_isfireon", "yes");  // round the bend
+    tornLight(s, "scene386_anomalyanim__sheet");
     s.exit("scene386to387");
     s.hotspot("scene386Bicycle", bicycle);
     s.dropTarget("scene386to390", [](Screen& s) { s.go(390); });
@@ -65,8 +68,9 @@ static void loadScene390(Screen& s) {
     s.ambience("FlameAmbienceQuiet", nearAmbience);
     s.background();
     s.words("text", "scene390_text_");  // what one does in an emergency
-    flames(s, "scene390_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");  // round the bend
-    tornLight(s, "scene390_anomalyanim__sheet", 2600ms);
+    s.run(glow(s, s.picture("fire"), .35, .7));
+    flames(s, "scene390_fireanim__sheet").when("act2_4_isfireon", "yes");  // round the bend
+    tornLight(s, "scene390_anomalyanim__sheet");
     s.dropTarget("scene390Rift", [](Screen& s) {
         if (s.usesItem()) s.keep();
         s.remark("A fire can be put out. I'm less sure about a tear like that", 3900ms);
@@ -86,7 +90,7 @@ static void loadScene387(Screen& s) {
     showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
-    flames(s, "scene387_fireanim__sheet", 1800ms).when("act2_4_isfireon", "yes");
+    flames(s, "scene387_fireanim__sheet").when("act2_4_isfireon", "yes");
     s.hotspot("scene387Bicycle", bicycle);
     s.dropTarget("scene387to389", scene387to389);
     s.exit("scene387to388");
@@ -97,7 +101,8 @@ static void loadScene388(Screen& s) {
     s.background("scene388_open").when("act2_4_firebox", "open");
     showFireBox(s);
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
-    s.run(glow(s, s.picture("fire"), .6, .9));
+    const bool open = s.is("act2_4_firebox", "open");
+    s.run(glow(s, s.picture(open ? "fire_open" : "fire"), .6, .9));
     s.exit("scene388to295").when("act2_4_firebox", "closed");
     s.hotspot("scene388FireExtinguisher",
               [](Screen& s) {
@@ -135,7 +140,7 @@ static void loadScene389(Screen& s) {
     s.run(glow(s, s.picture("fire"), .7, .9));
     if (burns(s)) {
         s.loop("Fire_Loop");
-        flames(s, "scene389_fireanim__sheet", 1800ms);
+        flames(s, "scene389_fireanim__sheet");
     }
     s.dropTarget("scene389to358", scene389to358);
 }

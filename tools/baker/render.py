@@ -3,7 +3,7 @@ import fcntl, os, re, subprocess, tempfile, time
 from contextlib import contextmanager
 import numpy as np
 from PIL import Image
-from . import cave, flat, light
+from . import cave, fire, flat, light
 from .sources import SHELVES, Mistake, find, included, materials, read
 
 WIDTH, HEIGHT = 1920, 1200
@@ -106,10 +106,12 @@ def _place(places):
 
 
 def _materials(sheet, picture, folder):
-    """What the model is made of beside text, where POV-Ray finds it: NAME.svg.png and NAME.cave.inc."""
+    """What the model is made of beside text, where POV-Ray finds it: NAME.svg.png, NAME.cave.inc and NAME.fire.df3."""
     for name, path in materials(sheet.model.strings, sheet.art):
         if name.endswith('.cave'):
             os.symlink(cave.mesh_file(path), os.path.join(folder, name + '.inc'))
+        elif name.endswith('.fire'):
+            os.symlink(fire.heat_file(path), os.path.join(folder, name + '.df3'))
         else:
             os.symlink(flat.picture_file(path, picture.language or 'english'), os.path.join(folder, name + '.png'))
 

@@ -295,8 +295,8 @@ def included(text, art=ART, seen=None):
 
 
 def materials(text, art=ART):
-    """Drawings (.svg) and hollows in rock (.cave) that a text names, and where they are."""
-    for name in sorted(set(re.findall(r'"([^"\s]+\.(?:svg|cave))"', text))):
+    """Drawings (.svg), hollows in rock (.cave) and flames (.fire) that a text names, and where they are."""
+    for name in sorted(set(re.findall(r'"([^"\s]+\.(?:svg|cave|fire))"', text))):
         path = find(name, art)
         if not path:
             raise Mistake(f'there is no "{name}" in art/')
