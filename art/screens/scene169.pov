@@ -38,3 +38,4 @@ object { Block(<-2.3,0,-3.5>, <-1.42,HallTop,-3.3>, .02) Hazard(.18) } // the wa
 HotspotArea("scene169to170", <-2.2,0,5>, <2.2,3.2,5.1>)
 Hotspot("scene169Wheelchair", object { WheelChair rotate y*128 translate <-1.66,0,2.3> })
 Hotspot("scene169Stretcher", object { Stretcher transform StretcherAt })
+HotspotArea("scene169Board", <-2.2,1.30,-1.03>, <-2.17,2.24,.73>)

@@ -54,3 +54,4 @@ View(ChainAt+<.26,-.07,-.66>, ChainAt+<.0,-.105,-.03>, 52)
 #end
 Hotspot("scene172Padlock", box { ChainAt-<.11,.25,.06>, ChainAt+<.11,.10,-.06> })
 Hotspot("scene172_acidanim__sheet", box { ChainAt+<-.13,-.315,-.066>, ChainAt+<.13,.075,-.065> })
+HotspotGrown("scene172Letter", object { NoteOnBar }, .004)

@@ -27,3 +27,4 @@ HotspotGrown("scene175to215", object { ToolLockCase transform CabinetWheelsAt },
 Hotspot("scene175Background", box { <0,0,-CabinetD>, <CabinetW,CabinetH,0> translate CabinetAt transform LabsAt })
 HotspotGrown("scene175Crowbar", object { CrowbarThing translate CabinetAt transform LabsAt }, .01)
 HotspotGrown("scene175Screwdriver", object { ScrewdriverThing translate CabinetAt transform LabsAt }, .015)
+Hotspot("scene175List", box { <.09,.38,-.04>, <.26,.62,-.03> translate CabinetAt-z*CabinetD transform LabsAt })

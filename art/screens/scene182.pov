@@ -19,3 +19,4 @@ Called("near") LabTube(<-.4,2.5,3.4>, z, 1.1) WorkLamp(<1.05,1.15,3.5>, <-.2,1.2
 EyeLight(<-1.28,1.95,4.58>, Lab2)
 Hotspot("scene182Collapse", box { <-1.5,.0,6.2>, <1.6,2.6,6.4> })
 Hotspot("scene182to183", box { <-1.65,0,2.9>, <-1.5,2.16,4.9> })
+Hotspot("scene182Pictures", object { NoticeBoard(.62, .5, 4, 26) rotate -z*9 translate <-.92,1.42,-.003> transform Lab2At })

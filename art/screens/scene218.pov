@@ -14,3 +14,4 @@ DrumRoom() #if (LockDoor=2) union { PoisonLeak() SideReagents() transform Poison
 PoisonLight(PoisonAt)
 Hotspot("scene218to219", box { <0,0,0>, <LockDoorW,LockDoorH,.02> transform LockDoorAt })
 HotspotGrown("scene218to205", object { LockHatch transform LockDoorAt }, .01)
+HotspotArea("scene218Board", <-.60,1.20,DrumEnd-.02>, <-.06,1.86,DrumEnd>)

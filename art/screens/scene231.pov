@@ -80,3 +80,4 @@ Hotspot("scene231to232", union {
 })
 Hotspot("scene231to236", union { object { ShelfThing } object { ScopeFace transform ScopeAt } object { SlateBench(2.15, .80) transform ScopeBenchAt } })
 Hotspot("scene231Drawings", object { Drawings })
+HotspotArea("scene231Whirl", <-1.80,1.68,4.79>, <-.52,2.84,4.8>)

@@ -96,6 +96,9 @@ static void showLockDoor(Screen& s) {
     s.picture("dudoor_open").when("du_door", "open");
 }
 
+static const Screen::Handler seeBoard =
+    says("A wedding, and a hand that became a hen. Not a word about the lock");
+
 static void loadScene214(Screen& s) {
     s.seen("act2_1_chemicaldepotseen");
     s.background();
@@ -107,6 +110,8 @@ static void loadScene214(Screen& s) {
               says("There are large canisters and barrels here, holding all sorts of things"));
     s.hotspot("scene214Chemicals2",
               says("It looks like a warehouse. This must be where they kept the larger containers"));
+    s.hotspot("scene214Board", seeBoard);
+    s.hotspot("scene214Hoist", says("The hoist has jammed. Its chain doesn't move at all"));
     s.exit("scene214to216");
     s.exit("scene214to218");
 }
@@ -173,6 +178,7 @@ static void loadScene218(Screen& s) {
     s.background();
     showLockDoor(s);
     s.picture("vanadium").when("du_door", "open").when("vanadium", "no");
+    s.hotspot("scene218Board", seeBoard);
     s.hotspot("scene218to219", scene218to219);
     s.exit("scene218to205").when("du_door", "closed");
 }

@@ -26,6 +26,7 @@ static void loadScene231(Screen& s) {
     s.lamps({.32, .3});
     s.exit("scene231to232");
     s.exit("scene231to236");
+    s.hotspot("scene231Whirl", says("For this one, no sheet was large enough"));
     s.hotspot("scene231Drawings", seeDrawings);
 }
 

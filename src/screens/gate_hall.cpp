@@ -16,6 +16,7 @@ static void loadScene169(Screen& s) {
     s.words("gate", "scene169_gate_").when("medgate", "closed");
     s.lamps({.35, .35});
     s.exit("scene169to170");
+    s.hotspot("scene169Board", says("Recipes, a cat, an island. Not a word of what happened here", 3600ms));
     s.hotspot("scene169Wheelchair", says("Whoever sat here walked on without it"));
     s.hotspot("scene169Stretcher", says("It has straps. I'd rather not know who needed them"));
 }
@@ -100,6 +101,7 @@ static void loadScene172(Screen& s) {
         s.sprite("acid_anim", "scene172_acidanim__sheet", {Sequence::range(1, 16, 800ms, 0)}).alpha = 0;
     }
     s.dropTarget("scene172Padlock", scene172Padlock).unlessBusy();
+    s.hotspot("scene172Letter", says("A letter, tied to the bars. It isn't meant for me")).unlessBusy();
 }
 
 // --- Screen 173: the auditorium's door
@@ -166,6 +168,8 @@ static void loadScene175(Screen& s) {
         .when("toolcabinet", "open");
     s.hotspot("scene175Sign",
               says("I'd guess this is being used as an old tool cabinet, I wonder if I could get it open"))
+        .when("toolcabinet", "closed");
+    s.hotspot("scene175List", says("A list of borrowed tools. The code isn't on it"))
         .when("toolcabinet", "closed");
     s.exit("scene175to215").when("toolcabinet", "closed");
 }

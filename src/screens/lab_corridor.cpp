@@ -35,6 +35,9 @@ static void addBlinkingLamp(Screen& s, double bright) {
     s.run(blink(s, {"light_blink"}, {200ms, 500ms, 50ms, bright}));
 }
 
+static const Screen::Handler seeBottles = says("Whatever is in these bottles, I don't need it");
+static const Screen::Handler seeCanisters = says("Gas and oxygen canisters, all of them highly pressurised");
+
 // --- Screens 177 and 178: as one enters; the first laboratory
 
 static void loadScene177(Screen& s) {
@@ -49,6 +52,7 @@ static void loadScene177(Screen& s) {
     s.exit("scene177to184");
     s.hotspot("scene177Board",
               says("A fern, a deer, a boat. They hung up what was missing down here", 3600ms));
+    s.hotspot("scene177Trolley", seeBottles);
     s.hotspot("scene177Mop", says("The floor is still wet", 2800ms));
     s.hotspot("scene177Bucket",
               says("Somebody dropped the mop and ran. The bucket stayed at its post", 3600ms));
@@ -74,7 +78,7 @@ static void loadScene179(Screen& s) {
     s.lamps({.42});
     s.exit("scene179to180");
     s.exit("scene179to181");
-    s.hotspot("scene179Crates", says("Gas and oxygen canisters, all of them highly pressurised"));
+    s.hotspot("scene179Crates", seeCanisters);
 }
 
 static void scene180Door(Screen& s) {
@@ -100,6 +104,9 @@ static void loadScene220(Screen& s) {
 
 // --- Screens 181 to 183: past the coats to the second laboratory
 
+static const Screen::Handler seePictures =
+    says("Vacation pictures. Somebody's best days, but nothing I need");
+
 static void loadScene181(Screen& s) {
     s.background();
     addBlinkingLamp(s, .8);
@@ -107,6 +114,9 @@ static void loadScene181(Screen& s) {
     s.hotspot("scene181Board",
               says("A cake, a lost cat, a bear with a fever. They didn't only work here", 3800ms));
     s.hotspot("scene181Coats", says("Lab coats. Their owners never came back for them"));
+    for (auto left : {"scene181Bag", "scene181Boots"})
+        s.hotspot(left, says("Left behind in a hurry, like the coats"));
+    s.hotspot("scene181Lockers", says("The lockers are empty. Somebody had time to pack"));
     s.exit("scene181to182");
 }
 
@@ -125,6 +135,7 @@ static void loadScene182(Screen& s) {
     s.lamps({.45});
     s.hotspot("scene182Collapse",
               says("Another cave-in. What is it that makes this whole facility so unstable?"));
+    s.hotspot("scene182Pictures", seePictures);
     s.exit("scene182to183");
 }
 
@@ -135,7 +146,7 @@ static void loadScene183(Screen& s) {
     addDoor(s, "scene183_door_sheet");
     s.lamps({.45});
     s.hotspot("scene183Door", remoteDoor("lab2door", 231)).unlessBusy();
-    s.hotspot("scene183Pictures", says("Vacation pictures. Somebody's best days, but nothing I need"));
+    s.hotspot("scene183Pictures", seePictures);
     s.hotspot("scene183Label",
               says("The label is too faded to read. Or perhaps somebody scratched it out", 4400ms));
 }
@@ -161,6 +172,9 @@ static void loadScene185(Screen& s) {
     s.lamps({.35});
     for (auto wing : {"scene185Door1", "scene185Door2"})
         s.hotspot(wing, remoteDoor("chemstoragedoor", 209)).unlessBusy();
+    s.hotspot("scene185Suits", says("Protective suits. They're so brittle that they'd tear at once"));
+    s.hotspot("scene185Canisters", seeCanisters);
+    s.hotspot("scene185Bottles", seeBottles);
 }
 
 Place labCorridor() {

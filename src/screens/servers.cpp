@@ -26,6 +26,7 @@ static void loadScene221(Screen& s) {
     s.hotspot("scene221Reel", says("It got as far as its tape allowed. I know the feeling", 3600ms));
     s.exit("scene221to226");
     s.exit("scene221to222");
+    s.hotspot("scene221Cup", says("The cup is still full. Somebody meant to come right back"));
     s.exit("scene221to223");
 }
 
