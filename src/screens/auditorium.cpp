@@ -31,7 +31,7 @@ static void scene176to189(Screen& s) {
     s.consume();
     s.play("remove_wooden_barricade");
     s.save("aud_projdoor", "closed");
-    s.remark("That did it, but the crowbar got bent. It stays here", 3900ms);
+    s.remark("That did it, but the crowbar got bent. It's no use any more", 3900ms);
 }
 
 static void loadScene176(Screen& s) {
