@@ -24,3 +24,4 @@ Neglect(.5, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) Light
 Hotspot("scene10to11", box { <-.98,.1,-.65>, <.98,DeckTop+.1,.62> transform MachineAt })
 Hotspot("scene10to12", box { <-.79,1.25,.70>, <.79,2.17,1> transform MachineAt })
 DialPlaces(MachineAt)
+HotspotGrown("scene10Book", box { <-.36,.92,-.25>, <.36,1.12,.25> rotate y*24 translate <1.98,0,1.25> transform MachineAt }, .01)

@@ -28,7 +28,7 @@ Neglect(.7, 1) LightPool(<-5.6,1.2,2.8>, 2.6, <1.1,1.05,1>, <.55,.68,.9>)
   rotate y*30 translate <2.50,1.72,-.10>
  }
 }
-WestHall() MessHallBehind() WestLights()
+WestHall() union { MessHallBehind() clipped_by { plane { x, -7 } } } WestLights() // its near end lies where the storage room is seen
 #declare MessSignAt = transform { scale <2.6,1,1> translate -x*2.275 transform MessSignAt } // its word can't be read from here: the bowl fills the sign
 WestHallNear()
 #declare LampColor = <1,.84,.62>; Pendant(<-4.85,2.12,2.6>, <.42,.14,.03>, 0, 1.7) AirBeam(<-4.85,2.12,2.6>, <-4.85,0,2.6>, 45, LampColor*.1)

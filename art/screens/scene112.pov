@@ -3,7 +3,6 @@ scene112             Credit=0
 scene112_glowstick   on scene112  Stick=1
 scene112_glowstickdropped  on scene112  Stick=3
 scene112_dooropen    on scene112  Grate=2
-scene112_beam        on scene112_dooropen  Beam1=1
 scene112_walletopen  on scene112  Wallet=1
 scene112_coin        on scene112_walletopen  Dollar=1
 scene112_light1      on scene112  lamp table *.4

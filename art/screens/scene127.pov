@@ -22,3 +22,4 @@ NightFill(<0,2,6>, .6, 2) #if (LampOn) light_source { <.7,.7,6.5>, rgb FromJunct
 HotspotShape("scene127Rubble", array[6] { <-.4,0,7.5>, <-.1,.5,8.0>, <.2,1.1,8.2>, <1.0,1.3,8.2>, <1.0,0,7>, <.2,-.1,7> })
 Hotspot("scene127Door", box { <-.05,1.05,HallEnd-.05>, <.97,2.1,HallEnd> })
 HotspotGrown("scene127to143", object { box { <0,0,-.2>, <.62,.7,0> } transform DeadBoxAt }, .01)
+HotspotArea("scene127Coil", <-1.05,1.48,7.36>, <-.96,1.95,7.74>)

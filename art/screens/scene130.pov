@@ -26,3 +26,4 @@ HotspotShape("scene130Chasm", array[6] { <-1.8,.9,9>, <-1.8,.2,4.6>, <-.1,0,4.6>
 HotspotShape("scene130to131", array[6] { <-1.5,0,3.7>, <.1,0,3.7>, <1.3,0,6.4>, <1.3,0,8.8>, <-1.0,0,8.8>, <-1.1,0,6.4> })
 HotspotShape("scene130Across", array[4] { <-1.8,0,FarEdge-.5>, <-1.8,2.5,FarEdge>, <1.8,2.5,FarEdge>, <1.8,0,FarEdge-.5> })
 HotspotGrown("scene130Train", object { ToyTrain scale 1.25 rotate -y*62 translate <-1.12,0,4.50> }, .008)
+HotspotArea("scene130Hose", <1.62,1.17,3.93>, <1.8,1.67,4.37>)

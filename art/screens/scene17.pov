@@ -12,3 +12,4 @@ Neglect(.5, 1) LightPool(<2.75,1,3>, 2.2, <1.2,1.12,1>, <.45,.6,.85>) AirGlow(<2
 Hotspot("scene17Shelves", object { Racks })
 Hotspot("scene17Shelf3", object { Rack3 translate RackAt(2) })
 Hotspot("scene17Horse", object { PackedHorse scale .85 rotate y*-14 translate <1.72,.005,1.98> })
+HotspotArea("scene17Train", <2.35,0,2.05>, <3.65,.16,2.75>)

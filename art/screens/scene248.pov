@@ -21,5 +21,7 @@ union { object { RoundMap } object { Decal("upper_plan_near.svg", 1.16, .78) tra
  #for (I,0,1) cylinder { 0, x*.07, .007 rotate y*I*14 translate <.2+I*.1,.007,-.07> Matt(<.6,.58,.5>) } #end
  object { WallCrack(.6, .7, 2) translate <-.15,.95,0> } transform MapAt }
 #declare LampColor = <1,.82,.58>; Shine(<-9.98,1.95,2.7>, .9, .7) Shine(<-9.6,1.25,3>, .45, .6) NightFill(<-9.4,1.2,3.9>, 2, .6)
-Hotspot("scene248Map", object { MapFrame transform MapAt })
+Hotspot("scene248Map", box { <0,0,-.05>, <1.3,.92,0> transform MapAt })
+Hotspot("scene248Posters", box { <-.29,.20,0>, <-.06,.74,.001> transform MapAt })
+Hotspot("scene248Drawings", box { <1.36,.20,0>, <1.57,.77,.001> transform MapAt })
 HotspotGrown("scene248Coin", object { CoinThing transform MapAt }, .015)

@@ -17,3 +17,4 @@ object { CornerWear(.96, 2.05, 1) translate <0,1.05,15.597> }
 #declare LampColor = <1,.76,.44>; Gleam(<.55,2.6,14.5>, <-.15,1.2,15.6>, 1.5, 42)
 Hotspot("scene59Door", box { <-.5,0,15.5>, <.5,2.1,15.6> })
 HotspotGrown("scene59to103", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .01)
+HotspotArea("scene59Valve", <-1.22,.79,14.95>, <-1.08,1.01,15.21>)

@@ -23,6 +23,7 @@ object { SafeFrame } object { SafeDoor } box { <-1,-1,.1>, <1,1,.2> texture { Da
  Hotspot(concat("button_",str(N,0,0)), box { <DialX(N)-.045,.072,-.02>, <DialX(N)+.045,.14,0> })
  Hotspot(concat("button_",str(N+6,0,0)), box { <DialX(N)-.045,-.14,-.02>, <DialX(N)+.045,-.072,0> })
 #end
+Hotspot("scene95Handle", box { <-.10,-.245,-.06>, <.10,-.155,-.04> })
 Hotspot("scene95_up", box { <DialX(1)-.035,.08,-.02>, <DialX(1)+.035,.13,0> })
 Hotspot("scene95_down", box { <DialX(1)-.035,-.13,-.02>, <DialX(1)+.035,-.08,0> })
 light_source { <-.25,.05,-.7>, rgb <1.1,.85,.55>*.34*LampOn spotlight point_at <.03,-.225,0> radius 3 falloff 14 shadowless } // so that green shows in the handle's shadow

@@ -55,3 +55,6 @@ Hotspot("scene98to128", object { GoodLocker transform LockerAt })
 HotspotGrown("scene98to129", object { ToolBox transform BoxAt }, .01)
 Hotspot("scene98Tools", object { ToolWall })
 Hotspot("scene98ToolBoxLid", object { ToolLid translate <0,0,-BoxSize.z> rotate x*104 translate <0,BoxSize.y,BoxSize.z> transform BoxAt }) // open
+HotspotArea("scene98Coil", <-6.26,1.30,7.7>, <-5.84,1.82,7.8>)
+HotspotArea("scene98ShutLocker", <-5.10,0,7.26>, <-4.64,1.92,7.261>)
+HotspotArea("scene98ShutLockers", <-4.18,1.05,7.26>, <-3.2,1.92,7.261>) // above the bench

@@ -13,11 +13,21 @@ WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
     s.background();
     s.heardOnWayBack("wallsafe", "open", "open_hatch_01");
     for (int dial = 1; dial <= 6; ++dial) {
-        s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", {Sequence::range(1, shapes, 1s)});
+        grip(dial,
+             s.sprite(idOf(dial), "scene95_" + idOf(dial) + "_sheet", {Sequence::range(1, shapes, 1s)}));
         set(dial, shapeOf(s, dial));
         s.hotspot("button_" + std::to_string(dial), [this, dial](Screen&) { turn(dial, 1); });
         s.hotspot("button_" + std::to_string(dial + 6), [this, dial](Screen&) { turn(dial, -1); });
     }
+    s.hotspot("scene95Handle",
+              [](Screen& s) { s.remark("The handle won't move until the shapes are right"); });
+}
+
+void WallSafe::grip(int dial, stage::Object& face) {
+    worked(face, [this, dial, &face](const stage::Touch& touch) {
+        if (touch.phase != stage::Touch::ended) return;
+        turn(dial, touch.at.y - touch.start.y > face.height / 4 ? -1 : 1);
+    });
 }
 
 void WallSafe::show(Screen& s) {

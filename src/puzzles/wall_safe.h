@@ -14,6 +14,7 @@ class WallSafe : public CloseUp {
     bool isOutOfReach() const override { return s.is("wallsafe", "open"); }
 
   private:
+    void grip(int dial, stage::Object& face);  // a tap or a pull upwards turns it on, one downwards back
     void turn(int dial, int by);
     void set(int dial, int shape);
     void openWhenSet();

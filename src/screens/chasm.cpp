@@ -55,6 +55,7 @@ static void loadScene130(Screen& s) {
     s.dropTarget("scene130to131",
                  across(1, "No way I can make that jump. Best if I look around a little more"));
     s.dropTarget("scene130Across", across(1, "No way I can make that jump"));
+    s.hotspot("scene130Hose", says("That hose reaches far down. It would never hold me"));
     s.hotspot("scene130Train", says("A wooden train. One passenger is still aboard"));
 }
 
@@ -94,6 +95,7 @@ static void loadScene132(Screen& s) {
     s.background();
     showFarSideFromNear(s);
     s.lamps({.6, .5});
+    s.hotspot("scene132Board", everydayNotes);
     s.exit("scene132to133");
     s.door("scene132to136", "act1_3_officedoor", "Wood_Door_Open_3");
 }
@@ -132,6 +134,7 @@ static void loadScene133(Screen& s) {
     showFarSideFromNear(s);
     s.picture("buttonlight").when("elevatordoor", "open");
     s.lamps({.6, .5});
+    s.hotspot("scene133Board", everydayNotes);
     s.hotspot("scene133Door", scene133Door).unlessBusy();
     s.exit("scene133to134");
     s.hotspot("scene133to135", scene133to135);

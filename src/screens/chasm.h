@@ -21,4 +21,7 @@ inline void showFarSide(Screen& s) {
     s.picture("fuseboxopen").whenNot("fusebox", "closed");
 }
 
+// The boards along it.
+inline const Screen::Handler everydayNotes = says("Everyday notes. Nobody here was planning to leave");
+
 }  // namespace game

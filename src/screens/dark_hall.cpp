@@ -25,6 +25,7 @@ static void loadScene127(Screen& s) {
     s.hotspot("scene127Rubble",
               says("No wonder the lights don't work in this section, the entire ceiling has "
                    "collapsed"));
+    s.hotspot("scene127Coil", says("Old cable, too brittle to be of any use"));
     s.lid("scene127to143", "act1_3_darkfusebox", "open_hatch_03");
 }
 

@@ -78,9 +78,11 @@ static void scene139Ziptie(Screen& s) {
         s.play("scissors_cut_01");
         s.play("scissors_cut_02", 500ms);
     } else if (s.uses("item_scissors1") || s.uses("item_scissors2")) {
-        s.remark(
-            "Not quite sharp enough to cut through, perhaps I should find both halves of the scissors first",
-            4400ms);
+        const bool bothFound = s.is("scissors1", "yes") && s.is("scissors2", "yes");
+        s.remark(bothFound ? "One half alone won't cut. I should put the scissors together first"
+                           : "Not quite sharp enough to cut through, perhaps I should find both halves of "
+                             "the scissors first",
+                 4400ms);
     } else {
         s.remark("The drawer's being locked by a pair of particularly strong zip ties", 4400ms);
     }

@@ -22,6 +22,7 @@ static void loadScene27(Screen& s) {
     s.hotspot("scene27Pump", says("The pump has given up. The water hasn't"));
     s.hotspot("scene27Raincoats",
               says("Two raincoats, hung up to dry. Down here that takes decades", 3600ms));
+    s.hotspot("scene27Coil", says("Old cable, too brittle to be of any use"));
     s.lamps({.44, .3, .3});
 }
 
@@ -69,6 +70,7 @@ static void loadScene28(Screen& s) {
     s.picture("pipe").when("pipe2", "unscrewed");
     s.dropTarget("scene28Water", scene28Water).unlessBusy();
     s.hotspot("scene28Shelf", scene28Shelf);
+    s.hotspot("scene28Valve", says("Closing a valve won't help. The water's already in"));
     for (const auto live : {"scene28Cables", "scene28FuseBox"})
         s.hotspot("scene28FuseBox",
                   says("The water's being electrified by that fuse box. I need to be careful", 4200ms), live);

@@ -20,6 +20,7 @@ static void loadScene108(Screen& s) {
     s.lamps({.52, .46});
     s.hotspot("scene108Suitcases",
               says("Packed, and never collected. They're as heavy as they were that evening", 3800ms));
+    s.hotspot("scene108Board", everydayNotes);
     s.exit("scene108to109");
     s.exit("scene108to130");
 }
@@ -62,6 +63,8 @@ static void loadScene248(Screen& s) {
     s.background();
     s.words("map", "scene248_map_");
     s.hotspot("scene248Map", says("Another floor map, this time of the second level", 4100ms));
+    s.hotspot("scene248Posters", everydayNotes);
+    s.hotspot("scene248Drawings", says("A balloon and an umbrella. Somebody missed the weather", 3600ms));
     s.thing("scene248Coin", "dollar2", "item_dollarcoin2", "CoinPickUp", "Picked up a dollar coin", 3400ms,
             "scene248_coin");
 }

@@ -36,7 +36,6 @@ static void loadScene112(Screen& s) {
     s.background();
     showGlowstick(s);
     s.picture("dooropen").when("act1_3_kitchendoor2", "open");
-    s.picture("beam").when("act1_3_kitchendoor2", "open").when("woodenplank1", "no");
     s.picture("walletopen").when("act1_3_wallet", "open");
     s.picture("coin").when("act1_3_wallet", "open").when("dollar1", "no");
     s.lamps({.42, .38});
@@ -49,8 +48,10 @@ static void loadScene112(Screen& s) {
 static void loadScene113(Screen& s) {
     s.background();
     s.hotspot("scene113Wallet", [](Screen& s) {
-        s.remark(s.is("dollar1", "no") ? "Empty, save for that coin" : "Empty. I hope its owner won't mind");
+        s.remark(s.is("dollar1", "no") ? "Empty, save for that coin"
+                                       : "No money left. I hope its owner won't mind");
     });
+    s.hotspot("scene113Photo", says("Hand in hand by the sea. I'll leave them together"));
     s.thing("scene113Coin", "dollar1", "item_dollarcoin1", "CoinPickUp", "Picked up a dollar coin", 3500ms,
             "scene113_coin");
 }

@@ -46,12 +46,15 @@ static void loadScene14(Screen& s) {
 static const Screen::Handler packedHorse =
     says("A rocking horse, half packed. There was no room for it in the end", 3600ms);
 
+static const Screen::Handler toyTrain = says("A toy train. Its owner left on the big one");
+
 static void loadScene15(Screen& s) {
     s.seen("act1_1_boxesseen");
     s.background();
     s.picture("propanetank").when("propanetank", "no");
     s.exit("scene15to16");
     s.exit("scene15to17");
+    s.hotspot("scene15Train", toyTrain);
     s.hotspot("scene15Horse", packedHorse);
     s.lamps({.5});
 }
@@ -69,6 +72,7 @@ static void loadScene17(Screen& s) {
     s.background();
     s.hotspot("scene17Shelves", says("These boxes come off as being stacked this way deliberately"));
     s.hotspot("scene17Shelf3", says("Guess that last shelf couldn't handle the weight of those boxes"));
+    s.hotspot("scene17Train", toyTrain);
     s.hotspot("scene17Horse", packedHorse);
 }
 

@@ -30,13 +30,15 @@ static void scene9CabinDoor(Screen& s) {
     }
 }
 
+static const Screen::Handler weighersBook = says("Weights, page after page. The last entry is the cat");
+
 static void loadScene9(Screen& s) {
     s.background();
     showScale(s);
     s.exit("scene9to10");
     s.hotspot("scene9Axe",
               says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
-    s.hotspot("scene9Book", says("Weights, page after page. The last entry is the cat"));
+    s.hotspot("scene9Book", weighersBook);
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
     s.lamps({.598, .414, .414, .3956});
 }
@@ -49,6 +51,7 @@ static void loadScene10(Screen& s) {
     s.dropTarget("scene10to11",
                  [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");
+    s.hotspot("scene10Book", weighersBook);
 }
 
 Place scale() {

@@ -15,6 +15,9 @@ static void loadScene98(Screen& s) {
     s.lamps({.45, .42});
     s.hotspot("scene98Boxes", says("Some storage boxes, this room must serve as a supply room"));
     s.hotspot("scene98Lockers", says("Nothing of value in those lockers"));
+    for (const auto shut : {"scene98ShutLocker", "scene98ShutLockers"})
+        s.hotspot(shut, says("Jammed shut. Only one of them was worth a padlock"));
+    s.hotspot("scene98Coil", says("Old cable, too brittle to be of any use"));
     s.hotspot("scene98Tools", says("Every tool has its painted outline. Every last one is gone", 3700ms));
     s.exit("scene98to128");
     s.exit("scene98to129", "scene98ToolBoxLid").when("act1_3_toolbox", "open");

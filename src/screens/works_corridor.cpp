@@ -97,6 +97,7 @@ static void loadScene59(Screen& s) {
     s.background();
     s.words("text", "scene59_door_");
     s.hotspot("scene59Door", says("It's locked. Looks like I'll need a code to unlock it", 3800ms));
+    s.hotspot("scene59Valve", says("That's for the heating. I'd better leave it alone"));
     s.exit("scene59to103");
 }
 
