@@ -74,3 +74,4 @@ Hotspot("scene197to201", union { object { LabBenchThing transform BenchAt } obje
 Hotspot("scene197Knitting", object { Stool })
 FireLamps()
 Hotspot("scene197Cabinet", object { FireBody transform FireAt })
+HotspotGrown("scene197Flask", object { LabFlask(0) translate ShelfFlask transform ScalesAt }, .02)

@@ -46,6 +46,7 @@ static void loadScene197(Screen& s) {
     s.exit("scene197to198");
     s.exit("scene197to201");
     s.hotspot("scene197Cabinet", [](Screen& room) { room.go(198); });
+    s.hotspot("scene197Flask", [](Screen& room) { room.go(208); }).when("flask", "no");
     s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time"));
 }
 
