@@ -14,7 +14,7 @@ constexpr Time flame = 70ms;  // from one to the next
 // The fire's light on what stands there, in time with its flames. It dies down with them, and then only
 // the embers still glow.
 static Script glow(Screen& s, stage::Object& fire, double least, double most) {
-    constexpr double embers = .15;
+    constexpr double embers = .12;
     fire.alpha = burns(s) ? least : embers;
     co_await 180ms;
     for (double now = fire.alpha, next;; now = next) {
