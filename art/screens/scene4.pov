@@ -24,7 +24,8 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 // Snow lies before the mouth, heaped against the ledge; it thins out over the earth, and the wind carried its last grains further
 #declare Swell = function(Q) { min(1,max(0,Q))*min(1,max(0,Q))*(3-2*min(1,max(0,Q))) }
 #declare Heaped = function(x,z) { (.56*Swell((x-.92)/.55)+.22*Swell((x-1.35)/.6))*Swell((2.40-z)/.65)*Swell(z+.5) }
-#declare Depth = function(x,z) { sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085
+#declare AtPost = function(x,z) { .17*exp(-16*pow(x-1.43,2)-22*pow(z-.30,2))*(.7+.6*f_noise3d(x*9,2,z*9)) } // the wind piled it up round the post's foot
+#declare Depth = function(x,z) { sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085+AtPost(x,z)
  +.075*(f_noise3d(x*2.1,3,z*1.5)-.5)+.050*(f_noise3d(x*5.5,1,z*4)-.5)+.014*(f_noise3d(x*17,4,z*13)-.5)-.08*max(0,1-pow(x/.8,4)) }
 #declare BlownIn = height_field {
  function 800, 1040 { min(1,max(0,Depth(x*4-2,4.4-5.2*y))+.045*Swell((Depth(x*4-2,4.4-5.2*y)+.14)/.14)) } smooth

@@ -36,6 +36,11 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   sphere_sweep { linear_spline 5, P, R*.8, P+Lies*L*.04, R, P+Lies*L*.35, R*(.68+.14*rand(S)), P+Lies*L*.7, R*.38, P+Lies*L, .0015 }
   #end
   pigment { rgb <.30,.46,.72> } normal { bumps .3 scale .02 } finish { Frosty specular 1 } }
+ union { // the insulators' arms are screwed to the boards, and braced
+  #for (I,0,1) #local Foot = <1.62+I*.5,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
+   Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 }
+   #for (K,-1,1,2) sphere { Foot+<0,K*.036-.008,-.011>, .0075 } #end #end
+  texture { CastIron } transform BoxAt }
  union { // the rope's peg
   cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 } sphere { <0,-.012,-.098>, .0175 }
   texture { CastIron } translate <2.5,.02,.3> transform BoxAt }
