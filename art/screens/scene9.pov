@@ -18,19 +18,30 @@ scene9_light4     on scene9  lamp corner *.7
 // Screen 9: the hall with the machine (10) and the cabin's door.
 #include "scale.inc"
 #include "scale_near.inc"
+#include "worn_stone.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 #macro Rubble(Lo, Hi, N, Size) // from near: the same stones in the same places, their edges worn round and chipped
- union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1); #local Face = array[7];
-  #for (K,0,6) #local Face[K] = vnormalize(Between(<-1,-1,-1>,<1,1,1>)+<.001,0,0>); #local Face[K] = Face[K]/(.55+.3*Rnd()); #end
-  #local Turn = Between(<0,0,0>,<360,360,360>); #local P = array[17][25];
-  #for (J,0,16) #for (L,0,24)
-   #local D = vrotate(<0,cos(J*pi/16),sin(J*pi/16)>, y*mod(L,24)*15); #local Near = pow(abs(D.x),8)+pow(abs(D.y),8)+pow(abs(D.z),8);
-   #for (K,0,6) #local Near = Near+pow(max(0,vdot(D,Face[K])),8); #end
-   #local P[J][L] = D*S*pow(Near,-1/8)*(.93+.22*f_noise3d(D.x*2.6+I,D.y*2.6,D.z*2.6)+.12*f_noise3d(D.x*8,D.y*8+I,D.z*8));
-  #end #end
-  object { Net(P, 16, 24) texture { MineRock scale .35 } rotate Turn translate Between(Lo,Hi)*<1,0,1>+y*(Lo.y+S*.2) }
+ union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1);
+  object { WornStone(S, I) texture { MineRock scale .35 } rotate Between(<0,0,0>,<360,360,360>) translate Between(Lo,Hi)*<1,0,1>+y*(Lo.y+S*.2) }
  #end }
 #end
+// Firewood, thick and thin, each log where it came to rest on those below it
+#declare CabinFront = union {
+ object { CabinFront clipped_by { union { box { <1.925,.121,-.7>, <3.63,.95,-.001> } box { <2.001,-.1,-.7>, <3.63,.2,-.001> } inverse } } }
+ #local S = seed(6); #local N = 58; #local Log = array[N]; #local R = array[N];
+ #for (I,0,N-1) #local R[I] = .040+.034*pow(rand(S),1.3); #local Log[I] = y*9;
+  #for (K,0,60) #local X = 2.0+1.5*(K+rand(S))/61; #local Y = R[I];
+   #for (J,0,I-1) #local Off = abs(X-Log[J].x); #if (Off<R[I]+R[J]) #local Y = max(Y, Log[J].y+sqrt(pow(R[I]+R[J],2)-Off*Off)); #end #end
+   #if (Y<Log[I].y & abs(X-2.75)<.76-R[I]-.5*Y) #local Log[I] = <X,Y,0>; #end
+  #end
+  #local Shade = .62+.5*rand(S); #local Grey = rand(S);
+  union {
+   cylinder { 0, z*.34, R[I] texture { Bark rotate y*90 translate Log[I] } }
+   cylinder { -z*.001, z*.01, R[I]*(.84+.08*rand(S)) texture { SawnEnd translate <.016,.012,0>*(2*rand(S)-1) }
+    texture { pigment { rgb Shade*<1,.90+.12*Grey,.72+.45*Grey> filter 1 } finish { diffuse 0 } } }
+   scale <1,.93+.07*rand(S),1> rotate z*360*rand(S) rotate <3*rand(S)-1.5,8*rand(S)-4,0> translate Log[I]-z*(.35+.07*rand(S))
+  }
+ #end }
 ScaleHall()
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
