@@ -13,6 +13,13 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 PassageFloor] [.26 MineRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
+// The cart was pushed off the track, out of the way: it stands beside it on all four wheels, as the ground slopes there
+#declare CartWas = transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> } // where passers-by see it
+#macro Wheel(X, Z) trace(TunnelRock, Placed(<X*.44,1.1,Z*.43>, transform { rotate -y*14 translate <1.05,0,14.3> }), -y) #end
+#local A = Wheel(-1,-1); #local B = Wheel(1,-1); #local C = Wheel(-1,1); #local D = Wheel(1,1);
+#local Across = vnormalize(B+D-A-C); #local Up = vnormalize(vcross(C+D-A-B, Across)); #local Along = vcross(Across, Up); #local Middle = (A+B+C+D)/4-Up*.015;
+#declare Trolley = object { Trolley
+ matrix <Across.x,Across.y,Across.z, Up.x,Up.y,Up.z, Along.x,Along.y,Along.z, Middle.x,Middle.y,Middle.z> transform { CartWas inverse } }
 Tunnel() AtTheFork()
 object { AirDuct }
 union { // the duct turns into the rock where the way bends
@@ -61,18 +68,6 @@ union { #local S = seed(4); #for (I,0,21) #local Size = .16+.30*pow(rand(S),2);
    translate trace(Fallen, Ends+<-1.5+2.0*pow(rand(S),1.3),3,-.95+1.5*rand(S)>, -y)+y*Size*.12 } #end
  pigment { granite scale .2 color_map { [.2 rgb <.13,.115,.095>] [.8 rgb <.27,.24,.20>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
-// the cart's near corner came down on a stone, and the wheel that it lost lies beside it
-#local Up = y; #local Foot = trace(TunnelRock, Placed(<.46,.3,-.70>, transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> }), -y);
-object { Chunk(3) scale <.36,.21,.32> rotate y*35 translate Foot+y*.020
- pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 } }
-union {
- #local At = trace(TunnelRock, Foot+<.36,1,-.26>, -y, Up); #local Up = vnormalize(Up+y*2); #local Level = vnormalize(vcross(Up, z)); #local Along = vcross(Level, Up);
- cylinder { y*-.02, y*.018, .172 } cylinder { 0, y*.052, .148 } torus { .136,.013 translate y*.052 } cylinder { 0, y*.078, .046 } torus { .034,.010 translate y*.078 }
- cylinder { y*.07, y*.0795, .026 texture { Dark } }
- #for (I,0,4) cylinder { y*.05, y*.0526, .027 translate x*.088 rotate y*I*72 texture { Dark } } #end
- pigment { granite scale .2 color_map { [.3 rgb <.085,.055,.04>] [.7 rgb <.16,.085,.05>] } } finish { diffuse .9 specular .3 roughness .04 }
- matrix <Level.x,Level.y,Level.z, Up.x,Up.y,Up.z, Along.x,Along.y,Along.z, At.x,At.y+.004,At.z>
-}
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
 union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } object { Label(23, .29, .29) translate <.005,.005,-.001> } // points to the mouth
  scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
@@ -80,6 +75,7 @@ union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } objec
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
 // the floor gives some back, or ledges are black from below
 #if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.5 shadowless fade_distance 1.4 fade_power 2 } #end
+#if (LampOn) light_source { <.70,.30,12.95>, rgb LampGlow*.75 shadowless fade_distance .7 fade_power 2 } #end // so that the cart's wheels are seen
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
 #declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
@@ -91,4 +87,4 @@ Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
 Neglect(.4, 1) LightPool(<.5,.6,14.4>, 2, <1.25,1.1,.95>, <.45,.68,1>)
 AirGlow(Way(14.2)+y*.82, .55, LampGlow*.2)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
-Hotspot("scene7Cart", object { Trolley rotate -z*4 rotate y*24 translate <.82,-.02,14.7> })
+Hotspot("scene7Cart", object { Trolley transform CartWas })
