@@ -17,7 +17,7 @@ View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-PearlLight(1.5)
+PearlLight(3.4)
 TearFireLight(.9)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)

@@ -14,7 +14,7 @@ View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 #declare BurntFloor = texture { BurntFloor finish { diffuse .8 specular .10 roughness .03 reflection { .01,.12 falloff 3 } } }
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
-#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(.88) no_radiosity } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(1) no_radiosity } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
  // the bell's wire, in the bell's shadow
  cylinder { <.50,BoxH/2+.05,.10>, <.67,BoxH/2+.05,.10>, .0145 pigment { rgb <.20,.17,.14> } finish { diffuse .8 emission .22*(strcmp(Alone,"")=0) } no_shadow transform BoxAt }
  // the bend's inner wall has its band too

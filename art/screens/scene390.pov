@@ -15,7 +15,7 @@ View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-PearlLight(1.2)
+PearlLight(2.8)
 TearFireLight(.9)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)
