@@ -488,11 +488,13 @@ class Easel:
     def save(self):
         for p in self.sheet.pictures:
             if p.name in self.wanted and not self.paint(p).hung:
-                os.makedirs(os.path.dirname(self.sheet.file(p)), exist_ok=True)
+                file = self.sheet.file(p)
+                os.makedirs(os.path.dirname(file), exist_ok=True)
                 image, quality = self.paint(p).image, 82
                 if p.frames > 1:  # they pass quickly, and the fine steps of smoke would be half of the file
                     image, quality = light.stepped(image), 76
-                image.save(self.sheet.file(p), quality=quality, method=6, lossless=bool(p.pixels))
+                image.save(file + '.new', 'WEBP', quality=quality, method=6, lossless=bool(p.pixels))
+                os.replace(file + '.new', file)  # whoever is interrupted leaves no half a picture
         self.write()
 
     def write(self):
