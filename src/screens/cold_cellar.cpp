@@ -59,11 +59,11 @@ static void scene357LN(Screen& s) {
     } else if (s.uses("item_ladle")) {
         s.keep();
         s.perform(scoop(s));
-    } else if (s.uses("item_thermos") && s.is("act2_4_ladle", "no")) {
-        s.remark("The thermos would hold it. But I need something with a long handle to get it out", 4400ms);
     } else if (s.uses("item_thermos") && s.is("act2_4_ladle", "filled")) {
         s.remark("The ladle is full already. I can pour it into the thermos", 3900ms);
-    } else if (s.uses("item_thermos") || (!s.usesItem() && s.is("act2_4_hasscoopedln", "no"))) {
+    } else if (s.uses("item_thermos")) {
+        s.remark("The thermos would hold it. But I need something with a long handle to get it out", 4400ms);
+    } else if (!s.usesItem() && s.is("act2_4_hasscoopedln", "no")) {
         s.remark("I'll need a safe way to retrieve the liquid nitrogen", 3900ms);
     } else if (s.usesItem() && !s.uses("item_ladleln")) {
         s.wontWork();

@@ -40,6 +40,8 @@ static void loadScene9(Screen& s) {
               says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
     s.hotspot("scene9Book", weighersBook);
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
+    s.hotspot("scene9Boots",
+              says("Leather boots, cracked at the folds. They wouldn't keep out a puddle", 3600ms));
     s.lamps({.598, .414, .414, .3956});
 }
 
