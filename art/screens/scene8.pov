@@ -9,8 +9,26 @@ scene8_lights4   on scene8  lamp far   *.8
 #declare Current = 1;
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#include "worn_stone.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
-#declare Signpost = object { Signpost no_shadow } // its arms would print hard bars on the rock behind
+#declare Signpost = union { // its arms would print hard bars on the rock behind
+ object { Signpost }
+ #for (S,-1,1,2) #local U = (S>0)/2; // the paint is old and dusty, and dimmer away from the lamp
+  polygon { 5, <U,0>, <U+.5,0>, <U+.5,1>, <U,1>, <U,0>
+   texture { pigment { image_pattern { png concat("fork_arms.svg",".png") use_alpha interpolate 2 once } color_map { [0 rgb <.60,.54,.44> filter 1] [1 rgb 1 filter 1] } } finish { diffuse 0 } }
+   texture { pigment { spherical scale <.75,1.6,1> translate <.5,1,0> color_map { [0 rgb .55 filter 1] [.8 rgb 1 filter 1] } } finish { diffuse 0 } }
+   scale <1.42,.30,1> translate <-.71,-.146,-.0152> rotate y*S*9 translate <S*.03,1.74-.04*S,-.07> }
+ #end no_shadow }
+// Hardly any light gets in under what stands on the ground
+#macro Under(X, Z, Turn, W, D) // a footprint's middle, and half its size
+ DimBeside((x-(X))*cos(radians(Turn))-(z-(Z))*sin(radians(Turn)), (x-(X))*sin(radians(Turn))+(z-(Z))*cos(radians(Turn)), W, D)
+#end
+#declare DimBeside = function(x,z,W,D) { exp(-sqrt(pow(max(0,abs(x)-W),2)+pow(max(0,abs(z)-D),2))/.085) }
+#declare Sheets = array[3] { <-2.04,1,27.81>, <-1.99,1,27.26>, <-1.54,1,27.10> };
+#declare DimAt = function(x,y,z) { select(y-.4,1,0)*min(.92,
+ Under(-2.62,28.44,24,.33,.09)+Under(-2.36,28.29,-12,.25,.09)+Under(-1.77,27.98,40,.17,.12)+Under(-.36,29.25,0,.20,.20)+Under(.02,28.94,0,.09,.09)
+ +.8*(Under(-2.04,27.81,0,.08,.08)+Under(-1.99,27.26,0,.08,.08)+Under(-1.54,27.10,0,.08,.08))) }
+#declare TunnelRock = RocksOf("tunnel.cave", texture { function { DimAt(x,y,z) } texture_map { [0 TunnelStone] [1 pigment { rgb .004 } finish { diffuse .8 }] } })
 Tunnel()
 #declare DebrisBed = sphere { 0, 1 scale <.27,.100,.21> translate <-1.2,-.015,27.9> }
 union { // the signpost was dug in, and wedged with stones
@@ -18,28 +36,35 @@ union { // the signpost was dug in, and wedged with stones
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
 AtTheFork()
-object { Papers(<-2.1,.05,26.9>, <-1.3,.05,27.8>, 3, 3) }
-// Stones; SEEN takes places in the picture, from left and top
-#macro Seen(U, V) trace(TunnelRock, EyeAt, <(2*U-1)*.839,-.0237+(1-2*V)*.5244,1>) #end
-#macro Fallen(N, Left, Right, Top, Low, Least, Most, Kind)
- #local S = seed(Kind);
- #for (I,1,N) #local Size = Least+(Most-Least)*pow(rand(S),2);
-  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(Left+(Right-Left)*rand(S), Top+(Low-Top)*rand(S))+y*Size*.10 }
- #end
-#end
-union {
- Fallen(80, .82, 1.02, .84, 1.00, .05, .20, 3) Fallen(40, .75, .86, .86, .96, .03, .09, 5) // what came down from the right wall
- Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
- Fallen(34, .180, .212, .585, .625, .10, .38, 7) Fallen(30, .335, .362, .545, .625, .12, .42, 8) // and at the mouth of the left way
- pigment { average pigment_map { [1 granite scale .3 color_map { [.2 rgb <.14,.118,.094>] [.8 rgb <.215,.182,.146>] }]
-  [1 crackle solid turbulence .15 scale <.08,.03,.07> rotate z*21 color_map { [0 rgb <.10,.084,.067>] [1 rgb <.255,.216,.173>] }] } }
- normal { granite .3 scale .1 } finish { diffuse .9 }
-}
+#for (I,0,2) #local P = trace(TunnelRock, Sheets[I], -y)+y*.010; object { Papers(P, P, 1, I+7) } #end
 union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.50;
  #for (I,0,1) #local Foot = trace(TunnelRock, <-2.62-.10*I,1.2,26.42-.34*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
   union { Weathered(<-.075,-.03,-.075>, <.075,1.36-.14*I,.075>, 4+5*I) rotate y*(24-41*I) rotate z*degrees(atan2(Foot.x-Wall.x-.09,1.15)) translate Foot }
  #end }
+union { // where a block broke out of the roof, boards keep the rest up, on a beam let into the rock
+ #declare WoodTint = Timber*.42; #local Left = trace(TunnelRock, <-1.2,3.0,26.98>, -x); #local Right = trace(TunnelRock, <-1.2,3.0,26.98>, x);
+ union { Weathered(<Left.x-.3,2.87,26.86>, <Right.x+.3,3.12,27.10>, 6) }
+ #declare WoodTint = Timber*.24; #local S = seed(5); #for (I,0,13) Board(<-2.75+I*.235,3.12,25.9>, <-2.535+I*.235+.012*rand(S),3.15+.02*rand(S),27.12+.06*rand(S)>) #end
+ no_shadow }
+// Stones, half in the ground; SEEN takes places in the picture, from left and top
+#macro Seen(U, V) trace(TunnelRock, EyeAt, <(2*U-1)*.839,-.0237+(1-2*V)*.5244,1>) #end
+#declare Broken = array[8]; #for (K,0,7) #declare Broken[K] = object { WornStone(.62, K) } #end
+#macro Fallen(N, Left, Right, Top, Low, Least, Most, Kind)
+ #local S = seed(Kind);
+ #for (I,1,N) #local Size = Least+(Most-Least)*pow(rand(S),3);
+  object { Broken[mod(I,8)] scale Size*<1,.62+.3*rand(S),.8> rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25> translate Seen(Left+(Right-Left)*rand(S), Top+(Low-Top)*rand(S))-y*Size*.04 }
+ #end
+#end
+union {
+ Fallen(60, .80, 1.02, .83, 1.00, .04, .29, 3) Fallen(40, .75, .86, .86, .96, .02, .10, 5) // what came down from the right wall
+ Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
+ Fallen(24, .180, .212, .585, .625, .10, .42, 7) Fallen(22, .335, .362, .545, .625, .12, .46, 8) // and at the mouth of the left way
+ pigment { average pigment_map { // like the walls
+  [1 bozo turbulence .5 octaves 4 scale .4 color_map { [.25 rgb <.070,.065,.061>] [.5 rgb <.118,.104,.089>] [.75 rgb <.160,.136,.110>] }]
+  [1 granite scale .12 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.21,.185,.156>] }] } }
+ normal { function { MineRelief(x,y,z) } .35 accuracy .003 } finish { diffuse .9 specular .14 roughness .05 }
+}
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
