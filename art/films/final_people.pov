@@ -2,7 +2,7 @@
 // 3 how tall we are, 4 his hand on his heart.
 #include "kit.inc"
 #include "echo.inc"
-#declare Rim = .08;
+#declare Rim = .12;
 #include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Pose) #declare Pose = 0; #end

@@ -26,7 +26,13 @@ difference {
   sphere { 0, .23 scale <1,1,.18> translate -z*.55 }
   Painted(<.22,.22,.21>) translate <S*.87,1.06,0>
  }
- cylinder { <S*.72,.42,.3>, <S*.82,.42,.3>, .42 texture { CastIron } } #end
+ union { // a wheel: its tread on the rail, its flange inside
+  cylinder { <S*.68,.42,.46>, <S*.79,.42,.46>, .42 }
+  cylinder { <S*.65,.42,.46>, <S*.68,.42,.46>, .45 }
+  texture { Polished }
+ }
+ #end
 object { Block(<-1.36,1.93,-.03>, <1.36,1.99,.05>, .01) texture { Brass } } object { Block(<-1.2,.5,-.1>, <1.2,.8,.3>, .03) texture { CastIron } }
+box { <-1.12,.06,.5>, <1.12,.8,6> pigment { rgb .003 } finish { diffuse 0 } } // no light comes through below it
 object { Drawing("swallow.svg", .62, .39) translate <-.31,1.42,-.012> }
-light_source { <.4,5,-7>, rgb <1,.80,.55>*.75 } light_source { <0,-.4,-5>, rgb <.5,.10,.05>*.35 }
+light_source { <.4,5,-7>, rgb <1,.80,.55>*.75 } light_source { <0,-.4,-5>, rgb <.5,.10,.05>*.12 }
