@@ -244,8 +244,8 @@ class Easel:
         if self.quick or self.sheet.flat or not before or p.pixels or p.item:
             return False
         if not p.base or p.lamp:
-            change = self.renewal(p.base or p)
-            # a lamp's share hardly depends on small things
+            change = self.renewal(p if p.bare else p.base or p)
+            # a lamp's share hardly depends on small things, and what is bare not on its place
             return change is not None and (change.mean() < .01 if p.lamp else not change.any())
         if p.language and p.language != LANGUAGES[0] and self.sheet.words(p) == self.earlier.sheet.words(before):
             return self.same(next(q for q in self.sheet.pictures if q.switches == p.switches and q.base == p.base and q.language))
@@ -279,7 +279,7 @@ class Easel:
 
     def _differs(self, p):
         """Where it has changed, as a glance shows. The same news as in what it lies on look the same."""
-        if p.base and not self._own_news(p):
+        if p.base and not p.bare and not self._own_news(p):
             return self._differs(p.base)
         now, then = self._glance(p), self.earlier._glance(self._before(p))
         return (np.abs(now.picture - then.picture) > .001).any(2)  # less is rounding
