@@ -11,7 +11,7 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 500x480  Tim
 #declare FireBoxThing = object { FireBoxThing no_reflection } // its open lid, mirrored in the wet floor, looked like blood
 View(RingPlace(<-.75,1.45,7.0>), RingPlace(<-.05,1.25,12.3>), 80)
 // Seen this low the floor would shine like a lamp of its own, and go on when the fire is out
-#declare BurntFloor = texture { BurntFloor finish { diffuse .8 specular .10 roughness .03 reflection { .01,.12 falloff 3 } } }
+#declare BurntFloor = texture { BurntFloor normal { granite .015 scale .3 } finish { diffuse .8 specular .10 roughness .03 reflection { .01,.12 falloff 3 } } }
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17)
 #else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(1) no_radiosity } BurntTrim(5, 21) RingLeavings() PearlLight(1.1) BurningLight(5.2) DimLight(.03)
