@@ -51,8 +51,22 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 #if (Bare) SparkShower(.45)
 #else
  Tunnel() TunnelMouth() object { DugWith } object { RockBolts }
+ union { // the ground is hollow before the crate, and was filled up
+  #local S = seed(6);
+  #for (I,0,34) #local Size = .05+.10*rand(S)*rand(S);
+   object { Chunk(mod(I,8)) scale Size rotate <40*rand(S),360*rand(S),0> translate <-1.14+.34*rand(S),-.045+.05*rand(S),1.98+.34*rand(S)> } #end
+  pigment { granite scale .2 color_map { [.2 rgb <.11,.098,.080>] [.8 rgb <.24,.21,.17>] } } normal { granite .3 scale .1 } finish { diffuse .9 } }
 #end
-Neglect(.45, 1) AirGlow(LanternAt, .5, Flame*.3)
+#if (LampOn & !Current) // what is left of the dusk, so far in: it draws the rails and the frames, no more
+ light_source { <.3,1.9,9>, rgb <.10,.19,.34>*.9 fade_distance 3 fade_power 2 shadowless } light_source { <0,1.7,16>, rgb <.09,.17,.32>*.9 fade_distance 3 fade_power 2 shadowless }
+#end
+#if (LampOn & Current) // the fork: warm on its left, cold on its right, and a lamp between
+ light_source { <-1.2,2.3,25>, rgb LampGlow*3.2 fade_distance 2.5 fade_power 2 shadowless }
+ light_source { <-4.2,1.7,32.2>, rgb <1,.50,.18>*3 fade_distance 1.6 fade_power 2 shadowless }
+ light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*2.4 fade_distance 1.6 fade_power 2 shadowless }
+#end
+Halo(<-1,1.5,26>, 3, <.075,.046,.022>*Current)
+Neglect(.25, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)
 Called("middle") RoadLamp(1, 3.6)
 Called("far")    RoadLamp(2, 3.6)

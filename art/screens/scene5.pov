@@ -47,7 +47,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #end
 RoadLamp(0, 1.5)
 #if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
-Neglect(.5, .6) AirGlow(LanternAt, .35, Flame*.35)
+Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
 LightPool(GapAt-y*.3, 1, <1.25,1.15,1.05>, <.6,.7,.9>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)

@@ -10,7 +10,7 @@ scene7_lights2   on scene7  lamp far  *.8
 // Beside the boards the lamp grazes the ground: trodden earth would look like scales there
 #declare LooseFloor = texture { MineFloor normal { average normal_map { [1.2 granite .9 scale .10] [1 bumps .9 scale .016] [.8 wrinkles .8 scale .05] } } }
 #declare PassageFloor = texture { function { min(.999,max(0,(-.25-x)/.5)*min(1,max(0,(15.6-z)/1.2))) } texture_map { [0 TroddenFloor] [1 LooseFloor] } }
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 PassageFloor] [.26 MineRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.04 PassageFloor] [.11 MineRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 // The cart was pushed off the track, out of the way: it stands beside it on all four wheels, as the ground slopes there
@@ -29,7 +29,11 @@ union { // the duct turns into the rock where the way bends
  FinePaint(<.13,.18,.19>)
 }
 object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.2,-1.5,16>, 60, .20, 0) }
-object { Lagging(3.6, 10, 8) rotate -y*93 translate <-1.2,0,11.6> }
+#declare BrokenRow = 5;
+union { object { Lagging(3.6, 10, 8) }
+ union { #declare WoodTint = <1.25,1.12,.95>; Board(<0,0,-.030>, <.86,.115,-.004>) // somebody mended it in haste, with what lay about
+  #for (I,0,3) sphere { <.05+.055*mod(I,2)+int(I/2)*.70,.035+.045*mod(I,2),-.030>, .0065 texture { FineSteel } } #end rotate z*5 translate <.50,1.105,0> }
+ rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
