@@ -8,4 +8,4 @@ View(<0,1.1,-4>, <0,1.1,0>, 61.93)
 ShadeWalks(Step) ShadeLooksBack(Back)
 #declare Glint = max(0, Back*2-1);
 object { Shade(1) rotate y*180 }
-ShadeLight(EchoColor*4)
+ShadeLight(EchoColor*5)

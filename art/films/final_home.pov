@@ -3,7 +3,6 @@
 // Wave: from 0 to 1 she raises her hand.
 #include "kit.inc"
 #include "echo.inc"
-#declare Rim = .16;
 #include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Step) #declare Step = 0; #end
@@ -11,7 +10,7 @@
 #ifndef (Wave) #declare Wave = 0; #end
 #ifndef (Shadow) #declare Shadow = 0; #end
 View(<0,2.4,-14>, <0,.7,0>, 28)
-#declare ShadeCloth = ShadeStuff(.012) // the air is bright
+#declare ShadeCloth = ShadeStuff(<.013,.014,.019>, .35) // the air is bright
 #if (Who=1)
  ShadeWalks(Step) ShadeLooksBack(Back)
  object { Shade(1) rotate y*180 #if (Shadow) matrix <1,0,0, -1.3,.02,-2.6, 0,0,1, 0,0,0> #end }
@@ -27,7 +26,7 @@ View(<0,2.4,-14>, <0,.7,0>, 28)
  object { Shade(2) scale .95 }
 #end
 #if (!Shadow)
- light_source { <.56,.25,1>*99, rgb <1,.42,.12>*1.8 parallel point_at 0 }
+ light_source { <.56,.25,1>*99, rgb <1,.42,.12>*7 parallel point_at 0 }
  light_source { <-.6,.5,1>*99, rgb <.7,.40,.25>*.3 parallel point_at 0 }
  light_source { EyeAt, rgb <2.4,1.6,1.3> shadowless }
 #end

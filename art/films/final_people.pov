@@ -2,13 +2,13 @@
 // 3 how tall we are, 4 his hand on his heart.
 #include "kit.inc"
 #include "echo.inc"
-#declare Rim = .12;
 #include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Pose) #declare Pose = 0; #end
 View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #macro Anselm(Pose)
- EchoStands() HandsHang() #declare Turned = 12; #declare Gaze = <-.12,-.06,-1>;
+ EchoStands() HandsHang() #declare Turned = 34; #declare Gaze = <.05,-.06,-1>;
+ #declare Hips = <.03,.93,0>; #declare Chest = <.0,1.40,-.02>; #declare HeadAt = <-.005,1.615,-.065>; // his weight is on one leg
  #switch (Pose)
   #case (0)
   EchoBends(.50)
@@ -55,8 +55,8 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #if (Who=1) Anselm(K) #local Was = Joints() Anselm(K+1) #else Yusra(K) #local Was = Joints() Yusra(K+1) #end
 ShadeMoves(Was, Pose-K)
 #declare Places = array[2] { <.74,0,6.15>, <-.74,0,6.05> };
-ShadeLight(<1,.74,.50>*2.4)
-#declare ShadeSkin = ShadeStuff(<.30,.19,.13>) // of hands that tell something
-light_source { <-1.2,1.6,2>, rgb <1,.50,.32>*.17 shadowless }
+ShadeLight(<1,.80,.62>*1.6)
+#declare ShadeSkin = ShadeStuff(<.20,.13,.095>, 0) // of hands that tell something
+light_source { <-1.2,1.6,2>, rgb <1,.40,.30>*.10 shadowless }
 #declare Glint = min(1, Pose);
 object { Shade(Who) translate Places[Who-1] }

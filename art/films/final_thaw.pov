@@ -25,11 +25,11 @@
  }
  #local S = seed(2); // the wood at its foot
  union {
-  #for (I,0,2600)
+  #for (I,0,7000)
    #local Z = 235+150*pow(rand(S),1.3); #local X = (rand(S)-.5)*Z*1.7; #local Y = MountainY(X,Z)-8.6; #local H = 5+5*rand(S);
    #if (Y<24+14*rand(S)) cone { <X,Y,Z>, H*.2, <X,Y+H,Z>, 0 } #end
   #end
-  pigment { rgb <.035,.05,.045> }
+  pigment { rgb <.035,.05,.045> } no_shadow // long ones would smear over the slope
  }
  box { // the lake
   <-900,-12,60>, <900,-5,262>
@@ -55,7 +55,7 @@
  #local S = seed(Firs);
  #for (I,0,8)
   #local H = 2.2+3.4*rand(S)*rand(S)+1.2*(mod(I,3)=0);
-  object { Fir(H) translate <-5.1+I*1.22+.5*rand(S)-.6*(mod(I,3)=1),-2.3,.3+2*rand(S)> }
+  object { Fir(H) translate <-5.1+I*1.22+.5*rand(S)-.6*(mod(I,3)=1),-1.7,.3+2*rand(S)> }
  #end
  // a pole, and wires that go on in the next picture
  union {
@@ -68,7 +68,7 @@
     cylinder { <-6+I/2,Y+.13-1.5*A*(1-A),0>, <-5.5+I/2,Y+.13-1.5*B*(1-B),0>, .007 }
    #end
   #end
-  pigment { rgb <.09,.06,.045> } translate -z*.4
+  pigment { rgb <.09,.06,.045> }
  }
  light_source { <-40,9,26>, rgb <1,.55,.28>*5 }
  light_source { <0,40,-30>, rgb <.20,.22,.34> shadowless }
