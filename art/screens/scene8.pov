@@ -11,24 +11,33 @@ scene8_lights4   on scene8  lamp far   *.8
 #include "clothes.inc"
 #include "worn_stone.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
-#declare Signpost = union { // its arms would print hard bars on the rock behind
- object { Signpost }
- #for (S,-1,1,2) #local U = (S>0)/2; // the paint is old and dusty, and dimmer away from the lamp
-  polygon { 5, <U,0>, <U+.5,0>, <U+.5,1>, <U,1>, <U,0>
-   texture { pigment { image_pattern { png concat("fork_arms.svg",".png") use_alpha interpolate 2 once } color_map { [0 rgb <.60,.54,.44> filter 1] [1 rgb 1 filter 1] } } finish { diffuse 0 } }
-   texture { pigment { spherical scale <.75,1.6,1> translate <.5,1,0> color_map { [0 rgb .55 filter 1] [.8 rgb 1 filter 1] } } finish { diffuse 0 } }
-   scale <1.42,.30,1> translate <-.71,-.146,-.0152> rotate y*S*9 translate <S*.03,1.74-.04*S,-.07> }
- #end no_shadow }
 // Hardly any light gets in under what stands on the ground
 #macro Under(X, Z, Turn, W, D) // a footprint's middle, and half its size
  DimBeside((x-(X))*cos(radians(Turn))-(z-(Z))*sin(radians(Turn)), (x-(X))*sin(radians(Turn))+(z-(Z))*cos(radians(Turn)), W, D)
 #end
 #declare DimBeside = function(x,z,W,D) { exp(-sqrt(pow(max(0,abs(x)-W),2)+pow(max(0,abs(z)-D),2))/.085) }
-#declare Sheets = array[3] { <-2.04,1,27.81>, <-1.99,1,27.26>, <-1.54,1,27.10> };
+#declare Sheets = array[3] { <-2.04,1,27.81>, <-1.99,1,27.26>, <-1.64,1,27.00> };
 #declare DimAt = function(x,y,z) { select(y-.4,1,0)*min(.92,
  Under(-2.62,28.44,24,.33,.09)+Under(-2.36,28.29,-12,.25,.09)+Under(-1.77,27.98,40,.17,.12)+Under(-.36,29.25,0,.20,.20)+Under(.02,28.94,0,.09,.09)
- +.8*(Under(-2.04,27.81,0,.08,.08)+Under(-1.99,27.26,0,.08,.08)+Under(-1.54,27.10,0,.08,.08))) }
+ +.8*(Under(-2.04,27.81,0,.08,.08)+Under(-1.99,27.26,0,.08,.08)+Under(-1.64,27.00,0,.08,.08))
+ +.5*min(1,max(0,(.010-y)/.016))) } // and the ground's hollows are damp
 #declare TunnelRock = RocksOf("tunnel.cave", texture { function { DimAt(x,y,z) } texture_map { [0 TunnelStone] [1 pigment { rgb .004 } finish { diffuse .8 }] } })
+#declare Signpost = union { // a peeled trunk, rounder than the boards in the tunnel: each side takes the light of its own way
+ #declare WoodTint = <.66,.61,.57>;
+ #local P = array[25][21];
+ #for (J,0,24) #for (I,0,20) #local D = vrotate(x, -y*mod(I,20)*18);
+  #local P[J][I] = D*(.060-.011*J/24)*(.93+.14*f_noise3d(D.x*1.5,J*.16,D.z*1.5))+<.012*sin(J*.21),J*.0854,.008*sin(J*.17+1)>; #end #end
+ object { Net(P, 24, 20) BoardTexture(<.1,2,.1>)
+  texture { pigment { gradient y turbulence .04 scale 3 color_map { [0 rgb <.30,.28,.26> filter 1] [.07 rgb <.48,.45,.42> filter 1] [.26 rgb 1 filter 1] } } finish { diffuse 0 } } } // and wet from below
+ #for (S,-1,1,2) #declare WoodTint = <.60,.57,.54>;
+  union {
+   prism { linear_spline -.013, .013, 8, <.00,-.105>, <.30,-.110>, <.60,-.106>, <.728,-.006>, <.728,.006>, <.60,.110>, <.00,.106>, <.00,-.105> rotate -x*90 scale <S,1,1>
+    BoardTexture(<.7,.2,.02>)
+    texture { pigment { image_pattern { png concat("fork_arms_near.svg",".png") use_alpha interpolate 2 once } color_map { [0 rgb <.50,.45,.35>] [1 rgbt <.50,.45,.35,1>] }
+     scale <1.34,.27,1> translate <-.67,-.132,0> } finish { diffuse .8 } } }
+   #for (K,-1,1,2) sphere { <S*.05,K*.06,-.013>, .010 texture { CastIron } } #end
+   rotate -y*S*20 translate <S*.03,1.74-.04*S,-.07> }
+ #end }
 Tunnel()
 #declare DebrisBed = sphere { 0, 1 scale <.27,.100,.21> translate <-1.2,-.015,27.9> }
 union { // the signpost was dug in, and wedged with stones
@@ -36,7 +45,16 @@ union { // the signpost was dug in, and wedged with stones
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
 AtTheFork()
-#for (I,0,2) #local P = trace(TunnelRock, Sheets[I], -y)+y*.010; object { Papers(P, P, 1, I+7) } #end
+#for (K,0,2) // sheets that were damp and dried: their corners have curled up
+ #local Lift = .013+.006*K; #local P = array[13][13];
+ #for (J,0,12) #for (I,0,12) #local U = I/12; #local V = J/12;
+  #local P[J][I] = <.21*(U-.5),.016+Lift*(pow(max(0,U+V-1.1)/.9,2)+.7*pow(max(0,.85-U-V)/.85,2))+.003*sin(U*6+V*5+K),.297*(V-.5)>; #end #end
+ object { Net(P, 12, 12) texture { uv_mapping PictureInk(Chosen(array[3] {37,69,24}, K)) finish { diffuse .36 } } rotate y*(62+41*K) translate trace(TunnelRock, Sheets[K], -y) }
+#end
+#for (I,0,1) // water stands in the deepest
+ disc { Chosen(array[2] {<-.95,-.011,27.3>,<.40,-.017,28.75>}, I), y, 1.05 pigment { rgb <.010,.009,.008> } normal { bumps .012 scale .16 }
+  finish { diffuse .7 specular .5 roughness .004 reflection { .10, .95 falloff 2.5 } } no_shadow }
+#end
 union { // props that were never set up lean on the wall
  #declare WoodTint = Timber*.50;
  #for (I,0,1) #local Foot = trace(TunnelRock, <-2.62-.10*I,1.2,26.42-.34*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
@@ -65,23 +83,23 @@ union {
   [1 granite scale .12 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.21,.185,.156>] }] } }
  normal { function { MineRelief(x,y,z) } .35 accuracy .003 } finish { diffuse .9 specular .14 roughness .05 }
 }
-Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.9,1.7,1.45>, <1.25,1.25,1.3>)
+Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.45,1.4,1.35>, <1.25,1.25,1.3>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
  light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*1.1 shadowless fade_distance 1.4 fade_power 2 }
  light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.8 shadowless fade_distance 1.4 fade_power 2 }
- light_source { <-2.3,.30,28.9>, rgb <.36,.22,.11>*.9 shadowless fade_distance 1 fade_power 2 }
- light_source { <-.4,.15,29.0>, rgb <.18,.27,.38> shadowless fade_distance 1.2 fade_power 2 }
+ #macro SideLight(P, C) light_source { P, rgb C spotlight point_at <-1.5,.75,27.9> radius 14 falloff 34 Wide(y*.6, z*.6, 5, 5) fade_distance 2 fade_power 2 } #end
+ SideLight(<-4.5,2.6,27.1>, <1,.50,.19>*2.7) SideLight(<2.1,2.6,27.1>, <.34,.64,1>*2.8) // what was left here has a warm side, and a cold one
  light_source { <-4.1,1.3,31.6>, rgb <1,.50,.18>*.9 shadowless fade_distance 1.8 fade_power 2 } // and so do the left way's walls
 #end
-Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .6)
+Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .26)
 #declare LampColor = <1,.50,.18>;
-Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<-3.2,0,8>), 3.8)
+Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<8,0,3.2>), 3.8)
 Shine(<-10.5,2.2,42.2>, 7, 2) // round the bend
 Halo(<-6.1,1.9,35.5>, 2.6, <.07,.033,.012>) Halo(<-8.3,1.3,40.4>, 2.0, <.15,.080,.033>)
 #declare LampColor = <.42,.72,1>;
-Called("right") Tube(<1.7,2.5,30>, 1.4, vnormalize(<3.2,0,8>), .7)
-Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<3.2,0,8>), 4)
+Called("right") Tube(<1.7,2.5,30>, 1.4, vnormalize(<8,0,-3.2>), .7)
+Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<8,0,-3.2>), 4)
 Halo(<5.0,1.7,39>, 2.8, <.012,.03,.055>)
 HotspotArea("scene8to9", <-6.0,0,32.9>, <-3.4,2.6,33>)
 HotspotArea("scene8to13", <1.0,0,32.9>, <3.7,2.6,33>)

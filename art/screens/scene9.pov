@@ -22,7 +22,8 @@ scene9_light4     on scene9  lamp corner *.7
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 #macro Rubble(Lo, Hi, N, Size) // from near: the same stones in the same places, their edges worn round and chipped
  union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1);
-  object { WornStone(S, I) texture { MineRock scale .35 } rotate Between(<0,0,0>,<360,360,360>) translate Between(Lo,Hi)*<1,0,1>+y*(Lo.y+S*.2) }
+  #local Worn = object { WornStone(S, I) texture { MineRock scale .35 } rotate Between(<0,0,0>,<360,360,360>) } #local P = Between(Lo,Hi)*<1,0,1>;
+  #if (abs(P.x-1.28-(P.z-1.62)*.31)>.5) object { Worn translate P+y*(Lo.y+S*.2) } #end // none on the planks
  #end }
 #end
 // Firewood, thick and thin, each log where it came to rest on those below it
@@ -46,24 +47,29 @@ ScaleHall()
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
- #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*.85 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*1.5 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
  union {
   cylinder { 0, y*.05, .11 texture { Dark } }
-  sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<3.0,1.75,.55> } }
+  sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<9,6,2.8> } }
   #for (I,0,3) torus { .1, .006 rotate z*90 rotate y*I*45 scale <1,1.15,1> translate y*.07 texture { Dark } } #end
   torus { .092, .006 translate y*.1 texture { Dark } } Facing(Out) no_shadow translate P }
  LampDone()
 #end
 HallLamps()
 #if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 shadowless } #end
-#if (LampOn) light_source { <.2,2.6,4.6>, rgb <.16,.38,.80>*1.25 fade_distance 1.5 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <-.5,.55,6.1>, rgb <.17,.40,.85>*1.9 fade_distance 2 fade_power 2 shadowless } #end // grazes the rock behind the machine
 CabinLife() PitFrame()
+union { // planks over the mud lead to the door
+ #declare WoodTint = <.44,.47,.51>; #local S = seed(4);
+ #for (K,0,1) #for (I,0,2) object { Block(<-.11,0,-1.30+.22*rand(S)>, <.10,.035,1.06+.26*rand(S)>, .005) BoardTexture(<.2,.03,2.4>)
+  rotate <.5*rand(S)-.2,2*rand(S)-1,1.5*rand(S)-.7> translate <-.235+.235*I,.022+.006*rand(S),K*-2.42> } #end #end
+ rotate y*17 translate <1.28,0,1.62> }
 union { // the post at the edge is strapped
  object { Block(<-1.15,1.49,-1.368>, <-.922,1.56,-1.13>, .004) } #for (I,0,1) sphere { <-.921,1.525,-1.31+I*.12>, .012 } #end sphere { <-.96,1.525,-1.369>, .012 }
  pigment { granite scale .06 color_map { [.3 rgb .018] [.7 rgb <.07,.045,.03>] } } finish { diffuse .9 specular .25 roughness .05 }
 }
 TubeGlow(Placed(<0,2.55,-.12>, MachineAt), Placed(<.26,2.55,-.12>, MachineAt)-Placed(<0,2.55,-.12>, MachineAt), .20, <1,.80,.48>*.5)
-Neglect(.8, 1) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .10, <1,.6,.24>*.16)
+Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
 LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
