@@ -104,7 +104,7 @@ Script GreenKeyBox::wobble() {
 }
 
 void GreenKeyBox::remarkAtStart() {
-    if (lid.board.dialTile() == TrackBoard::start)
+    if (lid.board.dialTile() == TrackBoard::start && lid.board.isDialStuck())
         s.remark("The track ends here. A tile could carry the knob across", 3900ms);
 }
 

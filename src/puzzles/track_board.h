@@ -34,6 +34,7 @@ class TrackBoard {
     stage::Point dial() const { return dialAt; }
     int dialTile() const { return under; }
     bool isDialBetween() const { return next != 0; }
+    bool isDialStuck() const { return links().empty(); }  // no other tile's track meets its own
     bool isSolved() const;
 
   private:

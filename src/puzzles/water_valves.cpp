@@ -3,12 +3,15 @@
 #include <algorithm>
 
 #include "game_screen/game.h"
+#include "puzzles/turning.h"
 
 namespace game {
 
 constexpr pendrel::SaveKeys hours = "timezonevalve";
 // London, Moscow, Tokyo, when it is six in New York
 constexpr int wanted[] = {0, 11, 1, 7}, inWinter[] = {0, 11, 2, 8};
+
+constexpr double hourAngle = 30;
 
 static bool isSolved(const Screen& s) { return !s.is("valvepuzzle", "unsolved"); }
 static int hourOf(const Screen& s, int valve) {
@@ -32,9 +35,28 @@ WaterValves::WaterValves(Screen& screen) : CloseUp(screen) {
     s.background();
     for (int valve : {1, 2, 3}) {
         wheels[valve] = &showValve(s, valve);
-        s.hotspot("valve" + std::to_string(valve), [this, valve](Screen&) { turn(valve); });
+        wheels[valve]->name = "valve" + std::to_string(valve);
+        grip(valve);
     }
     s.exit("scene92to93");
+}
+
+// A tap turns it one hour on, a pull the way it is pulled.
+void WaterValves::grip(int valve) {
+    auto& wheel = *wheels[valve];
+    worked(wheel, [this, valve, middle = Point{wheel.x, wheel.y}, turning = Turning(), pulled = 0.,
+                   turned = false](const stage::Touch& touch) mutable {
+        if (touch.phase == stage::Touch::began) {
+            turning.begin(touch.at - middle);
+            pulled = 0, turned = false;
+        }
+        pulled += turning.moveTo(touch.at - middle);
+        const bool isTap = touch.phase == stage::Touch::ended && !turned;
+        if (!isTap && std::abs(pulled) < hourAngle) return;
+        turn(valve, pulled < -hourAngle / 4 ? -1 : 1);
+        pulled -= std::copysign(hourAngle, pulled);
+        turned = true;
+    });
 }
 
 void WaterValves::praise() {
@@ -51,14 +73,14 @@ void WaterValves::doubt() {
         s.remark("That's right in winter, I think. I'd need a clock to be sure", 3800ms);
 }
 
-void WaterValves::turn(int valve) {
+void WaterValves::turn(int valve, int by) {
     if (isSolved(s)) return praise();
-    const int hour = hourOf(s, valve) % 12 + 1;
+    const int hour = (hourOf(s, valve) + 11 + by) % 12 + 1;
     s.save(hours[valve], hour);
     s.play("ValveTurn");
     rest(100ms);
     wheels[valve]->show(wheelAt(hour));
-    wheels[valve]->rotation = -30;
+    wheels[valve]->rotation = -by * hourAngle;
     wheels[valve]->turnTo(0, 100ms);
 
     if (areSetTo(s, inWinter)) doubt();

@@ -17,7 +17,8 @@ class WaterValves : public CloseUp {
   private:
     void praise();
     void doubt();  // about the hours that the cities have in winter
-    void turn(int valve);
+    void grip(int valve);
+    void turn(int valve, int by);  // so many hours on
     std::array<stage::Picture*, 4> wheels{};  // from 1
 };
 

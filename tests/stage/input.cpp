@@ -138,6 +138,17 @@ TEST_F(Input, WhoTakesATouchKeepsItUntilItEnds) {
     EXPECT_EQ(heard, "2b ");
 }
 
+TEST_F(Input, AListenerRemembersFromOneTouchToTheNext) {
+    box(root, "").onTouch = [this, from = Point{}](const Touch& touch) mutable {
+        if (touch.phase == Touch::began) from = touch.at;
+        heard += std::to_string(int(touch.at.x - from.x)) + ' ';
+    };
+    stage.press({110, 150});
+    stage.drag({140, 150});
+    stage.release({130, 150});
+    EXPECT_EQ(heard, "0 30 20 ");
+}
+
 TEST_F(Input, AFrozenGroupSwallowsEverything) {
     auto& below = box(root, "below");
     below.onTouch = [&](const Touch&) { return heard += "touch", true; };
