@@ -28,3 +28,4 @@ Hotspot("scene175Background", box { <0,0,-CabinetD>, <CabinetW,CabinetH,0> trans
 HotspotGrown("scene175Crowbar", object { CrowbarThing translate CabinetAt transform LabsAt }, .01)
 HotspotGrown("scene175Screwdriver", object { ScrewdriverThing translate CabinetAt transform LabsAt }, .015)
 Hotspot("scene175List", box { <.09,.38,-.04>, <.26,.62,-.03> translate CabinetAt-z*CabinetD transform LabsAt })
+Hotspot("scene175Bottles", object { RowOf("AnyBottle", 3, .1, 2) translate <.1,CabinetH,-.14> translate CabinetAt transform LabsAt })

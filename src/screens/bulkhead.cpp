@@ -69,6 +69,8 @@ static void scene167BulkheadDoor(Screen& s) {
     if (bulkheadMoves(s.game)) return;
     if (s.is("bulkheaddoor", "open")) return s.go(331);
     if (s.uses("item_acid")) return s.remark("It would take a lake of acid to get through this door", 3600ms);
+    if (s.uses("item_keybulkhead1") || s.uses("item_keybulkhead2"))
+        return s.remark("There's no keyhole in this door. It must open from somewhere else", 3600ms);
     s.remark("A massive bulkhead door. What could be behind it?");
 }
 

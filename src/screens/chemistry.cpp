@@ -47,6 +47,8 @@ static void loadScene197(Screen& s) {
     s.exit("scene197to201");
     s.hotspot("scene197Cabinet", [](Screen& room) { room.go(198); });
     s.hotspot("scene197Flask", [](Screen& room) { room.go(208); }).when("flask", "no");
+    s.hotspot("scene197Scale", [](Screen& room) { room.go(208); });
+    s.hotspot("scene197Still", says("I'd rather not mix what I can't name"));
     s.hotspot("scene197Knitting", says("Half a scarf. Some experiments took their time"));
 }
 

@@ -55,11 +55,18 @@ static void scene277to287(Screen& s) {
     s.perform(liftBars(s));
 }
 
+static bool scene277Rope(Screen& s) {
+    if (s.usesItem()) return false;  // that is for the bars
+    s.remark("Somebody pulled on this rope. The beam won");
+    return true;
+}
+
 static void loadScene277(Screen& s) {
     s.background("scene277_rebar_lowered");
     s.picture("jack_lowered").when("jack", "placed");
     s.background("scene277_rebar_raised", "raised").when("jack", "placed");
     s.dropTarget("scene277to287", scene277to287).unlessBusy();
+    s.hotspot("scene277Rope", scene277Rope).whenNot("jack", "placed");
     firelight(s, .04);
 }
 

@@ -159,6 +159,7 @@ static void loadScene175(Screen& s) {
     showLock(s, "scene175_digit_sheet");
     s.picture("open").when("toolcabinet", "open");
     s.hotspot("scene175Cable", lookAtCable);
+    s.hotspot("scene175Bottles", says("Whatever is in these bottles, I don't need it"));
     s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans"))
         .when("toolcabinet", "open");
     s.thing("scene175Screwdriver", "screwdriver", "item_screwdriver", "PickUpBolts",

@@ -138,6 +138,7 @@ static void loadScene303(Screen& s) {
     showWalkway(s);
     s.hotspot("scene303Destruction",
               says("I'd better not stay here for long, this walkway seems unstable", 3900ms));
+    s.hotspot("scene303Across", says("No way I can make that jump"));
     if (s.is("geigercounter", "no")) hangCounter(s);
     firelight(s, .035);
 }

@@ -34,6 +34,7 @@ static void loadScene283(Screen& s) {
     showRoom(s);
     s.words("sign", "scene283_sign_");
     s.dropTarget("scene283Barrel", emptyBarrel("Empty. I'd rather not know where it all went"));
+    s.hotspot("scene283Hoist", says("The hoist has jammed. Its chain doesn't move at all"));
     s.exit("scene283to284");
     s.door("scene283to304", "Metal_Door_Open_4");
     firelight(s, .04);

@@ -47,7 +47,7 @@ static void loadScene304(Screen& s) {
     s.exit("scene304to305");
     s.exit("scene304to308");
     s.hotspot("scene304Cycle", says("There was light for as long as somebody pedalled"));
-    s.hotspot("scene304Coats", says("Not a single button left on these coats", 3200ms));
+    s.hotspot("scene304Coats", says("Only threads where the buttons were. Somebody lost at cards", 3600ms));
     torchlight(s);
 }
 
