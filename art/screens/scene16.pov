@@ -12,5 +12,7 @@ StoreLamp(<2.6,2.05,2.0>, 1.15) DoorLight()
 Gleam(<4.1,2.1,2.7>, TankAt+y*.2, 2, 21) // no wider: a second shadow of the hose looked painted on the wall
 Neglect(.6, .6) LightPool(TankAt+y*.2, 1, <1.2,1.12,1>, <.55,.72,1>)
 HotspotGrown("scene16PropaneTank", object { TankThing }, .02)
-HotspotArea("scene16Pipes", <5.2,.98,1>, <5.3,1.5,3.9>)
+HotspotShape("scene16Pipes", array[4] { <5.3,1.10,3.9>, <5.3,1.6,3.9>, <5.3,1.6,1.1>, <5.3,1.10,1.1> })
 HotspotArea("scene16Hose", <5.0,0,1.3>, <5.29,1.07,1.85>)
+HotspotArea("scene16Chalk", <5.38,.33,1.62>, <5.39,.82,2.5>)
+Hotspot("scene16Roster", object { PackerLeft })

@@ -22,4 +22,5 @@ Neglect(.7, 1) AirGlow(<2.87,1.86,8.36>, .35, Warm*.3) LightPool(<2.8,1.3,8.2>, 
 HotspotGrown("scene32Pipe", object { PipeThing }, .012)
 HotspotArea("scene32to33", <1.55,.35,8.4>, <4.1,2.0,8.5>)
 HotspotArea("scene32Boots", <2.44,0,7.28>, <2.72,.30,7.70>)
+Hotspot("scene32Line", object { DryingLine })
 HotspotArea("scene32RedBoots", <3.14,0,7.28>, <3.42,.30,7.70>)

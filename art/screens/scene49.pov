@@ -61,4 +61,5 @@ HallLamps("near", "far", .85)
 #end #end
 HotspotArea("scene49Door", <-.8,0,9.4>, <1.25,2.4,9.45>)
 HotspotArea("scene49to51", <1.78,0,PassageZ.x>, <1.8,2.35,PassageZ.y>)
+HotspotArea("scene49Papers", <-.1,.012,7.2>, <1.0,.013,8.6>)
 Hotspot("scene49Present", object { Favours rotate y*-21 translate <1.12,0,8.98> })

@@ -31,5 +31,6 @@ union {
 }
 Hotspot("scene62Blockade", box { <0,0,8.85>, <2,2.6,8.9> })
 Hotspot("scene62Coat", object { GoodJacket rotate y*90 translate <1.98,1.97,5.32> })
-Hotspot("scene62to82", box { <-.03,0,5.65>, <.02,2.2,6.85> })
+HotspotArea("scene62Supper", <.02,0,5.0>, <.42,1.08,5.38>)
+HotspotShape("scene62to82", array[5] { <0,2.2,5.6>, <0,2.2,6.85>, <0,0,6.85>, <0,.5,6.2>, <0,.7,5.6> })
 Hotspot("scene62to63", box { <1.9,.8,6.98>, <2.0,1.45,7.72> })

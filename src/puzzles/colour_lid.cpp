@@ -85,7 +85,7 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
         s.play("TurnPuzzleElement3Instant");
         const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };
         const int slot = std::ranges::min({0, 1, 2}, {}, away);
-        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere");
+        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere on this box");
         put(dial, slot, 0ms);
     }
 }

@@ -28,7 +28,8 @@ static void loadScene49(Screen& s) {
     s.exit("scene49to101", "scene49Door").when("securitydoor", "closed");
     s.exit("scene49to51");
     s.exit("scene49to76", "scene49Door").when("securitydoor", "open");
-    s.hotspot("scene49Present", says("A present for the guards. Nobody ever unwrapped it"));
+    s.hotspot("scene49Papers", says("Loose pages. None of them says what happened here", 3600ms));
+    s.hotspot("scene49Present", says("Presents for the guards. Nobody ever opened them"));
 }
 
 // --- Screen 101: the security door
@@ -57,6 +58,7 @@ static void loadScene101(Screen& s) {
     s.words("text", "scene101_door_");
     s.picture("greenlight").when("securitydoor", "open");
     s.hotspot("scene101Door", scene101Door).unlessBusy();
+    s.hotspot("scene101Book", says("The visitors' book. I'd rather not sign it"));
     s.dropTarget("scene101KeycardScanner", scene101KeycardScanner).when("securitydoor", "closed");
 }
 

@@ -131,6 +131,7 @@ static void loadScene32(Screen& s) {
     for (const auto boots : {"scene32Boots", "scene32RedBoots"})
         s.hotspot(boots, says("They cracked beside the heater. The water would come right in"));
     s.exit("scene32to33");
+    s.hotspot("scene32Line", says("Drawings and notes, hung up to dry. There's no code among them", 3600ms));
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();
     s.lamps({.4, .45, .45});
 }

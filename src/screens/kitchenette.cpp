@@ -24,6 +24,8 @@ static void loadScene69(Screen& s) {
     s.picture("draweropen").when("kitchenettedrawer", "open");
     s.words("text", "scene69_sign_");
     s.lamps({.6, .5, .5});
+    s.hotspot("scene69Coats", says("Small coats and a school bag. Nothing in them but crumbs", 3600ms));
+    s.hotspot("scene69Switch", says("It clicks, but the light stays on"));
     s.exit("scene69to64");
     s.exit("scene69to70");
 }

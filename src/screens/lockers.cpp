@@ -46,6 +46,7 @@ static void loadScene62(Screen& s) {
     s.hotspot("scene62Blockade",
               says("Someone intentionally tried blocking this hallway. They did a pretty good job too"));
     s.hotspot("scene62Coat", says("Nothing in its pockets, nothing behind it. It's only a coat", 3600ms));
+    s.hotspot("scene62Supper", says("The bricklayer's supper. There's nothing left for me"));
     s.dropTarget("scene62to82", scene62to82);
     s.exit("scene62to63", "scene62_wallsafe_open").when("wallsafe", "open");
     s.exit("scene62to63");

@@ -63,6 +63,8 @@ static void loadScene16(Screen& s) {
     s.background();
     for (const auto part : {"scene16Pipes", "scene16Hose"})
         s.hotspot("scene16Pipes", says("Not a hiss from the pipe, not a drop in the bucket"), part);
+    s.hotspot("scene16Chalk", says("For this one, no sheet was large enough"));
+    s.hotspot("scene16Roster", says("A cleaning roster. For once, it isn't my turn"));
     s.thing("scene16PropaneTank", "propanetank", "item_propanetank", "PickupSmall",
             "A propane tank, from the weight of it I'd say there's still a fair amount of fuel left inside",
             4100ms);

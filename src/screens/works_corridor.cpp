@@ -17,7 +17,7 @@ static void loadScene56(Screen& s) {
     s.hotspot("scene56DoorLeaf", [](Screen& s) { s.go(81); }).when("supplyroomdoor", "open");
     s.exit("scene56to97");
     s.hotspot("scene56Board", says("A steam engine and two boats. All I get is a bicycle"));
-    s.hotspot("scene56Bicycle", says("Both tires are flat. It carried more than letters"));
+    s.hotspot("scene56Bicycle", says("A bicycle, loaded with cement. I'm quicker on foot"));
     s.lamps({.45, .48, .36});
 }
 
