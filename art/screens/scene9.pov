@@ -78,3 +78,4 @@ HotspotGrown("scene9Axe", union { cylinder { 0, y*.34, .19 } cylinder { 0, <.30,
  translate <2.55,0,-1.05> transform CabinAt }, .01)
 HotspotGrown("scene9Book", box { <-.36,.92,-.25>, <.36,1.12,.25> rotate y*24 translate <1.98,0,1.25> transform MachineAt }, .01)
 DialPlaces(MachineAt)
+HotspotGrown("scene9Saw", box { <-.34,-.03,-.01>, <.34,.20,.01> rotate z*-2 translate <2.66,1.55,-.035> transform CabinAt }, .01)

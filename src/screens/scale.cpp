@@ -38,6 +38,7 @@ static void loadScene9(Screen& s) {
     s.exit("scene9to10");
     s.hotspot("scene9Axe",
               says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
+    s.hotspot("scene9Saw", says("Its teeth are blunt with rust", 3000ms));
     s.hotspot("scene9Book", weighersBook);
     s.dropTarget("scene9CabinDoor", scene9CabinDoor).unlessBusy();
     s.hotspot("scene9Boots",

@@ -5,6 +5,8 @@
 
 namespace game {
 
+static const Screen::Handler frozenRope = says("A rope, frozen stiff", 3000ms);
+
 // --- Screen 4: the tunnel's mouth
 
 static void loadScene4(Screen& s) {
@@ -91,6 +93,10 @@ static void loadScene5(Screen& s) {
     s.background("scene5_on");
     s.picture("on_wrench").when("pipewrench", "no");
     if (!s.is("jumpercable", "placed")) showDarkness(s);
+    s.hotspot("scene5Shovel", says("Too much snow for one shovel", 3000ms));
+    s.hotspot("scene5Helmet", says("This helmet is too small for me", 3000ms));
+    s.hotspot("scene5Rope", frozenRope);
+    s.hotspot("scene5Cable", says("Old cable, too brittle to be of any use"));
     s.dropTarget("scene5Wires", scene5Wires);
     s.hotspot("scene5Fusebox", scene5Fusebox);
     s.hotspot("scene5Pipewrench",
@@ -155,6 +161,8 @@ static void loadScene7(Screen& s) {
     s.background();
     s.lamp("light1", "scene7_lights1", .64);
     s.lamp("light2", "scene7_lights2", .4);
+    s.hotspot("scene7Rope", frozenRope);
+    s.hotspot("scene7ExitSign", says("That way leads back out", 3000ms));
     s.hotspot("scene7Cart", says("A cart full of suitcases. Nobody came back for them", 3600ms));
     s.exit("scene7to8");
 }
@@ -165,6 +173,7 @@ static void loadScene8(Screen& s) {
     s.lamp("light2", "scene8_lights2", .63);
     s.lamp("light3", "scene8_lights3", .63);
     s.lamp("light4", "scene8_lights4", .585);
+    s.hotspot("scene8Papers", says("A drawing, tickets, a letter. Nothing that helps me on"));
     s.hotspot("scene8Luggage", says("They put their luggage down here, and went on lighter"));
     s.exit("scene8to9");
     s.exit("scene8to13");
