@@ -18,9 +18,9 @@ scene11_gear       on scene11  Cog=1
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
 ScaleHall()
 object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt }
-#declare LampColor = <1,.78,.48>; Gleam(Placed(<-.7,2,.55>, MachineAt), Placed(<-.05,.5,0>, MachineAt), 1.65, 70)
+#declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.45,1.75,.66>, MachineAt), Placed(<0,.5,0>, MachineAt), 1.9, 70)
 #declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.05,.07,.1>)
-Neglect(.35, .6) LightPool(Placed(<-.1,.5,.05>, MachineAt), .85, <1.35,1.15,.9>, <.62,.72,.9>)
+Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.62,.72,.9>)
 #macro ThingSpot(Name, Thing) HotspotGrown(concat(Name,"_button"), object { Thing transform MachineAt }, .01) #end
 ThingSpot("fan", LaidFan)
 ThingSpot("lugwrench", LaidWrench)

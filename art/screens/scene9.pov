@@ -47,7 +47,7 @@ ScaleHall()
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
- #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*1.5 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*1.9 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
  union {
   cylinder { 0, y*.05, .11 texture { Dark } }
   sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<9,6,2.8> } }
@@ -62,15 +62,20 @@ CabinLife() PitFrame()
 union { // planks over the mud lead to the door
  #declare WoodTint = <.44,.47,.51>; #local S = seed(4);
  #for (K,0,1) #for (I,0,2) object { Block(<-.11,0,-1.30+.22*rand(S)>, <.10,.035,1.06+.26*rand(S)>, .005) BoardTexture(<.2,.03,2.4>)
-  rotate <.5*rand(S)-.2,2*rand(S)-1,1.5*rand(S)-.7> translate <-.235+.235*I,.022+.006*rand(S),K*-2.42> } #end #end
+  rotate <.5*rand(S)-.2,2*rand(S)-1,1.5*rand(S)-.7> translate <-.235+.235*I,-.010+.008*rand(S),K*-2.42> } #end #end
+ union { // and have sunk in: it wells up round them
+  #for (I,1,260) #local Off = .33+.12*rand(S)*rand(S); #local Lump = <.03+.05*rand(S),.005+.013*rand(S),.05+.17*rand(S)*rand(S)>;
+   sphere { 0, 1 scale Lump rotate y*(50*rand(S)-25)
+    translate #if (I<200) <Off*(mod(I,2)*2-1),0,1.3-2.6*rand(S)> #else <.8*rand(S)-.4,0,1.20+.14*rand(S)> #end } #end
+  texture { MineFloor } }
  rotate y*17 translate <1.28,0,1.62> }
 union { // the post at the edge is strapped
  object { Block(<-1.15,1.49,-1.368>, <-.922,1.56,-1.13>, .004) } #for (I,0,1) sphere { <-.921,1.525,-1.31+I*.12>, .012 } #end sphere { <-.96,1.525,-1.369>, .012 }
  pigment { granite scale .06 color_map { [.3 rgb .018] [.7 rgb <.07,.045,.03>] } } finish { diffuse .9 specular .25 roughness .05 }
 }
-TubeGlow(Placed(<0,2.55,-.12>, MachineAt), Placed(<.26,2.55,-.12>, MachineAt)-Placed(<0,2.55,-.12>, MachineAt), .20, <1,.80,.48>*.5)
+TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<0,3,-.45>, MachineAt), .20, <1,.80,.48>*.5)
 Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
-LightPool(<.3,1.1,2.9>, 3.2, <1.08,1.02,.95>, <.66,.76,.92>)
+LightPool(<.9,1.2,3.0>, 3.0, <1.08,1.02,.95>, <.66,.76,.92>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 Hotspot("scene9Boots", box { <.58,.12,-.36>, <1.0,.43,-.22> transform CabinAt })
