@@ -17,24 +17,21 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#if (!Bare) #include "tunnel_mouth.inc" #end
 #declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } })
 #declare IceToRock = 1;
 #include "iced_cabinet.inc"
+// From here one sees how thick the ice is: its edges are bright, and hoar grows on it where it meets crib and rock
+#declare Hoar = function(x,y,z) { min(.99,max(0,min(1,max(0,(x-.80)*4))*min(1,max(0,(z+.14)*7))*(exp(-max(0,y+.07)/.11)+exp(-max(0,.34-z)/.07)+.5*exp(-max(0,.86-y)/.06))
+ +1.0*(f_noise3d(x*5,y*5,z*5)-.5)+.8*(f_noise3d(x*21,y*21,z*21)-.5)+.45*(f_noise3d(x*85,y*85,z*85)-.5)-.16)) }
+#declare IceBlock = union { object { IceBlock }
+ #local N = 120; #local P = array[N+1][N+1]; #local Heart = <.55,.41,.1>;
+ #for (J,0,N) #for (I,0,N) #local P[J][I] = Heart+(IceAt((I+.01)/N*2-1, (J+.01)/N*2-1)-Heart)*1.012; #end #end
+ object { Net(P, N, N)
+  texture { pigment { aoi color_map { [.38 rgbt <.42,.60,.72,1>] [.46 rgbt <.42,.60,.72,.70>] [.50 rgbt <.55,.70,.80,.20>] [.54 rgbt <.42,.60,.72,.70>] [.62 rgbt <.42,.60,.72,1>] } } finish { diffuse .8 specular .8 roughness .01 } }
+  texture { pigment { function { Hoar(x,y,z) } color_map { [.20 rgbt <.55,.62,.68,1>] [.50 rgbt <.55,.62,.68,.45>] [.90 rgbt <.62,.68,.74,.05>] } } normal { granite .2 scale .08 } finish { diffuse .85 } } }
+ no_shadow no_radiosity }
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
-// Snow lies before the mouth, heaped against the ledge; it thins out over the earth, and the wind carried its last grains further
-#declare Swell = function(Q) { min(1,max(0,Q))*min(1,max(0,Q))*(3-2*min(1,max(0,Q))) }
-#declare Heaped = function(x,z) { (.56*Swell((x-.92)/.55)+.22*Swell((x-1.35)/.6))*Swell((2.40-z)/.65)*Swell(z+.5) }
-#declare AtPost = function(x,z) { .17*exp(-16*pow(x-1.43,2)-22*pow(z-.30,2))*(.7+.6*f_noise3d(x*9,2,z*9)) } // the wind piled it up round the post's foot
-#declare Depth = function(x,z) { sqrt(pow(Drifted(x,z),2)+pow(Heaped(x,z),2))-.085+AtPost(x,z)
- +.075*(f_noise3d(x*2.1,3,z*1.5)-.5)+.050*(f_noise3d(x*5.5,1,z*4)-.5)+.014*(f_noise3d(x*17,4,z*13)-.5)-.08*max(0,1-pow(x/.8,4)) }
-#declare BlownIn = height_field {
- function 800, 1040 { min(1,max(0,Depth(x*4-2,4.4-5.2*y))+.045*Swell((Depth(x*4-2,4.4-5.2*y)+.14)/.14)) } smooth
- scale <4,1,5.2> translate <-2,.012-.042*Far,-.8> no_shadow
- pigment { function { min(.99,max(0,.42+2.3*Depth(x,z)+1.1*(f_noise3d(x*6,2,z*5)-.5)+.55*(f_noise3d(x*17,5,z*15)-.5)+.45*(f_noise3d(x*58,5,z*49)-.5)+.30*(f_noise3d(x*150,5,z*130)-.5))) }
-  color_map { [.42 rgbt <.33,.42,.58,1-Far>] [.50 rgbt <.35,.44,.60,.25*(1-Far)>] [.62 rgb <.38,.47,.63>] } }
- normal { average normal_map { [1 granite .24 scale .25] [.6 bumps .3 scale .012] } } finish { Frosty specular .1 }
-}
-#declare Powder = union { }
 // Iron plates on long bolts hold the loose rock over the cabinet
 #macro RockBolt(P, N, Turn)
  #local X = vnormalize(vcross(y,-N)); #local Y = vcross(-N,X);

@@ -11,6 +11,7 @@ scene5_on_wrench           on scene5_on   Wrench=1
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#if (!Bare) #include "tunnel_mouth.inc" #end
 #declare DomeTop = function(r) { .152*pow(1-pow(r/.123,2.6),.42) }
 #declare HungHelmet = union { // a miner's, round from near by: three ribs, and a clip for his lamp
  lathe {
@@ -35,7 +36,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
    #local R = .005+.05*L; #local Lies = vrotate(x, y*360*rand(S));
   sphere_sweep { linear_spline 5, P, R*.8, P+Lies*L*.04, R, P+Lies*L*.35, R*(.68+.14*rand(S)), P+Lies*L*.7, R*.38, P+Lies*L, .0015 }
   #end
-  pigment { rgb <.30,.46,.72> } normal { bumps .3 scale .02 } finish { Frosty specular 1 } }
+  texture { ClearIce } normal { bumps .3 scale .02 } }
  union { // the insulators' arms are screwed to the boards, and braced
   #for (I,0,1) #local Foot = <1.62+I*.5,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
    Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 }
@@ -43,7 +44,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   texture { CastIron } transform BoxAt }
  union { // the rope's peg
   cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 } sphere { <0,-.012,-.098>, .0175 }
-  texture { CastIron } translate <2.5,.02,.3> transform BoxAt }
+  texture { CastIron } translate <2.63,.01,.3> transform BoxAt }
 #end
 RoadLamp(0, 1.5)
 #if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
@@ -55,6 +56,6 @@ Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
 HotspotGrown("scene5Pipewrench", object { WrenchThing transform BoxAt }, .01)
 Hotspot("scene5JumperCable", object { JumperCable transform BoxAt })
 Hotspot("scene5Shovel", object { Shovel scale <1,.75,1> rotate <14,0,-4> translate <-.3,-.88,-.02> transform BoxAt })
-Hotspot("scene5Helmet", object { HungHelmet translate <2.02,-.12,.3> transform BoxAt })
-Hotspot("scene5Rope", object { HungCoil(.17, texture { Sackcloth }) translate <2.5,.02,.3> transform BoxAt })
+Hotspot("scene5Helmet", object { HungHelmet translate <1.94,-.12,.3> transform BoxAt })
+Hotspot("scene5Rope", object { HungCoil(.17, texture { Sackcloth }) translate <2.63,.01,.3> transform BoxAt })
 Hotspot("scene5Cable", object { CoiledCable(.14, 0) translate <1.98,-.52,0> transform BoxAt })

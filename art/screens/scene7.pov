@@ -13,14 +13,28 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.04 PassageFloor] [.11 MineRock] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
-// The cart was pushed off the track, out of the way: it stands beside it on all four wheels, as the ground slopes there
+// The cart was pushed off the track, out of the way: it stands beside it, on gravel that slopes up to the wall
 #declare CartWas = transform { rotate -z*4 rotate y*24 translate <.82,-.02,14.7> } // where passers-by see it
-#macro Wheel(X, Z) trace(TunnelRock, Placed(<X*.44,1.1,Z*.43>, transform { rotate -y*14 translate <1.05,0,14.3> }), -y) #end
-#local A = Wheel(-1,-1); #local B = Wheel(1,-1); #local C = Wheel(-1,1); #local D = Wheel(1,1);
-#local Across = vnormalize(B+D-A-C); #local Up = vnormalize(vcross(C+D-A-B, Across)); #local Along = vcross(Across, Up); #local Middle = (A+B+C+D)/4-Up*.015;
-#declare Trolley = object { Trolley
- matrix <Across.x,Across.y,Across.z, Up.x,Up.y,Up.z, Along.x,Along.y,Along.z, Middle.x,Middle.y,Middle.z> transform { CartWas inverse } }
-Tunnel() AtTheFork()
+#declare CartStands = transform { rotate z*6.5 rotate -y*14 translate <1.08,.15,14.2> }
+#macro Smooth(Q) #local T = min(1,max(0,Q)); (T*T*(3-2*T)) #end
+#declare CartWheel = union {
+ lathe { linear_spline 9, <.145,-.020>, <.153,-.028>, <.172,-.028>, <.180,-.021>, <.180,.021>, <.172,.028>, <.153,.028>, <.145,.020>, <.145,-.020> rotate z*90 }
+ #for (I,0,5) cone { y*.03, .016, y*.150, .011 rotate x*(I*60+12) } #end
+ cylinder { -x*.045, x*.045, .040 } cylinder { -x*.060, x*.060, .018 }
+ texture { pigment { granite scale .12 color_map { [.2 rgb <.10,.085,.075>] [.5 rgb <.15,.115,.095>] [.8 rgb <.20,.135,.095>] } } normal { granite .15 scale .05 } finish { diffuse .8 specular .5 roughness .03 } } }
+#declare Trolley = union { // higher than in passing, where its wheels are but small
+ object { Trolley clipped_by { plane { -y, -.221 } } translate y*.155 }
+ #for (Z,-1,1,2) #for (X,-1,1,2) object { CartWheel translate <X*.485,.18,Z*.50> } object { Block(<X*.41-.02,.15,Z*.50-.04>, <X*.41+.02,.38,Z*.50+.04>, .006) texture { CastIron } } #end
+  cylinder { <-.48,.18,Z*.50>, <.48,.18,Z*.50>, .017 texture { CastIron } } #end
+ transform CartStands transform { CartWas inverse } }
+#declare UnderCart = function(x,z) { min(.97,.78*exp(-pow(max(0,abs(x)-.40)/.15,2)-pow(max(0,abs(z)-.58)/.15,2))+.9*exp(-pow((abs(x)-.485)/.05,2)-pow((abs(z)-.50)/.09,2))) }
+#local N = 60; #local P = array[N+1][N+1];
+#for (J,0,N) #for (I,0,N) #local X = 1.95*I/N-.85; #local Z = 2.6*J/N-1.3; #local Q = Placed(<X,0,Z>, CartStands);
+ #local Level = Smooth(min(min((X+.85)/.28,(1.1-X)/.45),(1.3-abs(Z))/.55));
+ #local P[J][I] = <X,Level*(.010+.03*(f_noise3d(X*6,Z*6,2)-.5)+.02*(f_noise3d(X*19,Z*19,2)-.5))+(1-Level)*(trace(TunnelRock, Q+y*1.1, -y).y-Q.y-.07),Z>; #end #end
+#declare CartBed = object { Net(P, N, N) texture { function { UnderCart(x,z) } texture_map { [0 LooseFloor] [1 pigment { rgb .004 } finish { diffuse .8 }] } } transform CartStands }
+Tunnel() AtTheFork() object { CartBed }
+object { Strewn(CartBed, <.75,0,12.8>, <1.9,.3,13.4>, 60, .06, 0) }
 object { AirDuct }
 union { // the duct turns into the rock where the way bends
  #local End = Way(-1+16*1.35)+<-.66,1.08,0>;
@@ -29,8 +43,12 @@ union { // the duct turns into the rock where the way bends
  FinePaint(<.13,.18,.19>)
 }
 object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.2,-1.5,16>, 60, .20, 0) }
-#declare BrokenRow = 5;
-union { object { Lagging(3.6, 10, 8) }
+#declare BrokenRow = 7;
+#undef Rising
+#declare Rising = function(x,h) { // soot and damp on the boards, h above the floor
+ .60*exp(-h/.50)+.45*exp(-max(0,2.8-h)/.50)+.50*f_noise3d(x*1.5,h*1.2,3)+.30*f_noise3d(x*13,h*1.0,6)+.35*f_noise3d(x*9,h*60,4)-.08 }
+union { object { Lagging(3.6, 14, 8) scale <1,.72,1> }
+ union { Weathered(<2.02,-.15,-.048>, <2.14,2.28,-.006>, 4) }
  union { #declare WoodTint = <1.25,1.12,.95>; Board(<0,0,-.030>, <.86,.115,-.004>) // somebody mended it in haste, with what lay about
   #for (I,0,3) sphere { <.05+.055*mod(I,2)+int(I/2)*.70,.035+.045*mod(I,2),-.030>, .0065 texture { FineSteel } } #end rotate z*5 translate <.50,1.105,0> }
  rotate -y*93 translate <-1.2,0,11.6> }
@@ -79,7 +97,6 @@ union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } objec
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
 // the floor gives some back, or ledges are black from below
 #if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.5 shadowless fade_distance 1.4 fade_power 2 } #end
-#if (LampOn) light_source { <.70,.30,12.95>, rgb LampGlow*.75 shadowless fade_distance .7 fade_power 2 } #end // so that the cart's wheels are seen
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
 #declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
