@@ -5,6 +5,7 @@
 #ifndef (Part) #declare Part = 0; #end
 #ifndef (Near) #declare Near = 0; #end
 #ifndef (Second) #declare Second = 52; #end
+#ifndef (Plugged) #declare Plugged = 0; #end // the red wire ends in the frame of the clock, not before its glass
 #switch (Near)
  #case (0) View(<0,1.7,0>, CoreBall, 61.93) #break
  #case (1) View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93) #break
@@ -15,7 +16,14 @@
  #case (0) CoreCave() object { CoreCradle } object { CoreAir } #break
  #case (1) ArtifactBall(CoreBall, CoreRadius) #break
  #case (2) object { CoreGallery } #break
- #case (3) object { CoreBomb clipped_by { box { <.16,.45,0>, <.30,.64,CoreFront-.026> inverse } } }
+ #case (3) object {
+  CoreBomb clipped_by {
+   box { <.16,.45,0>, <.30,.64,CoreFront-.026> inverse }
+   #if (Plugged)
+    box { <-.174,-.061,-.2>, <.1749,.061,-.02002> inverse transform CoreClockAt }
+   #end
+  }
+ }
   object { Drawing("bomb_wires.svg", .52, .325) translate <-.575,.15,CoreFront-.004> }
   light_source { <-.30,.98,CoreFront-.3>, rgb <1,.07,.03>*.35 fade_distance .2 fade_power 2 } #break
  #case (4)
