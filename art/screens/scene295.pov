@@ -1,17 +1,31 @@
 /* bake
 folder scenes/scene295_assets
 scene295_base
-scene295_bolt             on scene295_base  Piece=1
-scene295_upright2         on scene295_base  Piece=2
-scene295_upright3         on scene295_base  Piece=3
-scene295_level2           on scene295_base  Piece=4
-scene295_level3           on scene295_base  Piece=5
+scene295_bolt             on scene295_base  Bar=1
+scene295_bar2             on scene295_base  Bar=2 Long=2
+scene295_bar3             on scene295_base  Bar=3 Long=2
+scene295_bar4             on scene295_base  Bar=4 Long=2 Upright=1
+scene295_bar5             on scene295_base  Bar=5 Long=2 Upright=1
+scene295_bar6             on scene295_base  Bar=6 Long=3
+scene295_bar7             on scene295_base  Bar=7 Long=3
+scene295_bar8             on scene295_base  Bar=8 Long=2
+scene295_bar9             on scene295_base  Bar=9 Long=2 Upright=1
+scene295_bar10            on scene295_base  Bar=10 Long=2 Upright=1
+scene295_bar11            on scene295_base  Bar=11 Long=2
+scene295_bar12            on scene295_base  Bar=12 Long=3 Upright=1
+scene295_bar13            on scene295_base  Bar=13 Long=3 Upright=1
+scene295_bar14            on scene295_base  Bar=14 Long=2
+scene295_bar15            on scene295_base  Bar=15 Long=2 Upright=1
+scene295_bar16            on scene295_base  Bar=16 Long=3
+scene295_bar17            on scene295_base  Bar=17 Long=2
 scene295                  Front=1 hole Cover=1
 scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400  Time=0..0.95
 */
 // Close-up 295: the extinguisher's box. Bars slide in a lattice; a bolt has to come through them from the left to the right. One unit is the
-// picture's height. Each piece is painted once, alone, and the game lays it where it is: so nothing here throws a shadow.
-#ifndef (Piece) #declare Piece = 0; #end
+// picture's height. Each bar is painted alone, and the game lays it where it is.
+#ifndef (Bar) #declare Bar = 0; #end // its number
+#ifndef (Long) #declare Long = 1; #end // in cells
+#ifndef (Upright) #declare Upright = 0; #end
 #ifndef (Front) #declare Front = 0; #end
 #ifndef (Cover) #declare Cover = 0; #end
 #include "burning_ring_near.inc"
@@ -36,49 +50,55 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity
  }
 #end
-#macro BarMetal(C)
+// OldIron(C, L, N): rusty in patches and rubbed bare in others, most at the ends of what is L long; N makes it another
+#macro OldIron(C, L, N)
  texture {
   pigment {
-   average
-   pigment_map {
-    [1 bozo scale <.2,.002,.002> color_map {
-     [0 rgb C*.75] [1 rgb C*1.15]
-    } ] [1 bozo turbulence .8 octaves 6 scale .06 color_map { [.3 rgb C*1.1] [.8 rgb C*<.5,.42,.36>] }]
+   function { .60*f_noise3d(x*13+N*7,y*19,z*19)+.26*f_noise3d(x*47,y*60+N*3,z*60)+.14*f_noise3d(x*170,y*170,z*170+N)+.13*exp(-abs(L/2-abs(x))/.03) }
+   color_map {
+    [.24 rgb <.050,.020,.009>] [.36 rgb <.13,.050,.020>] [.41 rgb C*<.75,.62,.52>] [.45 rgb C*.85] [.62 rgb C*1.05] [.69 rgb C*.8] [.70 rgb C+.07] [.82 rgb C+.14]
    }
   }
- finish { diffuse .62 brilliance 1.8 specular .75 roughness .045 metallic .6 } } #end
-#macro BarRust(L, Few) // unlike at both ends, for the game mirrors some
- texture {
-  pigment { // dark and ragged in its middle, a thin brown bloom round it
-   function { f_noise3d(x*19+L*70,y*27+L*30,5)*.72+f_noise3d(x*90,y*90+L*50,2)*.22+f_noise3d(x*300,y*300,7)*.10-Few }
-   color_map { [.60 rgbt <.13,.055,.022,1>] [.70 rgbt <.11,.045,.018,.45>] [.74 rgbt <.060,.026,.013,.16>] [.84 rgbt <.11,.045,.018,.06>] }
-  }
-  normal { granite .25 scale .02 } finish { diffuse .8 }
+  normal { average normal_map { [1 bumps .10 scale <.020,.006,.006>] [1 granite .05 scale .03] } }
+  finish { diffuse .60 brilliance 1.4 specular 1.3 roughness .05 metallic .5 }
  }
 #end
-#macro RoundBar(L, H, C) // along x round the origin: two rods in iron shoes, and a knurled slider for the thumb
- union { object { Chamfered(<-L/2+.004,-H/2+.004,-.012>, <L/2-.004,H/2-.004,0>, .005) Matt(C*.06) }
-  #for (S,-1,1,2) cylinder { <-L/2+.02,S*H*.225,-.016>, <L/2-.02,S*H*.225,-.016>, H*.215 BarMetal(C) BarRust(L, .03) }
-   object { Chamfered(<-.021,-H/2+.004,-.056>, <.021,H/2-.004,0>, .008) BarMetal(C*.55) BarRust(L+S*.3, 0) translate x*S*(L/2-.025) }
-   #for (K,-1,1,2) sphere { 0, .008 scale <1,1,.7> translate <S*(L/2-.025),K*H*.225,-.056> BarMetal(C*1.3) } #end
-   object { Shade(H-.012, .022) translate -x*(H/2-.006) rotate -z*90*S translate <S*(L/2-.046),0,-.045> } #end
-  object { Chamfered(<-.032,-H*.30,-.054>, <.032,H*.30,0>, .006) BarMetal(C*.3) }
-  #for (I,-2,2) cylinder { <I*.0105,-H*.22,-.054>, <I*.0105,H*.22,-.054>, .004 BarMetal(C*1.3) } #end }
+#macro PipeRing(R, From, To, By) // round x, with broken edges
+ cylinder { x*(From+By), x*(To-By), R } cone { x*From, R-By, x*(From+By), R } cone { x*(To-By), R, x*To, R-By }
 #end
-#macro LatticeBar(Columns, Rows) // level ones are of steel, upright ones of bronze
- object {
-  #if (Columns>Rows)
-   RoundBar(Columns*CellW, CellH, <.44,.50,.56>)
-  #else
-   RoundBar(Rows*CellH, CellW, <.28,.225,.115>) rotate z*90
-  #end translate <Columns*CellW,-Rows*CellH,0>/2
+#macro HeavyPipe(L, H, N) // along x, between two flanges that fill the lattice's line
+ #local S = seed(N*31); #local R = H*(.335+.03*rand(S)); #local Half = L/2-.003; #local F = H*.49;
+ #local C = (mod(N*7,5)*.010+.075)*Chosen(array[3] {<.84,1,1.22>, <1.08,1,.95>, <.94,1,1.08>}, N);
+ union {
+  cylinder { -x*Half, x*Half, R }
+  #for (Way,-1,1,2)
+   #local Deep = .019+.006*rand(S); #local Turn = 45*rand(S);
+   union {
+    PipeRing(F, Half-Deep, Half, .0035)
+    cone { x*(Half-Deep-.020), R, x*(Half-Deep), R*1.16 }
+    #for (I,0,7) // nuts
+     prism { linear_spline 0, .008, 7 #for (K,0,6) , <.0095*cos(K*pi/3),.0095*sin(K*pi/3)> #end rotate z*90 translate <Half-Deep,0,-F*.84> rotate x*(I*45+Turn) }
+    #end
+    scale <Way,1,1>
+   }
+  #end
+  #switch (mod(N,4))
+   #case (0) PipeRing(R*1.13, -.017, .017, .004) #break // a sleeve
+   #case (1) // a coupling, for a wrench
+    intersection { prism { linear_spline -.021, .021, 7 #for (K,0,6) , <R*1.28*cos((K+.5)*pi/3),R*1.28*sin((K+.5)*pi/3)> #end rotate z*90 } sphere { 0, R*1.33 } }
+   #break
+   #case (2) #for (I,-1,1,2) torus { R, .0042 rotate z*90 translate x*I*.022 } #end #break // welded
+   #case (3) PipeRing(R*1.10, -.030, -.018, .003) PipeRing(R*1.10, .018, .030, .003) #break
+  #end
+  OldIron(C, L, N)
+  translate -z*.030
  }
 #end
-#declare Bolt = union { // at its last place
+#declare Bolt = union { // where no paint is beneath its end
  object { BoltShoe(CornerAt.x-6.35*CellW) }
  object { Shade(2*CellH-.03, .03) rotate -z*90 translate <CornerAt.x-.050,BoltHigh-.015,-.081> }
- object { RoundBar(CellW, CellH, <.85,.36,.05>) translate <CornerAt.x+.6*CellW,BoltLow+CellH/2,0> } // one to push with, like the other bars
- translate (4.9*CellW-.003)*x
+ object { BoltNose translate x*.1*CellW }
+ translate (2.9*CellW-.003)*x
 }
 #if (Bare) // the fire burns further along the way, on the left: its light plays over the box
  box {
@@ -95,12 +115,12 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   object { Shade(8*CellW+.03, .09) translate CornerAt+<-.015,.015,.015> }
   object { Shade(7*CellH+.03, .07) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
  #end
- #switch (Piece)
-  #case (1) object { Bolt } #break
-  #case (2) object { LatticeBar(1,2) translate PaintedAt } #break
-  #case (3) object { LatticeBar(1,3) translate PaintedAt } #break
-  #case (4) object { LatticeBar(2,1) translate PaintedAt } #break
-  #case (5) object { LatticeBar(3,1) translate PaintedAt } #break
+ #if (Bar=1) object { Bolt } #end
+ #if (Bar>1)
+  object {
+   #if (Upright) HeavyPipe(Long*CellH, CellW, Bar) rotate z*90 translate PaintedAt+<CellW,-Long*CellH,0>/2
+   #else HeavyPipe(Long*CellW, CellH, Bar) translate PaintedAt+<Long*CellW,-CellH,0>/2 #end
+  }
  #end
  #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } FrontFinery()
   #if (LampOn) light_source { <-.25,.35,-.5>, rgb <1,.46,.12>*1.6 fade_distance .5 fade_power 2 shadowless } #end #end
@@ -113,12 +133,14 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   }
  #end
  #if (LampOn)
-  light_source {
-   <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*select(Front-.5,1.55,1.15)
-   #if (Front) Wide(x*.2, y*.2, 4, 4) #else shadowless #end
-  }
-  light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32> shadowless } // hardly like fire, or steel would turn as orange as the bolt
+  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*1.55 Wide(x*.2, y*.2, 4, 4) }
+  #else // the fire's: what throws shadows stands steep, or they would reach far over the next bars
+   light_source { <-1.4,2.0,-6.5>, rgb <1,.72,.46>*.62 Wide(x*.5, y*.5, 4, 4) }
+   light_source { <-4,2.7,-1.3>, rgb <1,.56,.25>*2.6 shadowless }
+  #end
+  light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32>*select(Front-.5,.06,1) shadowless }
   light_source { <3,1,-2>, rgb TornPearl*.16 shadowless }
+  #if (!Front) light_source { <5,-1.6,-.6>, rgb <.45,.62,.85>*.8 shadowless } #end
  #end
 #end
 HotspotFlat("scene295_fireanim__sheet", <0,0,-.5>, <1.6,1,-.5>)

@@ -19,6 +19,8 @@ LightPool(RingPlace(<0,.9,BlazeS-.3>), 2.6, <1.15,1.10,1.05>, <.30,.27,.30>) // 
  LampDone()
  // an emergency lamp: there the way goes on
  #if (LampOn) light_source { RingPlace(<-.5,1.9,22.5>), rgb <.28,.55,.90>*2.0 fade_distance 2.4 fade_power 5 } #end
+ union { object { Block(<-.24,-.01,0>, <.24,.47,.05>, .01) Matt(.04) } object { Label(23, .46, .46) finish { emission 1.2*LampOn } translate <-.23,0,-.004> }
+  cylinder { <0,.46,.025>, <0,1.2,.025>, .012 Matt(.04) } translate <-.75,2.0,0> transform { RingAt(21.4) } }
  #end
 WriteBox("scene389_fireanim__sheet", .18, .04, .81, .92)
 HotspotArea("scene389_fireextinguisheranim__sheet", RingPlace(<-2.2,-.4,BlazeS-1.2>), RingPlace(<3.2,2.8,BlazeS-1.2>))

@@ -13,7 +13,7 @@ Rules act2_4() {
         {is("act2_4_calamityhappened", "yes"),
          Rules{
              {is("act2_4_firebox", "closed"),
-              say("There's a fire extinguisher behind the plates near the flames")},
+              say("There's a fire extinguisher behind the pipes near the flames")},
              {is("act2_4_fe", "no"), say("The box is open. I should take the fire extinguisher")},
              {is("act2_4_isfireon", "yes"), say("I have to put out the fire")},
              {is("act2_4_hazmatpuzzle", "unsolved"),

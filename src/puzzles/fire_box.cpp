@@ -5,28 +5,24 @@
 
 #include "game_screen/lights.h"
 #include "puzzles/turning.h"
+#include "stage/device.h"
 
 namespace game {
 
 constexpr pendrel::SaveKeys placeOfPiece = "firebox_";
 
-// Each kind of piece was painted once, at this place of the lattice, and is moved from there.
-constexpr int paintedAt = 1;
-static int paintedPlace(int number) { return number == BarLattice::bolt ? BarLattice::unbolted : paintedAt; }
+// Each bar was painted with its upper left cell at this column and row, the bolt at a place of its own, and
+// is moved from there.
+constexpr int paintedAt = 1, boltPaintedAt = 4;
+static int paintedPlace(int number) { return number == BarLattice::bolt ? boltPaintedAt : paintedAt; }
 static std::string pictureOf(int number) {
-    const auto& bar = BarLattice::bar(number);
-    if (number == BarLattice::bolt) return "scene295_bolt";
-    return (bar.level ? "scene295_level" : "scene295_upright") + std::to_string(bar.length);
+    return number == BarLattice::bolt ? "scene295_bolt" : "scene295_bar" + std::to_string(number);
 }
 
-// Bars of one shape have not aged alike. The fire lights upright ones from one side, so these are not
-// mirrored.
-static bool isMirrored(int number) {
-    return number != BarLattice::bolt && BarLattice::bar(number).level && number % 2;
-}
-static stage::Colour toneOf(int number) {
-    constexpr stage::Colour tones[] = {{1, 1, 1}, {.84, .82, .80}, {.97, .90, .82}, {.86, .90, .94}};
-    return number == BarLattice::bolt ? stage::white : tones[number % 4];
+// The fire burns on the left: the farther right, the darker.
+static stage::Colour lightAt(double column, stage::Colour colour = stage::white) {
+    const double light = 1 - .26 * column / (BarLattice::columns - 1);
+    return {light * colour.red, light * colour.green, light * colour.blue, 1};
 }
 
 static BarLattice savedLattice(const Screen& s) {
@@ -40,38 +36,43 @@ static BarLattice savedLattice(const Screen& s) {
 
 // --- From afar
 
-static SeenPicture& addBar(Screen& s, Box cells, stage::Colour paint) {
+// `part` is where its picture lies, in fractions of the lattice.
+static void addBar(Screen& s, int number, Box part, bool level, stage::Colour light) {
     const auto at = [&](double x, double y) {
-        const Point part{(cells.left + x * cells.width) / BarLattice::columns,
-                         (cells.top + y * cells.height) / BarLattice::rows};
-        return s.inner.at(s.layout["lattice"].at(part));
+        return s.inner.at(s.layout["lattice"].at(part.at(Point{x, y})));
     };
-    const bool level = cells.width >= cells.height;
     const Point middle = at(.5, .5), across = at(1, .5) - at(0, .5), down = at(.5, 1) - at(.5, 0);
     const double wide = stage::length(across), high = stage::length(down);
-    auto& bar = s.group.add<SeenPicture>(
-        s, std::string("scenes/scene295_assets/scene295_") + (level ? "level3" : "upright3"),
-        Box{middle.x - wide / 2, middle.y - high / 2, wide, high});
+    auto& bar = s.group.add<SeenPicture>(s, "scenes/scene295_assets/" + pictureOf(number),
+                                         Box{middle.x - wide / 2, middle.y - high / 2, wide, high});
     turnsOnItsMiddle(bar);
     bar.rotation = level ? directionOf(across) : directionOf(down) - 90;
-    bar.tint = paint;
-    return bar.when("act2_4_firebox", "closed");
+    bar.tint = light;
+    bar.when("act2_4_firebox", "closed");
 }
 
 void showFireBox(Screen& s) {
-    // the fire is far off, and the paint of those that lie is bluish
-    constexpr stage::Colour lying{.78, .68, .58, 1}, standing{.90, .75, .60, 1}, orange{1, .48, .08, 1};
+    constexpr double columns = BarLattice::columns, rows = BarLattice::rows;
+    constexpr double housing = -2.76 / columns;    // where the bolt begins, left of the lattice
+    constexpr stage::Colour glow{1, .80, .58, 1};  // of the fire, which is nearer than it seems close up
+    const Layout closeUp(s.game.stage.device->assets(), "scene295");
+    const Box board = closeUp["board"].box;
     const BarLattice lattice = savedLattice(s);
     for (int i = 1; i <= BarLattice::bars; ++i) {
-        const auto& [level, length, line, start, solved] = BarLattice::bar(i);
-        const double place = lattice.placeOf(i), along = length, across = line;
+        const auto& bar = BarLattice::bar(i);
+        const int place = lattice.placeOf(i), column = bar.level ? place : bar.line;
+        const Box seen = closeUp[pictureOf(i)].box;
+        Box part{(seen.left - board.left) / board.width, (seen.top - board.top) / board.height,
+                 seen.width / board.width, seen.height / board.height};
         if (i == BarLattice::bolt) {
-            if (place > 1) addBar(s, {0, across, place - 1, 1}, orange);
-            addBar(s, {0, across + 1, place, 1}, orange);
+            if (place == 1) continue;  // the box was painted with it
+            const double end = part.right() + (place - boltPaintedAt) / columns;
+            part.left = housing, part.width = end - housing;
         } else {
-            addBar(s, level ? Box{place, across, along, 1} : Box{across, place, 1, along},
-                   level ? lying : standing);
+            part.left += (column - paintedAt) / columns;
+            part.top += ((bar.level ? bar.line : place) - paintedAt) / rows;
         }
+        addBar(s, i, part, bar.level, lightAt(column, glow));
     }
 }
 
@@ -100,13 +101,9 @@ void FireBox::addPiece(int number) {
     auto& piece = s.group.add<stage::Group>();
     pieces[number] = &piece;
     const std::string picture = pictureOf(number);
-    auto& seen = piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
+    piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
 
     const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
-    if (isMirrored(number)) {
-        const double middle = board.left + (paintedAt + bar.length / 2.) * wide;
-        seen.x = 2 * middle - seen.x, seen.scaleX = -1;
-    }
     const auto addGrip = [&](int column, int row, int columns, int rows) {
         auto& cells = piece.add<stage::Rectangle>(
             Box{board.left + column * wide, board.top + row * high, columns * wide, rows * high});
@@ -114,8 +111,8 @@ void FireBox::addPiece(int number) {
         worked(cells, [this, number](const stage::Touch& now) { touch(number, now); });
     };
     if (number == BarLattice::bolt) {
-        addGrip(0, bar.line, BarLattice::unbolted - 1, 1);
-        addGrip(0, bar.line + 1, BarLattice::unbolted, 1);
+        addGrip(0, bar.line, boltPaintedAt - 1, 1);
+        addGrip(0, bar.line + 1, boltPaintedAt, 1);
     } else if (bar.level) {
         piece.y = (bar.line - paintedAt) * high;
         addGrip(paintedAt, paintedAt, bar.length, 1);
@@ -140,10 +137,7 @@ void FireBox::show(int number, double place) {
     const auto& bar = BarLattice::bar(number);
     auto& piece = *pieces[number];
     (bar.level ? piece.x : piece.y) = (place - paintedPlace(number)) * pitch(number);
-    const double column = bar.level ? place : bar.line;
-    const double shade = .94 - .24 * column / (BarLattice::columns - 1);
-    const stage::Colour tone = toneOf(number);
-    piece.children.front()->tint = {shade * tone.red, shade * tone.green, shade * tone.blue, 1};
+    piece.children.front()->tint = lightAt(bar.level ? place : bar.line);
 }
 
 void FireBox::touch(int number, const stage::Touch& touch) {

@@ -72,7 +72,9 @@ static void loadScene390(Screen& s) {
     flames(s, "scene390_fireanim__sheet").when("act2_4_isfireon", "yes");  // round the bend
     tornLight(s, "scene390_anomalyanim__sheet");
     s.dropTarget("scene390Rift", [](Screen& s) {
+        const bool sprays = s.uses("item_fireextinguisher");
         if (s.usesItem()) s.keep();
+        if (sprays) return s.remark("I'll keep it for the fire that's in my way", 3000ms);
         s.remark("A fire can be put out. I'm less sure about a tear like that", 3900ms);
     });
 }

@@ -69,8 +69,7 @@ static Script pullOffGrating(Screen& s) {
 static void scene114to115(Screen& s) {
     if (s.is("act1_3_kitchendoor2", "open")) return s.go(115);
     if (s.uses("item_crowbar"))
-        return s.remark("There's no gap for the crowbar. I need something that grips these round bolts",
-                        4200ms);
+        return s.remark("The crowbar slips off. I need something that grips these round bolts", 4200ms);
     if (!s.uses("item_lockingpliers"))
         return s.needs("Someone tried to take off this door grate, but was only partially successful",
                        4200ms);

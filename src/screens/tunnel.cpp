@@ -157,11 +157,14 @@ static void loadScene6(Screen& s) {
 
 // --- Screens 7 and 8: the lit passage and the fork
 
+static const Screen::Handler luggage = says("They put their luggage down here, and went on lighter");
+
 static void loadScene7(Screen& s) {
     s.background();
     s.lamp("light1", "scene7_lights1", .64);
     s.lamp("light2", "scene7_lights2", .4);
     s.hotspot("scene7Rope", frozenRope);
+    s.hotspot("scene7Cases", luggage);
     s.hotspot("scene7ExitSign", says("That way leads back out", 3000ms));
     s.hotspot("scene7Cart", says("A cart full of suitcases. Nobody came back for them", 3600ms));
     s.exit("scene7to8");
@@ -174,7 +177,7 @@ static void loadScene8(Screen& s) {
     s.lamp("light3", "scene8_lights3", .63);
     s.lamp("light4", "scene8_lights4", .585);
     s.hotspot("scene8Papers", says("A drawing, tickets, a letter. Nothing that helps me on"));
-    s.hotspot("scene8Luggage", says("They put their luggage down here, and went on lighter"));
+    s.hotspot("scene8Luggage", luggage);
     s.exit("scene8to9");
     s.exit("scene8to13");
     s.hotspot("scene8Signpost",
