@@ -55,14 +55,13 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #if (Who=1) Anselm(K) #local Was = Joints() Anselm(K+1) #else Yusra(K) #local Was = Joints() Yusra(K+1) #end
 ShadeMoves(Was, Pose-K)
 #declare Places = array[2] { <.74,0,6.15>, <-.74,0,6.05> };
-ShadeLight(<1,.80,.62>*1.6)
-#declare ShadeCloth = ShadeStuff(Chosen(array[2] {<.044,.048,.068>,<.068,.034,.038>}, Who-1), .35)
-#declare ShadeSkin = ShadeStuff(<.13,.095,.075>, 0)
-ShadeFaces(<.20,.135,.10>, <.035,.026,.022>)
-#declare ShadeHeads[0] = object { ShadeHeads[0] clipped_by { cylinder { -y, y, 1 scale <.086,1,.122> translate z*.014 } } } // hair lies flat under a cap
-#local Way = select(Who-2, -1, 1); // the ring's light, thrown back by the cave, along brow, cheek and jaw
-light_source { Places[Who-1]+<Way*3,2.3,-1.5>, rgb <1,.84,.72>*.36 }
-light_source { <-1.2,1.6,2>, rgb <1,.72,.62>*.09 shadowless }
+#for (S,-1,1,2) light_source { <S*.17,.06,1>*99, rgb <1,.80,.62>*22 parallel point_at 0 } #end // lower than ShadeLight: hands that lie flat stay dark
+light_source { <0,.40,1>*99, rgb <1,.80,.62>*4 parallel point_at 0 }
+#declare ShadeCloth = ShadeStuff(Chosen(array[2] {<.058,.063,.088>,<.078,.048,.052>}, Who-1), .08)
+#declare ShadeSkin = ShadeStuff(select(Who-2, .045, .012), 0) // in full shade; his hands tell something, so their rims are seen
+#declare ShadeScarf = ShadeStuff(<.52,.052,.028>, .3)
+#declare ShadeHeads[0] = object { ShadeHeads[0] clipped_by { cylinder { -y, y, 1 scale <.086,1,.122> translate z*.014 } } ShadeStuff(.012, 0) } // hair lies flat under a cap
+light_source { <-1.2,1.6,2>, rgb <1,.72,.62>*.06 shadowless } // a breath of colour
 // Glasses whose rims glint where light meets them
 #macro Spectacles()
  #local F = vnormalize(Gaze); #local Across = vnormalize(vcross(y,F)); #local Crown = vcross(F,Across);
@@ -72,7 +71,7 @@ light_source { <-1.2,1.6,2>, rgb <1,.72,.62>*.09 shadowless }
    cylinder { <S*.0535,.004,0>, <S*.074,.002,-.085>, .0012 }
   #end
   sphere_sweep { cubic_spline 5, <-.02,0,0>, .0013, <-.0095,.004,0>, .0013, <0,.008,.002>, .0013, <.0095,.004,0>, .0013, <.02,0,0>, .0013 }
-  pigment { rgb <.30,.19,.08> } finish { diffuse .6 specular 1.6 roughness .03 metallic } no_shadow
+  pigment { rgb <.30,.19,.08> } finish { emission .5 diffuse .6 specular 1.6 roughness .03 metallic } no_shadow
   translate <0,.004,.103>
   matrix <Across.x,Across.y,Across.z, Crown.x,Crown.y,Crown.z, F.x,F.y,F.z, HeadAt.x,HeadAt.y,HeadAt.z>
   rotate y*Turned

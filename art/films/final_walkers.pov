@@ -6,8 +6,7 @@
 #ifndef (Group) #declare Group = 0; #end
 View(<0,1.2,-3.5>, <0,1.2,0>, 61.93)
 ShadeLight(<1,.80,.62>*3)
-light_source { <.15,1.5,.55>*99, rgb <1,.88,.78>*2 parallel point_at 0 } // on heads and shoulders
-light_source { <-2,2.2,-4>, rgb <1,.86,.78>*.36 shadowless } // so that they are bodies, not paper
+light_source { <-2,2.2,-4>, rgb <1,.86,.78>*.07 shadowless } // a breath of their coats' colours
 #declare Gait = spline { // at ease, their knees soft
  natural_spline -.13,<23,16,8>, 0,<24,11,15>, .08,<22,19,4>, .20,<14,20,0>, .35,<2,13,0>, .48,<-9,13,-14>, .60,<-5,40,-42>,
  .72,<12,58,-38>, .80,<21,46,-16>, .87,<23,16,8>, 1,<24,11,15>, 1.08,<22,19,4>
@@ -42,11 +41,10 @@ light_source { <-2,2.2,-4>, rgb <1,.86,.78>*.36 shadowless } // so that they are
 
 #macro Dressed(C, Hem) // in a coat of this colour that ends at this height, dark trousers and boots
  #declare HemAt = Hem;
- #declare Coat = ShadeStuff(C, .35) #local Boots = ShadeStuff(<.022,.019,.020>, .2) #local Trousers = ShadeStuff(<.040,.038,.042>, .35)
+ #declare Coat = ShadeStuff(C, .1) #local Boots = ShadeStuff(<.022,.019,.020>, .2) #local Trousers = ShadeStuff(<.040,.038,.042>, .35)
  #declare ShadeCloth = texture { gradient y texture_map { [.075 Boots] [.08 Trousers] [Hem/2+.03 Trousers] [Hem/2+.035 Coat] } scale 2 }
 #end
-#declare ShadeSkin = ShadeStuff(<.16,.10,.075>, 0)
-ShadeFaces(<.16,.10,.075>, <.03,.022,.018>)
+#declare ShadeSkin = ShadeStuff(.03, 0)
 #macro Walks(X, Z, Who, Size, Late) ShadeWalks(Step+Late) object { Shade(Who) scale Size rotate -y*90 translate <X,0,Z> } #end
 
 // A child: a large head under a bobble hat, a short coat, quick steps. HELD: by the hand, else it carries a satchel
@@ -94,5 +92,5 @@ ShadeFaces(<.16,.10,.075>, <.03,.022,.018>)
  Dressed(<.060,.060,.065>, .36) Walks(.45, .2, 0, 1.04, 2)
  Dressed(<.090,.060,.030>, .36) Walks(-.45, -.1, 2, .95, .6)
  #break
- #case (4) Dressed(<.11,.085,.045>, .1) #declare ShadeSkin = ShadeStuff(.03, 0) Walks(0, 0, 3, 1, 0) #break
+ #case (4) Dressed(<.060,.048,.030>, .1) Walks(0, 0, 3, 1, 0) #break
 #end
