@@ -13,6 +13,7 @@ scene11_fan        on scene11  Blades=1
 scene11_gear       on scene11  Cog=1
 */
 // Screen 11: the machine's platform from above. Paint tells where each of the seven things belongs.
+#ifndef (FromAbove) #declare FromAbove = 1; #end
 #include "scale.inc"
 #include "scale_near.inc"
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
