@@ -6,6 +6,7 @@
 namespace game {
 
 static const Screen::Handler frozenRope = says("A rope, frozen stiff", 3000ms);
+static const Screen::Handler shovel = says("Too much snow for one shovel", 3000ms);
 
 // --- Screen 4: the tunnel's mouth
 
@@ -93,7 +94,7 @@ static void loadScene5(Screen& s) {
     s.background("scene5_on");
     s.picture("on_wrench").when("pipewrench", "no");
     if (!s.is("jumpercable", "placed")) showDarkness(s);
-    s.hotspot("scene5Shovel", says("Too much snow for one shovel", 3000ms));
+    s.hotspot("scene5Shovel", shovel);
     s.hotspot("scene5Helmet", says("This helmet is too small for me", 3000ms));
     s.hotspot("scene5Rope", frozenRope);
     s.hotspot("scene5Cable", says("Old cable, too brittle to be of any use"));
@@ -148,6 +149,7 @@ static void loadScene6(Screen& s) {
     s.background("scene6_open").when("tunnelcabinetlid", "open");
     s.background("scene6_ice", "ice").alpha = s.is("tunnelcabinetlid", "iced");  // melts away
     s.picture("pipe").when("tunnelcabinetlid", "open").when("pipe3", "no");
+    s.hotspot("scene6Shovel", shovel);
     s.dropTarget("scene6Cabinet", scene6Cabinet).unlessBusy();
     s.hotspot("scene6Pipe", scene6Pipe).when("tunnelcabinetlid", "open").when("pipe3", "no");
     s.thing("scene6Grease", "grease", "item_grease", "PickUpBag2",
