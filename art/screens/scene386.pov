@@ -12,12 +12,13 @@ scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 36 108x224  B
 #ifndef (Blaze) #declare Blaze = 0; #end // only the fire round the bend
 #include "pipe_marks.inc"
 #include "burning_ring_near.inc"
+#include "torn_light.inc"
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-PearlLight(3.4)
+PearlLight(3.8)
 TearFireLight(.9)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)
