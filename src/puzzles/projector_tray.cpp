@@ -1,5 +1,7 @@
 #include "puzzles/projector_tray.h"
 
+#include <cmath>
+
 #include "game_screen/game.h"
 
 namespace game {
@@ -48,9 +50,14 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     show();
 
     s.hotspot("scene194to196", lookThroughWindow);
-    s.dropTarget("tray", [this](Screen&) { return changeSlide(); });
-    s.hotspot("raised", [this](Screen&) { return moveTray(false); });
-    s.hotspot("lowered", [this](Screen&) { return moveTray(true); });
+    Hotspot& tray = s.dropTarget("tray", [this](Screen&) { return changeSlide(); });
+    Hotspot& raised = s.hotspot("raised", [this](Screen&) { return moveTray(false); });
+    Hotspot& lowered = s.hotspot("lowered", [this](Screen&) { return moveTray(true); });
+    for (Hotspot* part : {&tray, &raised, &lowered})
+        worked(*part->area, [this](const stage::Touch& touch) {
+            const double pulled = touch.at.y - touch.start.y;
+            if (touch.last() && std::abs(pulled) > rise(s) / 4) moveTray(pulled < 0);
+        });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);
 }
@@ -65,7 +72,7 @@ void ProjectorTray::show() {
     if (!isUp(s)) tray.y += rise(s);
 }
 
-// By the handle on its top. A player with a slide in hand means the tray itself.
+// By a tap on the handle on its top, or a pull. A player with a slide in hand means the tray itself.
 bool ProjectorTray::moveTray(bool up) {
     if (s.usesItem() || up == isUp(s)) return false;
     if (rests()) return true;
