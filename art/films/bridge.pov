@@ -1,5 +1,5 @@
 // The bridge to the core. Part 0: the shaft, seen from the bridge's begin, 1 the bridge, 2 the shaft from above, 3 the bridge from above,
-// 4 the bridge from its side, 5 the same, of light. Metres: how far we have walked on it, in part 1.
+// 4 the bridge from its side. Metres: how far we have walked on it, in part 1.
 #include "kit.inc"
 #ifndef (Part) #declare Part = 0; #end
 #ifndef (Metres) #declare Metres = 0; #end
@@ -7,7 +7,7 @@
 #if (Down)
  View(<0,1.7,4>, <0,-20,4.01>, 61.93)
 #else
- #if (Part>3) View(<0,1.2,-7>, <0,1.2,0>, 61.93) #else View(<0,1.66,Metres-.2>, <0,.9,Metres+20>, 61.93) #end
+ #if (Part=4) View(<0,1.2,-7>, <0,1.2,0>, 61.93) #else View(<0,1.66,Metres-.2>, <0,.9,Metres+20>, 61.93) #end
 #end
 #declare Middle = <0,0,select(Down,18,18,4)>;
 #declare ShaftR = function(u,y) {
@@ -85,33 +85,9 @@
  light_source { <0,6,4>, rgb <.07,.09,.13> shadowless }
  #break
  #else
- #if (Part=5)
-  #declare Bridge = union { // with what carries its deck, and the ends of its planks
-   object { Bridge }
-   #for (I,0,int(Long/.42)) object { Block(<.60,-.05,0>, <.70+.55*Rnd()*Rnd(),0,.36>, .008) rotate y*(Rnd()-.5)*5 translate z*I*.42 } #end
-   union {
-    #for (I,0,int(Long/1.5)-1)
-     #local Low = <.72,-.66-.10*Rnd(),I*1.5+.75>;
-     #for (J,-1,1) cylinder { <.72,-.03,Low.z+J*.75>, Low, .032-.008*abs(J) } #end
-    #end
-    pigment { function { max(0,min(.999,1+y/.8)) } color_map { [0 rgb 0] [1 rgb <1,.56,.20>*.13] } }
-    finish { diffuse 0 emission 1 }
-   }
-  }
- #end
  object {
   Bridge rotate y*90 translate <-Long/2,0,0>
-  #if (Part=5)
-   texture {
-    pigment { // it fades towards us, and below its deck into the dark
-     function { select(y+.008, .05*max(0,1+y/(.03+.20*f_noise3d(x*2.6,2,7))), min(.999,max(.14,.55+z*.62))) }
-     pigment_map { [0 rgb 0] [1 granite scale 2 color_map { [.2 rgb <1,.56,.20>*.12] [.7 rgb <1,.56,.20>*.9] }] }
-    }
-    finish { diffuse 0 emission 1 }
-   }
-  #else
-   texture { Iron }
-  #end
+  texture { Iron }
  }
   light_source { <0,6,12>, rgb <1,.80,.77>*1.4 } light_source { <0,2,-9>, rgb <.08,.10,.15> shadowless }
 #end

@@ -71,8 +71,12 @@ Lands(TableLamp(1, 1.5*Burning), <.10,0,4.55>, 7.7, .08, 12, 12)
 #local Way = .34*Rolled(10.45, 2);
 Lands(ToyTrain(Way), <.98,0,3.50>-vrotate(x,y*14)*Way, 10.4, .11, 10, 14)
 
-light_source {
- <-.9,4.2,3.6>, rgb <1,.78,.52>*1.7 spotlight point_at <-.05,0,4.1> radius 14 falloff 41 fade_distance 4 fade_power 2
- area_light x*.45, z*.45, 5, 5 adaptive 1 circular orient
+// Light of a corridor falls through the panes of a door that we do not see
+#declare Pane = <-5.0,2.75,.6>; #declare Onto = <.3,.20,4.75>; #declare Way = vnormalize(Onto-Pane);
+light_source { Pane-Way*9, rgb <1,.74,.46>*2.3 spotlight point_at Onto radius 30 falloff 40 area_light x*.11, z*.11, 3, 3 adaptive 0 }
+difference {
+ box { <-9,-.02,-9>, <9,.02,9> }
+ #for (I,0,2) #for (J,0,2) box { <-1.0+I*.68,-1,-1.05+J*.70>, <-1.0+I*.68+.61,1,-1.05+J*.70+.64> } #end #end
+ Facing(Way) translate Pane
 }
 light_source { <3,3,-2>, rgb <.07,.085,.11> shadowless }
