@@ -7,10 +7,12 @@ scene7_lights2   on scene7  lamp far  *.8
 #declare Current = 1;
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#include "fork_near.inc"
+#include "passage_near.inc"
 // Beside the boards the lamp grazes the ground: trodden earth would look like scales there
 #declare LooseFloor = texture { MineFloor normal { average normal_map { [1.2 granite .9 scale .10] [1 bumps .9 scale .016] [.8 wrinkles .8 scale .05] } } }
 #declare PassageFloor = texture { function { min(.999,max(0,(-.25-x)/.5)*min(1,max(0,(15.6-z)/1.2))) } texture_map { [0 TroddenFloor] [1 LooseFloor] } }
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.04 PassageFloor] [.11 MineRock] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.04 PassageFloor] [.11 MineRock scale <1.5,1.05,1.5>] } })
 #declare DebrisBed = TunnelRock;
 View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 // The cart was pushed off the track, out of the way: it stands beside it, on gravel that slopes up to the wall
@@ -23,7 +25,7 @@ View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
  cylinder { -x*.045, x*.045, .040 } cylinder { -x*.060, x*.060, .018 }
  texture { pigment { granite scale .12 color_map { [.2 rgb <.10,.085,.075>] [.5 rgb <.15,.115,.095>] [.8 rgb <.20,.135,.095>] } } normal { granite .15 scale .05 } finish { diffuse .8 specular .5 roughness .03 } } }
 #declare Trolley = union { // higher than in passing, where its wheels are but small
- object { Trolley clipped_by { plane { -y, -.221 } } translate y*.155 }
+ union { object { Trolley clipped_by { plane { -y, -.221 } } } object { CartFittings } translate y*.155 }
  #for (Z,-1,1,2) #for (X,-1,1,2) object { CartWheel translate <X*.485,.18,Z*.50> } object { Block(<X*.41-.02,.15,Z*.50-.04>, <X*.41+.02,.38,Z*.50+.04>, .006) texture { CastIron } } #end
   cylinder { <-.48,.18,Z*.50>, <.48,.18,Z*.50>, .017 texture { CastIron } } #end
  transform CartStands transform { CartWas inverse } }
@@ -42,16 +44,11 @@ union { // the duct turns into the rock where the way bends
  sphere { End, .15 } cylinder { End, Wall+Aside*.4, .15 } cylinder { End+Aside*.16, End+Aside*.22, .172 } cylinder { Wall-Aside*.10, Wall+Aside*.3, .215 }
  FinePaint(<.13,.18,.19>)
 }
-object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) } object { Debris(<.9,-1.5,11.4>, <1.2,-1.5,16>, 60, .20, 0) }
-#declare BrokenRow = 7;
+object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) }
 #undef Rising
 #declare Rising = function(x,h) { // soot and damp on the boards, h above the floor
  .60*exp(-h/.50)+.45*exp(-max(0,2.8-h)/.50)+.50*f_noise3d(x*1.5,h*1.2,3)+.30*f_noise3d(x*13,h*1.0,6)+.35*f_noise3d(x*9,h*60,4)-.08 }
-union { object { Lagging(3.6, 14, 8) scale <1,.72,1> }
- union { Weathered(<2.02,-.15,-.048>, <2.14,2.28,-.006>, 4) }
- union { #declare WoodTint = <1.25,1.12,.95>; Board(<0,0,-.030>, <.86,.115,-.004>) // somebody mended it in haste, with what lay about
-  #for (I,0,3) sphere { <.05+.055*mod(I,2)+int(I/2)*.70,.035+.045*mod(I,2),-.030>, .0065 texture { FineSteel } } #end rotate z*5 translate <.50,1.105,0> }
- rotate -y*93 translate <-1.2,0,11.6> }
+union { BurstLagging() union { Weathered(<2.02,-.15,-.060>, <2.14,2.36,-.018>, 4) } rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
@@ -62,22 +59,22 @@ union {
  #local S = seed(9);
  #for (I,0,79)
   #local Size = .07+.15*pow(rand(S),2); #local Row = int(I/40);
-  object { Chunk(mod(I,8)) scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S),
+  object { BrokenStones[mod(I,8)] scale Size rotate <0,360*rand(S),30*rand(S)-15> translate Seen(.905+.12*rand(S),
    .795+.01*rand(S))+y*(Row*.10+Size*.2)+Row*<.06,0,.05> }
  #end
- pigment { granite scale .2 color_map { [.2 rgb <.20,.175,.14>] [.8 rgb <.36,.32,.26>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+ pigment { granite scale .08 color_map { [.2 rgb <.07,.062,.052>] [.8 rgb <.20,.175,.14>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 union { // gravel beside the boards
  #local S = seed(33);
  #for (I,0,259) #local Size = .012+.040*pow(rand(S),3);
-  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.16+.22*rand(S), .80+.20*rand(S))+y*Size*.12 } #end
+  object { BrokenStones[mod(I,8)] scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.16+.22*rand(S), .80+.20*rand(S))+y*Size*.12 } #end
  pigment { granite scale .2 color_map { [.2 rgb <.11,.098,.080>] [.8 rgb <.24,.21,.17>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 union { // the right wall stands in what came down from it
  #local S = seed(21);
  #for (I,0,149) #local Up = rand(S); #local Size = .07+.21*pow(rand(S),2)*(1.3-Up);
-  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.655+.37*rand(S), .755-.055*Up)+y*(Size*.12+.10*Up*rand(S)) } #end
- pigment { granite scale .2 color_map { [.2 rgb <.13,.115,.095>] [.8 rgb <.29,.255,.205>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+  object { BrokenStones[mod(I,8)] scale Size rotate <40*rand(S)-20,360*rand(S),40*rand(S)-20> translate Seen(.655+.37*rand(S), .755-.055*Up)+y*(Size*.12+.10*Up*rand(S)) } #end
+ pigment { granite scale .2 color_map { [.2 rgb <.07,.062,.052>] [.8 rgb <.20,.175,.14>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 #local Ends = trace(TunnelRock, <-1.38,1.2,20.35>, -y); // where they would bend, the wall came down on them
 #local N = 40; #local M = 40; #local P = array[N+1][M+1];
@@ -86,29 +83,31 @@ union { // the right wall stands in what came down from it
 #local Fallen = object { Net(P, N, M) texture { TroddenFloor } } object { Fallen }
 object { Strewn(Fallen, Ends-<1.5,0,1.3>, Ends+<.8,.3,1>, 150, .16, 0) }
 union { #local S = seed(4); #for (I,0,21) #local Size = .16+.30*pow(rand(S),2);
-  object { Chunk(mod(I,8)) scale Size rotate <40*rand(S),360*rand(S),40*rand(S)-20>
+  object { BrokenStones[mod(I,8)] scale Size rotate <40*rand(S),360*rand(S),40*rand(S)-20>
    translate trace(Fallen, Ends+<-1.5+2.0*pow(rand(S),1.3),3,-.95+1.5*rand(S)>, -y)+y*Size*.12 } #end
- pigment { granite scale .2 color_map { [.2 rgb <.13,.115,.095>] [.8 rgb <.27,.24,.20>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
+ pigment { granite scale .2 color_map { [.2 rgb <.08,.072,.060>] [.8 rgb <.21,.185,.15>] } } normal { granite .3 scale .1 } finish { diffuse .9 }
 }
 object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> }
-union { object { Block(<0,0,0>, <.3,.3,.01>, .004) texture { FineSteel } } object { Label(23, .29, .29) translate <.005,.005,-.001> } // points to the mouth
- scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> }
+#declare WayOut = transform { scale .9 rotate y*7 translate <-1.20,1.65,14.4> } // hangs across the way, for who goes in: turn round
+union { object { Drawing("way_out.svg", .30, .30) translate <-.15,-.31,-.004> } object { Block(<-.152,-.312,-.003>, <.152,-.008,.004>, .002) }
+ #for (S,-1,1,2) torus { .012,.0022 rotate z*90 translate <S*.11,0,0> } torus { .012,.0022 rotate x*90 translate <S*.11,.020,0> } torus { .012,.0022 rotate z*90 translate <S*.11,.040,0> } #end
+ cylinder { <-.30,.056,0>, <.16,.056,0>, .008 } cylinder { <-.28,.24,0>, <.10,.056,0>, .005 } texture { CastIron } transform WayOut }
 #if (LampOn) light_source { <.3,1.5,8>, rgb <.14,.30,.62> fade_distance 4 fade_power 2 shadowless } #end // the dusk, from behind
 #if (LampOn) light_source { <.5,2.0,9.4>, rgb LampGlow*1.1 fade_distance 2.5 fade_power 2 shadowless } #end // the lamp that hangs behind us
 // the floor gives some back, or ledges are black from below
 #if (LampOn) light_source { <.75,.12,12.6>, rgb LampGlow*.5 shadowless fade_distance 1.4 fade_power 2 } #end
 Called("near") RoadLamp(2, 3.6)
 Called("far")  RoadLamp(3, 4)
-#declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 1.6) // at the fork, which glows warm on its left and cold on its right
+#declare LampColor = Cold; Tube(<-1.2,2.75,25.6>, 1.2, x, 3.4) // at the fork, which glows warm on its left and cold on its right
 Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
 #if (LampOn)
- light_source { <-4.2,1.7,32.2>, rgb <1,.50,.18>*1.7 fade_distance 1.6 fade_power 2 shadowless }
- light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*1.2 fade_distance 1.6 fade_power 2 shadowless }
+ light_source { <-4.2,1.7,32.2>, rgb <1,.50,.18>*9 fade_distance 1.6 fade_power 2 shadowless }
+ light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*5 fade_distance 1.6 fade_power 2 shadowless }
 #end
 Neglect(.4, 1) LightPool(<.5,.6,14.4>, 2, <1.25,1.1,.95>, <.45,.68,1>)
-AirGlow(Way(14.2)+y*.82, .55, LampGlow*.2)
+AirGlow(Way(14.2)+y*.82, .55, LampGlow*.2) AirGlow(<-3.4,1.7,30.5>, 1.5, <1,.5,.18>*.30) AirGlow(<1.2,1.7,30.5>, 1.5, <.35,.62,1>*.25)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
 Hotspot("scene7Cart", object { Trolley transform CartWas })
 Hotspot("scene7Rope", object { HungCoil(.2, texture { Sackcloth }) rotate -y*93 translate <-1.28,1.7,13.2> })
-Hotspot("scene7ExitSign", box { 0, <.3,.3,.01> scale <-1,1,1> rotate -y*93 translate <-1.33,1.35,14.4> })
+Hotspot("scene7ExitSign", box { <-.15,-.31,-.004>, <.15,-.01,.004> transform WayOut })
 Hotspot("scene7Cases", union { box { <-.28,0,-.09>, <.28,.42,.09> rotate y*35 translate <-1.1,0,14.3> } box { <-.18,0,-.09>, <.18,.28,.09> rotate y*-20 translate <-1.05,0,13.85> } })

@@ -9,7 +9,7 @@ scene8_lights4   on scene8  lamp far   *.8
 #declare Current = 1;
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#include "worn_stone.inc"
+#include "fork_near.inc"
 View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 // Hardly any light gets in under what stands on the ground
 #macro Under(X, Z, Turn, W, D) // a footprint's middle, and half its size
@@ -18,10 +18,9 @@ View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 #declare DimBeside = function(x,z,W,D) { exp(-sqrt(pow(max(0,abs(x)-W),2)+pow(max(0,abs(z)-D),2))/.085) }
 #declare Sheets = array[3] { <-2.04,1,27.81>, <-1.99,1,27.26>, <-1.64,1,27.00> };
 #declare DimAt = function(x,y,z) { select(y-.4,1,0)*min(.92,
- Under(-2.62,28.44,24,.33,.09)+Under(-2.36,28.29,-12,.25,.09)+Under(-1.77,27.98,40,.17,.12)+Under(-.36,29.25,0,.20,.20)+Under(.02,28.94,0,.09,.09)
- +.8*(Under(-2.04,27.81,0,.08,.08)+Under(-1.99,27.26,0,.08,.08)+Under(-1.64,27.00,0,.08,.08))
- +.5*min(1,max(0,(.010-y)/.016))) } // and the ground's hollows are damp
-#declare TunnelRock = RocksOf("tunnel.cave", texture { function { DimAt(x,y,z) } texture_map { [0 TunnelStone] [1 pigment { rgb .004 } finish { diffuse .8 }] } })
+ Under(-2.62,28.44,24,.33,.09)+Under(-2.36,28.29,-12,.25,.09)+Under(-1.77,27.98,40,.17,.12)+Under(-.36,29.25,0,.20,.20)+Under(.02,28.94,0,.09,.09)+Under(-1.62,28.99,8,.25,.17)) }
+#declare Ground = object { ForkGround(DimAt) }
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 GroundSkin] [.26 MineRock scale <1.5,1.05,1.5>] } })
 #declare Signpost = union { // a peeled trunk, rounder than the boards in the tunnel: each side takes the light of its own way
  #declare WoodTint = <.66,.61,.57>;
  #local P = array[25][21];
@@ -39,27 +38,24 @@ View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
    rotate -y*S*20 translate <S*.03,1.74-.04*S,-.07> }
  #end }
 Tunnel()
-#declare DebrisBed = sphere { 0, 1 scale <.27,.100,.21> translate <-1.2,-.015,27.9> }
+object { Ground } object { Pools }
+#declare DebrisBed = sphere { 0, 1 scale <.27,.130,.21> translate <-1.2,.010,27.9> }
 union { // the signpost was dug in, and wedged with stones
- object { DebrisBed texture { MineFloor } }
+ object { DebrisBed texture { GroundSkin } }
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
 AtTheFork()
-#for (K,0,2) // sheets that were damp and dried: their corners have curled up
- #local Lift = .013+.006*K; #local P = array[13][13];
- #for (J,0,12) #for (I,0,12) #local U = I/12; #local V = J/12;
-  #local P[J][I] = <.21*(U-.5),.016+Lift*(pow(max(0,U+V-1.1)/.9,2)+.7*pow(max(0,.85-U-V)/.85,2))+.003*sin(U*6+V*5+K),.297*(V-.5)>; #end #end
- object { Net(P, 12, 12) texture { uv_mapping PictureInk(Chosen(array[3] {37,69,24}, K)) finish { diffuse .36 } } rotate y*(62+41*K) translate trace(TunnelRock, Sheets[K], -y) }
-#end
-#for (I,0,1) // water stands in the deepest
- disc { Chosen(array[2] {<-.95,-.011,27.3>,<.40,-.017,28.75>}, I), y, 1.05 pigment { rgb <.010,.009,.008> } normal { bumps .012 scale .16 }
-  finish { diffuse .7 specular .5 roughness .004 reflection { .10, .95 falloff 2.5 } } no_shadow }
+object { BurstCase rotate -y*8 translate <-1.88,.035,28.85> }
+#for (K,0,2) // sheets that were damp: they lie as the ground does, and one corner of each dried and curled up
+ #local N = 24; #local P = array[N+1][N+1]; #local Turn = 62+41*K;
+ #for (J,0,N) #for (I,0,N) #local U = I/N; #local V = J/N; #local Q = vrotate(<.21*(U-.5),0,.297*(V-.5)>, y*Turn)+Sheets[K];
+  #local P[J][I] = <Q.x,Swell(Q.x,Q.z)+.011+.004*sin(U*9+V*6+K)*V+.045*pow(max(0,U+V-1.25)/.75,2),Q.z>; #end #end
+ #local Leaf = object { Net(P, N, N) } object { Leaf texture { uv_mapping PictureInk(Chosen(array[3] {37,69,24}, K)) finish { diffuse .34 } } }
+ object { Leaf translate y*.0012 no_shadow texture { pigment { bozo turbulence .8 octaves 5 scale .10 translate K color_map { [.42 rgbt <.09,.065,.04,1>] [.55 rgbt <.09,.065,.04,.55>] [.60 rgbt <.09,.065,.04,.75>] [.9 rgbt <.06,.045,.03,.25>] } } finish { diffuse .6 } } }
 #end
 union { // props that were never set up lean on the wall
- #declare WoodTint = Timber*.50;
- #for (I,0,1) #local Foot = trace(TunnelRock, <-2.62-.10*I,1.2,26.42-.34*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
-  union { Weathered(<-.075,-.03,-.075>, <.075,1.36-.14*I,.075>, 4+5*I) rotate y*(24-41*I) rotate z*degrees(atan2(Foot.x-Wall.x-.09,1.15)) translate Foot }
- #end }
+ #for (I,0,2) #local Foot = trace(TunnelRock, <-2.55-.04*I,1.2,26.35+.27*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
+  object { PitProp(.082-.010*I, 1.50-.12*I, I) rotate y*130*I rotate z*degrees(atan2(Foot.x-Wall.x-.09,1.15)) translate Foot-y*.03 } #end }
 union { // where a block broke out of the roof, boards keep the rest up, on a beam let into the rock
  #declare WoodTint = Timber*.42; #local Left = trace(TunnelRock, <-1.2,3.0,26.98>, -x); #local Right = trace(TunnelRock, <-1.2,3.0,26.98>, x);
  union { Weathered(<Left.x-.3,2.87,26.86>, <Right.x+.3,3.12,27.10>, 6) }
@@ -67,39 +63,40 @@ union { // where a block broke out of the roof, boards keep the rest up, on a be
  no_shadow }
 // Stones, half in the ground; SEEN takes places in the picture, from left and top
 #macro Seen(U, V) trace(TunnelRock, EyeAt, <(2*U-1)*.839,-.0237+(1-2*V)*.5244,1>) #end
-#declare Broken = array[8]; #for (K,0,7) #declare Broken[K] = object { WornStone(.62, K) } #end
 #macro Fallen(N, Left, Right, Top, Low, Least, Most, Kind)
  #local S = seed(Kind);
  #for (I,1,N) #local Size = Least+(Most-Least)*pow(rand(S),3);
-  object { Broken[mod(I,8)] scale Size*<1,.62+.3*rand(S),.8> rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25> translate Seen(Left+(Right-Left)*rand(S), Top+(Low-Top)*rand(S))-y*Size*.04 }
+  object { BrokenStones[mod(I,8)] scale Size*<1,.62+.3*rand(S),.8> rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25> translate Seen(Left+(Right-Left)*rand(S), Top+(Low-Top)*rand(S))-y*Size*.04 }
  #end
 #end
 union {
  Fallen(60, .80, 1.02, .83, 1.00, .04, .29, 3) Fallen(40, .75, .86, .86, .96, .02, .10, 5) // what came down from the right wall
  Fallen(9, .212, .252, .790, .875, .07, .17, 2) Fallen(110, .11, .33, .72, .99, .010, .040, 4) Fallen(130, .47, .76, .77, .99, .010, .040, 6) // trodden into the ground
  Fallen(24, .180, .212, .585, .625, .10, .42, 7) Fallen(22, .335, .362, .545, .625, .12, .46, 8) // and at the mouth of the left way
+ #local S = seed(12); #for (I,0,499) #local Size = .010+.055*pow(rand(S),5); #local Q = <-3+4.4*rand(S),1,26.2+4.3*rand(S)>; // and what lies about
+  object { BrokenStones[mod(I,8)] scale Size rotate <50*rand(S)-25,360*rand(S),50*rand(S)-25> translate Q*<1,0,1>+y*(GroundAt(Q.x,Q.z)+Size*.12) } #end
  pigment { average pigment_map { // like the walls
   [1 bozo turbulence .5 octaves 4 scale .4 color_map { [.25 rgb <.070,.065,.061>] [.5 rgb <.118,.104,.089>] [.75 rgb <.160,.136,.110>] }]
-  [1 granite scale .12 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.21,.185,.156>] }] } }
- normal { function { MineRelief(x,y,z) } .35 accuracy .003 } finish { diffuse .9 specular .14 roughness .05 }
+  [1 granite scale .035 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.24,.21,.178>] }] } }
+ normal { average normal_map { [1 granite .5 scale .09] [.6 granite .5 scale .02] } } finish { diffuse .9 specular .14 roughness .05 }
 }
-Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.45,1.4,1.35>, <1.25,1.25,1.3>)
+Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.65,1.6,1.5>, <.80,.83,.92>)
 AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
- light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*1.1 shadowless fade_distance 1.4 fade_power 2 }
- light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.8 shadowless fade_distance 1.4 fade_power 2 }
- #macro SideLight(P, C) light_source { P, rgb C spotlight point_at <-1.5,.75,27.9> radius 14 falloff 34 Wide(y*.6, z*.6, 5, 5) fade_distance 2 fade_power 2 } #end
+ light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*.5 shadowless fade_distance 1.4 fade_power 2 }
+ light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.4 shadowless fade_distance 1.4 fade_power 2 }
+ #macro SideLight(P, C) light_source { P, rgb C spotlight point_at <-1.5,.35,27.9> radius 12 falloff 27 Wide(y*.6, z*.6, 5, 5) fade_distance 2 fade_power 2 } #end
  SideLight(<-4.5,2.6,27.1>, <1,.50,.19>*2.7) SideLight(<2.1,2.6,27.1>, <.34,.64,1>*2.8) // what was left here has a warm side, and a cold one
  light_source { <-4.1,1.3,31.6>, rgb <1,.50,.18>*.9 shadowless fade_distance 1.8 fade_power 2 } // and so do the left way's walls
 #end
 Called("near")  Tube(<-1.2,2.75,25.6>, 1.2, x, .26)
 #declare LampColor = <1,.50,.18>;
-Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<8,0,3.2>), 3.8)
-Shine(<-10.5,2.2,42.2>, 7, 2) // round the bend
+Called("left")  Tube(<-5.9,2.3,35>, 1.4, vnormalize(<8,0,3.2>), 5)
+Shine(<-10.5,2.2,42.2>, 9, 2) // round the bend
 Halo(<-6.1,1.9,35.5>, 2.6, <.07,.033,.012>) Halo(<-8.3,1.3,40.4>, 2.0, <.15,.080,.033>)
 #declare LampColor = <.42,.72,1>;
-Called("right") Tube(<1.7,2.5,30>, 1.4, vnormalize(<8,0,-3.2>), .7)
-Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<8,0,-3.2>), 4)
+Called("right") Tube(<1.7,2.5,30>, 1.4, vnormalize(<8,0,-3.2>), .9)
+Called("far")   Tube(<6.3,2.4,41>, 1.4, vnormalize(<8,0,-3.2>), 5.4)
 Halo(<5.0,1.7,39>, 2.8, <.012,.03,.055>)
 HotspotArea("scene8to9", <-6.0,0,32.9>, <-3.4,2.6,33>)
 HotspotArea("scene8to13", <1.0,0,32.9>, <3.7,2.6,33>)
