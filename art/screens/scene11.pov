@@ -12,16 +12,15 @@ scene11_pipe6      on scene11  Pipe1=1 Pipe2=1 Pipe3=1
 scene11_fan        on scene11  Blades=1
 scene11_gear       on scene11  Cog=1
 */
-// Screen 11: the machine's platform from above. Paint tells where each of the seven things belongs.
-#ifndef (FromAbove) #declare FromAbove = 1; #end
+// Screen 11: the machine's platform from above. Seats of their shapes tell where each of the seven things belongs.
 #include "scale.inc"
 #include "scale_near.inc"
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
 ScaleHall()
 object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt }
-#declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.45,1.75,.66>, MachineAt), Placed(<0,.5,0>, MachineAt), 1.9, 70)
+#declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.9,1.32,.95>, MachineAt), Placed(<.3,.5,-.05>, MachineAt), 2.8, 44)
 #declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.05,.07,.1>)
-Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.62,.72,.9>)
+Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.46,.56,.74>)
 #macro ThingSpot(Name, Thing) HotspotGrown(concat(Name,"_button"), object { Thing transform MachineAt }, .01) #end
 ThingSpot("fan", LaidFan)
 ThingSpot("lugwrench", LaidWrench)
