@@ -22,11 +22,17 @@ scene9_light4     on scene9  lamp corner *.7
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 #macro Rubble(Lo, Hi, N, Size) // from near: the same stones in the same places, their edges worn round and chipped
  union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1);
-  #local Worn = object { WornStone(S, I) texture { MineRock scale .35 } rotate Between(<0,0,0>,<360,360,360>) } #local P = Between(Lo,Hi)*<1,0,1>;
+  #local Worn = object { WornStone(S, I) texture { RockFace scale .5 } rotate Between(<0,0,0>,<360,360,360>) } #local P = Between(Lo,Hi)*<1,0,1>;
   #if (abs(P.x-1.28-(P.z-1.62)*.31)>.5) object { Worn translate P+y*(Lo.y+S*.2) } #end // none on the planks
  #end }
 #end
 // Firewood, thick and thin, each log where it came to rest on those below it
+#declare Check = function(x,y,Long) { (x>0)*min(1,max(0,(Long-x)*60))*exp(-pow((y+.006*f_noise3d(x*60,Long*90,2)-.003)/(.0004+.035*x),2)) }
+#declare DriedEnd = texture { // rings, a dark heart, and the cracks of years, seen along z
+ pigment { function { min(.999,max(0,.72+.09*sin(sqrt(x*x+y*y)*700+6*f_noise3d(x*30,y*30,1))-.30*exp(-(x*x+y*y)/.0001)
+  -.8*Check(x,y,.06)-.45*Check(-.3*x-.95*y,.95*x-.3*y,.025)-.40*f_noise3d(x*45,y*45,7)-.16*f_noise3d(x*200,y*200,7)+.10)) }
+  color_map { [.05 rgb <.03,.02,.013>] [.35 rgb <.17,.105,.055>] [.65 rgb <.38,.26,.15>] [1 rgb <.56,.42,.26>] } }
+ finish { diffuse .9 } }
 #declare CabinFront = union {
  object { CabinFront clipped_by { union { box { <1.925,.121,-.7>, <3.63,.95,-.001> } box { <2.001,-.1,-.7>, <3.63,.2,-.001> } inverse } } }
  #local S = seed(6); #local N = 58; #local Log = array[N]; #local R = array[N];
@@ -38,7 +44,7 @@ View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
   #local Shade = .62+.5*rand(S); #local Grey = rand(S);
   union {
    cylinder { 0, z*.34, R[I] texture { Bark rotate y*90 translate Log[I] } }
-   cylinder { -z*.001, z*.01, R[I]*(.84+.08*rand(S)) texture { SawnEnd translate <.016,.012,0>*(2*rand(S)-1) }
+   cylinder { -z*.001, z*.01, R[I]*(.84+.08*rand(S)) texture { DriedEnd translate <.016,.012,0>*(2*rand(S)-1) }
     texture { pigment { rgb Shade*<1,.90+.12*Grey,.72+.45*Grey> filter 1 } finish { diffuse 0 } } }
    scale <1,.93+.07*rand(S),1> rotate z*360*rand(S) rotate <3*rand(S)-1.5,8*rand(S)-4,0> translate Log[I]-z*(.35+.07*rand(S))
   }
@@ -47,7 +53,7 @@ ScaleHall()
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
- #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb LampColor*Power*1.9 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb <1,.74,.45>*Power*1.55 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
  union {
   cylinder { 0, y*.05, .11 texture { Dark } }
   sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<9,6,2.8> } }
@@ -56,13 +62,15 @@ object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt 
  LampDone()
 #end
 HallLamps()
-#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.9 fade_distance .7 fade_power 2 shadowless } #end
-#if (LampOn) light_source { <-.5,.55,6.1>, rgb <.17,.40,.85>*1.9 fade_distance 2 fade_power 2 shadowless } #end // grazes the rock behind the machine
-CabinLife() PitFrame()
+#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.5 fade_distance .55 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.20,.33,.52>*1.3 fade_distance 2.2 fade_power 2 shadowless } #end // grazes the rock behind the machine
+CabinLife() PitFrame() RockFall()
+object { Debris(<-3.2,0,-1.2>, <3.2,0,3.6>, 900, .034, 0) #if (Far) no_image #end } object { Debris(<-2.9,0,-.4>, <-.2,0,1.1>, 26, .13, 0) }
 union { // planks over the mud lead to the door
  #declare WoodTint = <.44,.47,.51>; #local S = seed(4);
  #for (K,0,1) #for (I,0,2) object { Block(<-.11,0,-1.30+.22*rand(S)>, <.10,.035,1.06+.26*rand(S)>, .005) BoardTexture(<.2,.03,2.4>)
   rotate <.5*rand(S)-.2,2*rand(S)-1,1.5*rand(S)-.7> translate <-.235+.235*I,-.010+.008*rand(S),K*-2.42> } #end #end
+ #for (I,0,5) object { Blot(.10+.05*rand(S), <.030,.025,.020>, .8, I+3) scale <.7,1,1.5> translate <-.22+.44*mod(I,2)*rand(S),.034,.9-.42*I> } #end // boots left mud on them
  union { // and have sunk in: it wells up round them
   #for (I,1,260) #local Off = .33+.12*rand(S)*rand(S); #local Lump = <.03+.05*rand(S),.005+.013*rand(S),.05+.17*rand(S)*rand(S)>;
    sphere { 0, 1 scale Lump rotate y*(50*rand(S)-25)
@@ -75,7 +83,7 @@ union { // the post at the edge is strapped
 }
 TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<0,3,-.45>, MachineAt), .20, <1,.80,.48>*.5)
 Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
-LightPool(<.9,1.2,3.0>, 3.0, <1.08,1.02,.95>, <.66,.76,.92>)
+LightPool(<-.3,1.3,2.7>, 2.9, <1.14,1.07,.98>, <.58,.64,.76>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 Hotspot("scene9Boots", box { <.58,.12,-.36>, <1.0,.43,-.22> transform CabinAt })
