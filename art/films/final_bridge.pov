@@ -203,19 +203,19 @@ light_group {
 object { Skin(P, M, N) no_shadow texture { pigment { rgb <.013,.013,.019> } normal { granite .3 scale 1.2 } finish { diffuse .9 } } }
 #declare Ball = <-1.5,25,100>;
 ArtifactBall(Ball, 25)
-#macro Veil(Z, Much) // brightest before the light, and a sea of it below
- #local D = Z-Eye.z; #local Ex = Eye.x-.04*D; #local Ey = Eye.y-.01*D;
- disc { 0, z, 90
-  pigment {
-   function {
-    min(.999, Much*(exp(-sqrt(pow((x-Ex)/(.16*D),2)+pow((y-Ey)/(.045*D),2)))+.42*exp(-pow((y-Ey+.16*D)/(.11*D),2)-pow((x-Ex)/(.42*D),2)))
-     *(.2+1.7*f_noise3d(x*.22+Z+Time*.05,y*.45,Z+Time*.06)))
-   }
-   color_map { [0 rgbt <.40,.31,.34,1>] [.5 rgbt <.80,.62,.57,.5>] [1 rgbt <1,.90,.84,0>] }
+// Behind the second gate hangs a veil, brightest before the light. On this side of it the air thickens evenly
+#declare Away = 65-Eye.z; #declare Ex = Eye.x-.04*Away; #declare Ey = Eye.y-.01*Away;
+disc {
+ 0, z, 90
+ pigment {
+  function {
+   min(.999, .75*(exp(-sqrt(pow((x-Ex)/(.16*Away),2)+pow((y-Ey)/(.045*Away),2)))+.42*exp(-pow((y-Ey+.16*Away)/(.11*Away),2)-pow((x-Ex)/(.42*Away),2)))
+    *(.45+1.3*f_noise3d(x*.12,y*.22,3+Time*.06)))
   }
-  finish { diffuse 0 emission 1 } no_shadow translate z*Z }
-#end
-Veil(38.5, .42) Veil(64, .52) // behind all who walk: between them the air thickens evenly
-fog { fog_type 2 distance 90 rgb <.095,.070,.077> fog_offset 1 fog_alt 1 }
-light_source { <1,34,98>, rgb ArtifactPearl*<1,1.08,1.02>*3.2 }
+  color_map { [0 rgbt <.42,.31,.34,1>] [.5 rgbt <1.05,.82,.76,.5>] [1 rgbt <1.2,1.08,1.0,0>] }
+ }
+ finish { diffuse 0 emission 1 } no_shadow translate z*65
+}
+fog { fog_type 2 distance 75 rgb <.070,.052,.059> fog_offset 1 fog_alt 1 }
+light_source { <1,34,98>, rgb ArtifactPearl*<1,1.08,1.02>*3.8 }
 light_source { Eye+<2,5,-3>, rgb <.035,.055,.10> shadowless }
