@@ -35,7 +35,7 @@ View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
  #local Level = Smooth(min(min((X+.85)/.28,(1.1-X)/.45),(1.3-abs(Z))/.55));
  #local P[J][I] = <X,Level*(.010+.03*(f_noise3d(X*6,Z*6,2)-.5)+.02*(f_noise3d(X*19,Z*19,2)-.5))+(1-Level)*(trace(TunnelRock, Q+y*1.1, -y).y-Q.y-.07),Z>; #end #end
 #declare CartBed = object { Net(P, N, N) texture { function { UnderCart(x,z) } texture_map { [0 LooseFloor] [1 pigment { rgb .004 } finish { diffuse .8 }] } } transform CartStands }
-Tunnel() AtTheFork() object { CartBed }
+Tunnel() AtTheFork() LeftAtTheFork() object { CartBed }
 object { Strewn(CartBed, <.75,0,12.8>, <1.9,.3,13.4>, 60, .06, 0) }
 object { AirDuct }
 union { // the duct turns into the rock where the way bends
@@ -104,7 +104,7 @@ Halo(<-4,1.5,31>, 2.2, <.06,.028,.010>) Halo(<1.6,1.5,31>, 2.2, <.012,.03,.055>)
  light_source { <-4.2,1.7,32.2>, rgb <1,.50,.18>*9 fade_distance 1.6 fade_power 2 shadowless }
  light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*5 fade_distance 1.6 fade_power 2 shadowless }
 #end
-Neglect(.4, 1) LightPool(<.5,.6,14.4>, 2, <1.25,1.1,.95>, <.45,.68,1>)
+Neglect(.4, 1) LightPool(<.5,.6,14.4>, 2, <1.10,.98,.86>, <.48,.70,1>)
 AirGlow(Way(14.2)+y*.82, .55, LampGlow*.2) AirGlow(<-3.4,1.7,30.5>, 1.5, <1,.5,.18>*.30) AirGlow(<1.2,1.7,30.5>, 1.5, <.35,.62,1>*.25)
 HotspotArea("scene7to8", <-2.2,0,18>, <.4,2.6,18.1>)
 Hotspot("scene7Cart", object { Trolley transform CartWas })

@@ -20,7 +20,7 @@ View(<-1.2,1.6,23.4>, <-1.2,1.42,31>, 80)
 #declare DimAt = function(x,y,z) { select(y-.4,1,0)*min(.92,
  Under(-2.62,28.44,24,.33,.09)+Under(-2.36,28.29,-12,.25,.09)+Under(-1.77,27.98,40,.17,.12)+Under(-.36,29.25,0,.20,.20)+Under(.02,28.94,0,.09,.09)+Under(-1.62,28.99,8,.25,.17)) }
 #declare Ground = object { ForkGround(DimAt) }
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 GroundSkin] [.26 MineRock scale <1.5,1.05,1.5>] } })
+#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 DampSkin] [.26 MineRock scale <1.5,1.05,1.5>] } })
 #declare Signpost = union { // a peeled trunk, rounder than the boards in the tunnel: each side takes the light of its own way
  #declare WoodTint = <.66,.61,.57>;
  #local P = array[25][21];
@@ -44,14 +44,13 @@ union { // the signpost was dug in, and wedged with stones
  object { DebrisBed texture { GroundSkin } }
  object { Debris(<-1.37,-1.5,27.74>, <-1.03,-1.5,27.86>, 26, .15, 3) } object { Debris(<-1.46,-1.5,27.66>, <-.94,-1.5,28.04>, 40, .09, 3) }
 }
-AtTheFork()
-object { BurstCase rotate -y*8 translate <-1.88,.035,28.85> }
+AtTheFork() LeftAtTheFork()
 #for (K,0,2) // sheets that were damp: they lie as the ground does, and one corner of each dried and curled up
  #local N = 24; #local P = array[N+1][N+1]; #local Turn = 62+41*K;
  #for (J,0,N) #for (I,0,N) #local U = I/N; #local V = J/N; #local Q = vrotate(<.21*(U-.5),0,.297*(V-.5)>, y*Turn)+Sheets[K];
-  #local P[J][I] = <Q.x,Swell(Q.x,Q.z)+.011+.004*sin(U*9+V*6+K)*V+.045*pow(max(0,U+V-1.25)/.75,2),Q.z>; #end #end
- #local Leaf = object { Net(P, N, N) } object { Leaf texture { uv_mapping PictureInk(Chosen(array[3] {37,69,24}, K)) finish { diffuse .34 } } }
- object { Leaf translate y*.0012 no_shadow texture { pigment { bozo turbulence .8 octaves 5 scale .10 translate K color_map { [.42 rgbt <.09,.065,.04,1>] [.55 rgbt <.09,.065,.04,.55>] [.60 rgbt <.09,.065,.04,.75>] [.9 rgbt <.06,.045,.03,.25>] } } finish { diffuse .6 } } }
+  #local P[J][I] = <Q.x,max(Swell(Q.x,Q.z)+.011,trace(TunnelRock, Q, -y).y+.006)+.004*sin(U*9+V*6+K)*V+.045*pow(max(0,U+V-1.25)/.75,2),Q.z>; #end #end
+ #local Leaf = object { Net(P, N, N) } object { Leaf texture { uv_mapping PictureInk(Chosen(array[3] {37,69,24}, K)) finish { diffuse .50 } } }
+ object { Leaf translate y*.0012 no_shadow texture { pigment { bozo turbulence .8 octaves 5 scale .10 translate K color_map { [.42 rgbt <.09,.065,.04,1>] [.55 rgbt <.09,.065,.04,.55>] [.60 rgbt <.09,.065,.04,.75>] [.9 rgbt <.06,.045,.03,.45>] } } finish { diffuse .6 } } }
 #end
 union { // props that were never set up lean on the wall
  #for (I,0,2) #local Foot = trace(TunnelRock, <-2.55-.04*I,1.2,26.35+.27*I>, -y); #local Wall = trace(TunnelRock, Foot+y*1.15, -x);
