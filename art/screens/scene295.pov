@@ -68,7 +68,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #end
 #macro HeavyPipe(L, H, N) // along x, between two flanges that fill the lattice's line
  #local S = seed(N*31); #local R = H*(.335+.03*rand(S)); #local Half = L/2-.003; #local F = H*.49;
- #local C = (mod(N*7,5)*.010+.075)*Chosen(array[3] {<.84,1,1.22>, <1.08,1,.95>, <.94,1,1.08>}, N);
+ #local C = (mod(N*7,5)*.06+.9)*Chosen(array[2] {<.105,.118,.130>, <.150,.082,.050>}, (L>2.5*CellH)); // short ones are galvanised, long ones of copper
  union {
   cylinder { -x*Half, x*Half, R }
   #for (Way,-1,1,2)
@@ -79,7 +79,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
     #for (I,0,7) // nuts
      prism { linear_spline 0, .008, 7 #for (K,0,6) , <.0095*cos(K*pi/3),.0095*sin(K*pi/3)> #end rotate z*90 translate <Half-Deep,0,-F*.84> rotate x*(I*45+Turn) }
     #end
-    scale <Way,1,1>
+    scale <Way,1,1> OldIron(<.050,.052,.056>, L, N+3)
    }
   #end
   #switch (mod(N,4))
@@ -139,7 +139,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    light_source { <-4,2.7,-1.3>, rgb <1,.56,.25>*2.6 shadowless }
   #end
   light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32>*select(Front-.5,.06,1) shadowless }
-  light_source { <3,1,-2>, rgb TornPearl*.16 shadowless }
+  light_source { <3,1,-2>, rgb ArtifactPearl*.16 shadowless }
   #if (!Front) light_source { <5,-1.6,-.6>, rgb <.45,.62,.85>*.8 shadowless } #end
  #end
 #end
