@@ -53,7 +53,7 @@ ScaleHall()
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
- #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb <1,.74,.45>*Power*1.55 Wide(x*.2, y*.2, 5, 5) fade_distance 1.4 fade_power 2 } #end
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb <1,.72,.42>*Power*2.1 Wide(x*.2, y*.2, 5, 5) fade_distance .95 fade_power 2 } #end
  union {
   cylinder { 0, y*.05, .11 texture { Dark } }
   sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<9,6,2.8> } }
@@ -62,8 +62,8 @@ object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt 
  LampDone()
 #end
 HallLamps()
-#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.5 fade_distance .55 fade_power 2 shadowless } #end
-#if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.20,.33,.52>*1.3 fade_distance 2.2 fade_power 2 shadowless } #end // grazes the rock behind the machine
+#if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.25 fade_distance .5 fade_power 2 shadowless } #end
+#if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.17,.33,.60>*1.7 fade_distance 2.2 fade_power 2 shadowless } #end // grazes the rock behind the machine
 CabinLife() PitFrame() RockFall()
 object { Debris(<-3.2,0,-1.2>, <3.2,0,3.6>, 900, .034, 0) #if (Far) no_image #end } object { Debris(<-2.9,0,-.4>, <-.2,0,1.1>, 26, .13, 0) }
 union { // planks over the mud lead to the door
@@ -83,7 +83,7 @@ union { // the post at the edge is strapped
 }
 TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<0,3,-.45>, MachineAt), .20, <1,.80,.48>*.5)
 Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
-LightPool(<-.3,1.3,2.7>, 2.9, <1.14,1.07,.98>, <.58,.64,.76>)
+LightPool(<-.3,1.3,2.7>, 2.9, <1.16,1.09,1.0>, <.50,.60,.80>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 Hotspot("scene9Boots", box { <.58,.12,-.36>, <1.0,.43,-.22> transform CabinAt })
