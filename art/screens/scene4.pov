@@ -17,10 +17,11 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#declare SnowLit = .90;
 #if (!Bare) #include "tunnel_mouth.inc" #end
-#declare TunnelRock = RocksOf("tunnel.cave", texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } })
 #declare IceToRock = 1;
 #include "iced_cabinet.inc"
+#declare TunnelRock = RocksOf("tunnel.cave", Frosted(texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } }))
 // From here one sees how thick the ice is: its edges are bright, and hoar grows on it where it meets crib and rock
 #declare Hoar = function(x,y,z) { min(.99,max(0,min(1,max(0,(x-.80)*4))*min(1,max(0,(z+.14)*7))*(exp(-max(0,y+.07)/.11)+exp(-max(0,.34-z)/.07)+.5*exp(-max(0,.86-y)/.06))
  +1.0*(f_noise3d(x*5,y*5,z*5)-.5)+.8*(f_noise3d(x*21,y*21,z*21)-.5)+.45*(f_noise3d(x*85,y*85,z*85)-.5)-.16)) }
@@ -29,7 +30,7 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
  #for (J,0,N) #for (I,0,N) #local P[J][I] = Heart+(IceAt((I+.01)/N*2-1, (J+.01)/N*2-1)-Heart)*1.012; #end #end
  object { Net(P, N, N)
   texture { pigment { aoi color_map { [.38 rgbt <.42,.60,.72,1>] [.46 rgbt <.42,.60,.72,.70>] [.50 rgbt <.55,.70,.80,.20>] [.54 rgbt <.42,.60,.72,.70>] [.62 rgbt <.42,.60,.72,1>] } } finish { diffuse .8 specular .8 roughness .01 } }
-  texture { pigment { function { Hoar(x,y,z) } color_map { [.20 rgbt <.55,.62,.68,1>] [.50 rgbt <.55,.62,.68,.45>] [.90 rgbt <.62,.68,.74,.05>] } } normal { granite .2 scale .08 } finish { diffuse .85 } } }
+  texture { pigment { function { Hoar(x,y,z) } color_map { [.20 rgbt <.34,.47,.68,1>] [.50 rgbt <.34,.47,.68,.45>] [.90 rgbt <.38,.52,.74,.05>] } } normal { granite .2 scale .08 } finish { diffuse .85 } } }
  no_shadow no_radiosity }
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 // Iron plates on long bolts hold the loose rock over the cabinet

@@ -11,6 +11,7 @@ scene5_on_wrench           on scene5_on   Wrench=1
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
 #include "clothes.inc"
+#declare SnowLit = 1.35;
 #if (!Bare) #include "tunnel_mouth.inc" #end
 #declare DomeTop = function(r) { .152*pow(1-pow(r/.123,2.6),.42) }
 #declare HungHelmet = union { // a miner's, round from near by: three ribs, and a clip for his lamp
@@ -29,14 +30,6 @@ scene5_on_wrench           on scene5_on   Wrench=1
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
 #if (!Bare)
- union { // ice that fell from the box breaks the line of the crate's shadow on the snow
-  #local S = seed(8);
-  #for (I,0,24)
-   #local P = trace(BlownIn, <-1.80+.85*rand(S),2,1.62+.34*rand(S)>, -y)+y*.008; #local L = .09+.22*rand(S)*rand(S);
-   #local R = .005+.05*L; #local Lies = vrotate(x, y*360*rand(S));
-  sphere_sweep { linear_spline 5, P, R*.8, P+Lies*L*.04, R, P+Lies*L*.35, R*(.68+.14*rand(S)), P+Lies*L*.7, R*.38, P+Lies*L, .0015 }
-  #end
-  texture { ClearIce } normal { bumps .3 scale .02 } }
  union { // the insulators' arms are screwed to the boards, and braced
   #for (I,0,1) #local Foot = <1.62+I*.5,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
    Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 }
@@ -47,7 +40,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   texture { CastIron } translate <2.63,.01,.3> transform BoxAt }
 #end
 RoadLamp(0, 1.5)
-#if (LampOn) light_source { <.6,1.5,.2>, rgb <.12,.26,.55> fade_distance 2 fade_power 2 shadowless } #end // from the snow
+#if (LampOn) light_source { <.6,1.5,.2>, rgb <.20,.35,.64> fade_distance 2 fade_power 2 shadowless } #end // from the snow
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
 LightPool(GapAt-y*.3, 1, <1.25,1.15,1.05>, <.6,.7,.9>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
