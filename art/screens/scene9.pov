@@ -63,7 +63,7 @@ object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt 
 #end
 HallLamps()
 #if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.25 fade_distance .5 fade_power 2 shadowless } #end
-#if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.17,.33,.60>*1.7 fade_distance 2.2 fade_power 2 shadowless } #end // grazes the rock behind the machine
+#if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.17,.30,.48>*.8 fade_distance 2.2 fade_power 2 shadowless } #end // grazes the rock behind the machine
 CabinLife() PitFrame() RockFall()
 object { Debris(<-3.2,0,-1.2>, <3.2,0,3.6>, 900, .034, 0) #if (Far) no_image #end } object { Debris(<-2.9,0,-.4>, <-.2,0,1.1>, 26, .13, 0) }
 union { // planks over the mud lead to the door
