@@ -35,6 +35,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
    Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 }
    #for (K,-1,1,2) sphere { Foot+<0,K*.036-.008,-.011>, .0075 } #end #end
   texture { CastIron } transform BoxAt }
+ union { object { Blots(.78, .49, 1) rotate x*90 translate <1.23,-.5338,-.085> } object { Blots(.60, .56, 2) translate <1.23,-.86,-.3204> } transform BoxAt } // the crate is dirty
  union { // the rope's peg
   cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 } sphere { <0,-.012,-.098>, .0175 }
   texture { CastIron } translate <2.63,.01,.3> transform BoxAt }
