@@ -22,6 +22,7 @@ HallLamps() RockFall()
 #if (LampOn) light_source { Placed(<-2.2,2.2,.2>, MachineAt), rgb <.22,.46,.85>*.28 fade_distance 1.3 fade_power 2 shadowless } #end
 #if (LampOn) light_source { <-.5,1.5,10.6>, rgb <.17,.30,.48>*.8 fade_distance 2.2 fade_power 2 shadowless } #end // from within the gallery
 Neglect(.5, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(Placed(<0,.6,0>, MachineAt), 1.35, <1.14,1.06,.96>, <.43,.54,.74>)
+Hotspot("scene10Gallery", object { RockFallPlace })
 Hotspot("scene10to11", box { <-.98,.1,-.65>, <.98,DeckTop+.1,.62> transform MachineAt })
 Hotspot("scene10to12", box { <-.79,1.25,.70>, <.79,2.17,1> transform MachineAt })
 DialPlaces(MachineAt)

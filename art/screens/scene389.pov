@@ -13,7 +13,7 @@ LightPool(RingPlace(<0,.9,BlazeS-.3>), 2.6, <1.15,1.10,1.05>, <.30,.27,.30>) // 
 #else BurningRing(12, 28) object { BlazeCoals Ember(.95) no_radiosity } BurntTrim(12, 24) BurntTunnel() SmokeLayer(12, 18) BurningLightAt(BlazeS+.1, 2.8) DimLight(.07)
  Called("fire") // what stands close to it; and the vault behind the flames, black with soot
  #if (LampOn)
-  #for (S,-1,1,2) light_source { RingPlace(<S,1.5,BlazeS+.4>), rgb <1,.34,.07>*5 fade_distance 1 fade_power 3.4 Wide(x*.8, y*.8, 4, 4) } #end
+  #for (S,-1,1,2) light_source { RingPlace(<S,1.5,BlazeS+.4>), rgb <1,.34,.07>*3.4 fade_distance 1 fade_power 3.4 Wide(x*.8, y*.8, 4, 4) } #end
   light_source { RingPlace(<0,2.5,BlazeS+1.9>), rgb <1,.34,.07>*5 fade_distance 1 fade_power 4 }
  #end
  LampDone()

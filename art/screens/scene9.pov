@@ -85,6 +85,7 @@ TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<
 Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
 LightPool(<-.3,1.3,2.7>, 2.9, <1.16,1.09,1.0>, <.50,.60,.80>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
+Hotspot("scene9Gallery", object { RockFallPlace })
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 Hotspot("scene9Boots", box { <.58,.12,-.36>, <1.0,.43,-.22> transform CabinAt })
 HotspotGrown("scene9Axe", union { cylinder { 0, y*.34, .19 } cylinder { 0, <.30,.44,0>, .02 rotate y*28 translate <-.02,.37,0> }

@@ -31,10 +31,12 @@ static void scene9CabinDoor(Screen& s) {
 }
 
 static const Screen::Handler weighersBook = says("Weights, page after page. The last entry is the cat");
+static const Screen::Handler fallenGallery = says("That gallery fell in long ago", 3000ms);
 
 static void loadScene9(Screen& s) {
     s.background();
     showScale(s);
+    s.hotspot("scene9Gallery", fallenGallery);
     s.exit("scene9to10");
     s.hotspot("scene9Axe",
               says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
@@ -51,6 +53,7 @@ static void loadScene9(Screen& s) {
 static void loadScene10(Screen& s) {
     s.background();
     showScale(s);
+    s.hotspot("scene10Gallery", fallenGallery);
     s.dropTarget("scene10to11",
                  [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");
