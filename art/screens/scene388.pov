@@ -38,7 +38,7 @@ union {
 #declare LampColor = ArtifactPearl*<.75,.95,1.25>; Gleam(Placed(<1.5,.7,-1.3>,BoxAt), Placed(<.1,.05,0>,BoxAt), 1.1, 30) // from the tear
 Neglect(1, .6) LightPool(Placed(<-.9,0,0>,BoxAt), 1.5, <1.15,1.05,1>, <.55,.54,.64>)
 #if (LampOn) light_source { Placed(<1.9,.5,-1.5>,BoxAt), rgb <1,.60,.36>*.55 shadowless fade_distance 1 fade_power 2 } #end // what the floor gives back
-#if (LampOn & !Open) light_source { Placed(<.30,-.02,-.26>,BoxAt), rgb <1,.84,.64>*1.3 shadowless fade_distance .2 fade_power 4 } #end // what it is all about
+#if (LampOn & !Open) light_source { Placed(<.30,-.02,-.26>,BoxAt), rgb <1,.80,.60>*.45 shadowless fade_distance .25 fade_power 4 } #end // what it is all about
 Hotspot("scene388to295", object { FireBoxThing })
 HotspotGrown("scene388FireExtinguisher", object { ExtinguisherThing transform BoxAt }, .02)
 ShowLattice()
