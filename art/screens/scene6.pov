@@ -9,6 +9,7 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 // Screen 6: before the cabinet in the tunnel.
 #include "tunnel_near.inc"
 #include "iced_cabinet.inc"
+#include "thick_ice.inc"
 #include "blown_snow.inc"
 #declare TunnelRock = RocksOf("tunnel.cave", Frosted(TunnelStone))
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
