@@ -41,7 +41,7 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
  normal { average normal_map { [1 bumps .07 scale .004] [1 bumps .05 scale .06] } } finish { diffuse .8 specular .22 roughness .05 }
 }
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
-#declare PaintedAt = CornerAt+<CellW,-CellH,0>; // where the bars are painted
+#declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
 // hangs from an edge
 #macro Shade(W, H)
  box {

@@ -18,8 +18,8 @@ View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-PearlLight(3.8)
-TearFireLight(.9)
+PearlLight(4.2) TearHalo(.38)
+TearFireLight(1.5)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)
 #declare RingBicycle = object { RingBicycle no_shadow } // the low fire would throw it far along the wall, where it looked like a hole

@@ -11,10 +11,13 @@ namespace game {
 
 constexpr pendrel::SaveKeys placeOfPiece = "firebox_";
 
-// Each bar was painted with its upper left cell at this column and row, the bolt at a place of its own, and
-// is moved from there.
-constexpr int paintedAt = 1, boltPaintedAt = 4;
-static int paintedPlace(int number) { return number == BarLattice::bolt ? boltPaintedAt : paintedAt; }
+// Each bar was painted with its upper left cell at this column and row, away from the marks on the back, the
+// bolt at a place of its own, and is moved from there.
+constexpr int paintedColumn = 0, paintedRow = 4, boltPaintedAt = 4;
+static int paintedPlace(int number) {
+    if (number == BarLattice::bolt) return boltPaintedAt;
+    return BarLattice::bar(number).level ? paintedColumn : paintedRow;
+}
 static std::string pictureOf(int number) {
     return number == BarLattice::bolt ? "scene295_bolt" : "scene295_bar" + std::to_string(number);
 }
@@ -69,8 +72,8 @@ void showFireBox(Screen& s) {
             const double end = part.right() + (place - boltPaintedAt) / columns;
             part.left = housing, part.width = end - housing;
         } else {
-            part.left += (column - paintedAt) / columns;
-            part.top += ((bar.level ? bar.line : place) - paintedAt) / rows;
+            part.left += (column - paintedColumn) / columns;
+            part.top += ((bar.level ? bar.line : place) - paintedRow) / rows;
         }
         addBar(s, i, part, bar.level, lightAt(column, glow));
     }
@@ -114,11 +117,11 @@ void FireBox::addPiece(int number) {
         addGrip(0, bar.line, boltPaintedAt - 1, 1);
         addGrip(0, bar.line + 1, boltPaintedAt, 1);
     } else if (bar.level) {
-        piece.y = (bar.line - paintedAt) * high;
-        addGrip(paintedAt, paintedAt, bar.length, 1);
+        piece.y = (bar.line - paintedRow) * high;
+        addGrip(paintedColumn, paintedRow, bar.length, 1);
     } else {
-        piece.x = (bar.line - paintedAt) * wide;
-        addGrip(paintedAt, paintedAt, 1, bar.length);
+        piece.x = (bar.line - paintedColumn) * wide;
+        addGrip(paintedColumn, paintedRow, 1, bar.length);
     }
     show(number, lattice.placeOf(number));
 }
