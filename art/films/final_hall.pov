@@ -1,31 +1,14 @@
 // The hall of the train, from behind its two buffers. Burning: how many burn, 0 to 3. Part 1: the buffers alone.
 // Coming: 1 when the lamps of a train light its tunnel.
-#include "train_room.inc"
+#include "final_station.inc"
 #ifndef (Burning) #declare Burning = 0; #end
 #ifndef (Part) #declare Part = 0; #end
 #ifndef (Coming) #declare Coming = 0; #end
 View(<-2.35,.95,8.1>, <-2.95,-.35,0>, 61.93)
-#declare Mouth = union { cylinder { <PitX,1.1,-20>, <PitX,1.1,-3.9>, 1.95 } box { <PitX-1.95,PitY-.1,-20>, <PitX+1.95,1.1,-3.9> } }
 #if (Part=0)
- difference { object { Hall } object { Mouth texture { Dark } } } object { Ribs } object { Edge } object { WaitingPlace } object { Luggage } object { Wiring }
- difference {
-  cylinder { <PitX,1.1,-4.05>, <PitX,1.1,-3.86>, 2.2 }
-  cylinder { <PitX,1.1,-5>, <PitX,1.1,-3>, 1.95 }
-  box { <-9,-9,-9>, <9,1.1,9> }
-  Painted(<.30,.20,.05>)
- }
- object { Drawing("chalk_train.svg", 3.2, 1.6) no_shadow rotate x*90 rotate y*168 translate <1.6,.0015,2.6> }
- object { Track(-70, 6.35) translate <PitX,PitY-.02,0> }
- #if (Coming)
-  difference {
-   box { <PitX-3,PitY-1,-70>, <PitX+3,4,-5> }
-   cylinder { <PitX,1.1,-71>, <PitX,1.1,-4>, 1.95 }
-   box { <PitX-1.95,PitY-.1,-71>, <PitX+1.95,1.1,-4> }
-   texture { BareWall }
-  }
-  #for (I,0,3)
-   light_source { <PitX,PitY+1.6,-9-I*13>, rgb <1,.80,.52>*.22 fade_distance 4 fade_power 2 }
-  #end
+ object { Station } object { WaitingPlace } object { Wiring }
+ #if (Coming) // far away in the tunnel
+  light_source { <PitX,.3,-58>, rgb <1,.78,.46>*7 spotlight point_at <PitX,-.2,0> radius 8 falloff 50 fade_distance 25 fade_power 1 }
  #end
  #for (I,0,2)
   #if (I<Burning)
