@@ -12,7 +12,7 @@ scene5_on_wrench           on scene5_on   Wrench=1
 #include "tunnel_near.inc"
 #include "clothes.inc"
 #declare SnowLit = 1.35;
-#if (!Bare) #include "tunnel_mouth.inc" #end
+#if (!Bare) #include "box_near.inc" #include "tunnel_mouth.inc" #end
 #declare DomeTop = function(r) { .152*pow(1-pow(r/.123,2.6),.42) }
 #declare HungHelmet = union { // a miner's, round from near by: three ribs, and a clip for his lamp
  lathe {
