@@ -28,18 +28,8 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
 #ifndef (Upright) #declare Upright = 0; #end
 #ifndef (Front) #declare Front = 0; #end
 #ifndef (Cover) #declare Cover = 0; #end
+#declare BoxSheen = .10;
 #include "burning_ring_near.inc"
-#include "pipe_marks.inc"
-#declare BoxEnamel = texture { // so near, and in the fire's light, its red is worn and dark: what is to be moved stands out
- pigment {
-  bozo turbulence .8 octaves 6 lambda 2.4 scale <.19,.13,.19>
-  pigment_map {
-   [.74 bozo turbulence .8 octaves 4 scale .4 color_map { [.2 rgb <.092,.013,.008>] [.8 rgb <.125,.018,.011>] }]
-   [.748 rgb <.035,.009,.007>] [.76 rgb <.030,.022,.018>] [1 rgb <.055,.040,.032>]
-  }
- }
- normal { average normal_map { [1 bumps .07 scale .004] [1 bumps .05 scale .06] } } finish { diffuse .8 specular .22 roughness .05 }
-}
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
 // hangs from an edge
@@ -47,7 +37,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  box {
   <0,-1,0>, <1,0,.0001>
   pigment { gradient y color_map { [0 rgbt <0,0,0,1>] [.7 rgbt <0,0,0,.3>] [1 rgbt <0,0,0,.1>] } }
-  finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity
+  finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity #if (Far) no_image #end
  }
 #end
 // OldIron(C, L, N): rusty in patches and rubbed bare in others, most at the ends of what is L long; N makes it another
@@ -110,19 +100,20 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 emission .6 } no_shadow no_radiosity
  }
 #else
- object { LidBack(<-1,-1,0>, <3,2,0>) } #if (!Front) object { Behind } #end // its glare would widen the hole
+ object { LatticeBack } #if (!Front) object { HungExtinguisher transform BottleAt } #end // its glare would widen the hole
  #if (!Front)
-  object { Shade(8*CellW+.03, .09) translate CornerAt+<-.015,.015,.015> }
-  object { Shade(7*CellH+.03, .07) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
+  object { Shade(8*CellW+.03, .07) translate CornerAt+<-.015,.015,.015> }
+  object { Shade(7*CellH+.03, .05) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
  #end
- #if (Bar=1) object { Bolt } #end
+ #if (Bar=1) object { Bolt no_radiosity } #end // what is reflected reaches too far to be cut out with it
  #if (Bar>1)
   object {
    #if (Upright) HeavyPipe(Long*CellH, CellW, Bar) rotate z*90 translate PaintedAt+<CellW,-Long*CellH,0>/2
    #else HeavyPipe(Long*CellW, CellH, Bar) translate PaintedAt+<Long*CellW,-CellH,0>/2 #end
+   no_radiosity
   }
  #end
- #if (Front) object { LidFrame(<-.4,-.2,0>, <2,1.2,0>) } FrontFinery()
+ #if (Front) LidFace(<-.4,-.2,0>, <2,1.2,0>)
   #if (LampOn) light_source { <-.25,.35,-.5>, rgb <1,.46,.12>*1.6 fade_distance .5 fade_power 2 shadowless } #end #end
  #if (Cover)
   union {
@@ -132,10 +123,17 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    finish { diffuse 0 emission .5 } no_radiosity no_shadow no_reflection
   }
  #end
+ union { // what is mirrored: the fire on the left, the tear on the right
+  box { <-3.2,-.9,-2>, <-1.7,1.9,-1.99> pigment { rgb <1,.62,.34> } finish { diffuse 0 emission 2.6*LampOn } }
+  box { <5.2,-1.2,-2>, <7.2,1.3,-1.99> pigment { rgb <.62,.70,1> } finish { diffuse 0 emission .9*LampOn } }
+  no_image no_shadow no_radiosity
+ }
  #if (LampOn)
-  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.88,.92>*1.55 Wide(x*.2, y*.2, 4, 4) }
-  #else // the fire's: what throws shadows stands steep, or they would reach far over the next bars
-   light_source { <-1.4,2.0,-6.5>, rgb <1,.72,.46>*.62 Wide(x*.5, y*.5, 4, 4) }
+  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.86,.86>*1.0 Wide(x*.2, y*.2, 4, 4) }
+  #else
+   light_source { <-.3,1.7,-2.0>, rgb <1,.94,.82>*1.5 spotlight point_at <1.28,.47,0> radius 2.5 falloff 7.6 } // what it is all about
+   // the fire's: what throws shadows stands steep, or they would reach far over the next bars
+   light_source { <-.9,2.0,-6.5>, rgb <1,.72,.46>*.62 Wide(x*.5, y*.5, 4, 4) }
    light_source { <-4,2.7,-1.3>, rgb <1,.56,.25>*2.6 shadowless }
   #end
   light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32>*select(Front-.5,.06,1) shadowless }

@@ -6,7 +6,9 @@ scene388_fire       on scene388       lamp fire
 scene388_fire_open  on scene388_open  lamp fire
 */
 // Screen 388: the box. Its front is a lattice full of bars (295); in it hangs an extinguisher.
+#declare BoxSheen = .10;
 #include "burning_ring_near.inc"
+#include "burnt_slabs_near.inc"
 #include "pipe_marks.inc"
 View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 // From near by the hoops are straps of steel, bolted to the wall; higher up they hold the lamps, which are out
@@ -29,16 +31,33 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
   translate y*RingMid transform { RingAt(S-.055) }
  }
 #end
-BurningRing(5, 21) BurntTrim(8, 14) PearlLight(1.0) BurningLight(5.2) DimLight(.05)
-union {
- FireLidFinery(0)
- #if (Open) LidInside() #end
- BoxFittings()
- transform BoxAt }
-#declare LampColor = ArtifactPearl*<.75,.95,1.25>; Gleam(Placed(<1.5,.7,-1.3>,BoxAt), Placed(<.1,.05,0>,BoxAt), 1.1, 30) // from the tear
-Neglect(1, .6) LightPool(Placed(<-.9,0,0>,BoxAt), 1.5, <1.15,1.05,1>, <.55,.54,.64>)
-#if (LampOn) light_source { Placed(<1.9,.5,-1.5>,BoxAt), rgb <1,.60,.36>*.55 shadowless fade_distance 1 fade_power 2 } #end // what the floor gives back
-#if (LampOn & !Open) light_source { Placed(<.30,-.02,-.26>,BoxAt), rgb <1,.80,.60>*.45 shadowless fade_distance .25 fade_power 4 } #end // what it is all about
+BurningRing(9, 13.5) object { SlabWall }
+BoxFromAfar()
+// The fire rakes along the wall from the left, the tear shines from the right, and the box has a lamp of its own
+Called("fire")
+#if (LampOn)
+ light_source { Placed(<-3.2,-.60,-.70>,BoxAt), rgb <1,.47,.15>*15 fade_distance 1.6 fade_power 2 Wide(y*.35, z*.25, 4, 4) }
+ light_source { Placed(<-2.4,-1.1,-1.9>,BoxAt), rgb <1,.30,.08>*.8 shadowless fade_distance 1.2 fade_power 2 }
+ box { // mirrored in the bell
+  <-4.2,-1.6,-3.2>, <-2.9,1.2,-3.19>
+  pigment { gradient y turbulence .25 octaves 3 color_map { [0 rgb <1,.62,.25>] [1 rgb 0] } scale 2.8 translate -y*1.6 }
+  finish { diffuse 0 emission 5 } no_image no_shadow no_radiosity transform BoxAt
+ }
+#end
+union { #local S = seed(23); // sparks drift past
+ #for (I,1,26)
+  #local At = <-1.30+.62*pow(rand(S),1.5),-.75+1.7*rand(S),-.05-.6*rand(S)>; #local Hot = .35+.65*rand(S);
+  #local Way = vnormalize(<.5+rand(S),.4+rand(S),.3*rand(S)>)*(.0015+.007*pow(rand(S),3));
+  cylinder { At-Way, At+Way, .0009+.0011*rand(S) pigment { rgb <2.6,.75*Hot,.10*Hot>*Hot*LampOn } finish { diffuse 0 emission 1 } }
+ #end
+ no_shadow no_radiosity #if (Far) no_image #end transform BoxAt }
+LampDone()
+#if (LampOn)
+ light_source { Placed(<2.4,1.1,-2.6>,BoxAt), rgb TornPearl*.70 fade_distance 2.6 fade_power 2 Wide(x*.4, y*.4, 4, 4) }
+ light_source { EyeAt+y*.6, rgb .022 shadowless }
+ #if (!Open) light_source { Placed(<-.05,.75,-1.5>,BoxAt), rgb <1,.93,.80>*1.8 spotlight point_at Placed(<.40,-.02,0>,BoxAt) radius 3 falloff 11 } #end
+#end
+Neglect(.6, .5) LightPool(Placed(<-.35,-.10,0>,BoxAt), 1.35, <1.12,1.08,1.05>, <.58,.55,.60>)
 Hotspot("scene388to295", object { FireBoxThing })
 HotspotGrown("scene388FireExtinguisher", object { ExtinguisherThing transform BoxAt }, .02)
 ShowLattice()
