@@ -30,4 +30,5 @@ HallLamps("near", "far", .10)
 #if (LampOn) light_source { ScannerAt+<0,.08,-.2>, rgb ScannerEye*.3 fade_distance .08 fade_power 2 shadowless } #end
 HotspotArea("scene101Door", <-.72,.1,9.40>, <.72,2.3,9.41>)
 HotspotGrown("scene101KeycardScanner", object { Scanner translate ScannerAt }, .02)
+HotspotArea("scene101Bell", <.99,.99,9.26>, <1.13,1.09,9.36>)
 HotspotArea("scene101Book", <1.19,1.0,9.22>, <1.53,1.07,9.46>)

@@ -28,6 +28,7 @@ Hotspot("scene13to14", object { GateFrame translate GateAt })
 HotspotGrown("scene13to44", object { TruckBox transform TruckAt }, .015)
 HotspotArea("scene13Store", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)
 HotspotGrown("scene13Controller", object { Controller translate ControllerAt }, .01)
+Hotspot("scene13Picnic", object { SpreadBlanket scale 1.12 rotate y*-16 translate <-.55,.021,1.9> })
 HotspotGrown("scene13Bear", object { ToyBear rotate y*150 translate <-.46,.02,.30> scale 1.12 rotate y*-16 translate <-.55,.021,1.9> }, .01)
 HotspotShape("scene13Train", array[6] {
  <TrackX-1.32,2.4,17.6>, <TrackX-1.32,2.4,4.6>, <TrackX+1.32,2.4,4.6>, <TrackX+1.32,-.1,4.6>, <TrackX-1.32,-.1,4.6>,

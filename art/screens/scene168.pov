@@ -27,4 +27,5 @@ box { <-2.54,-.06,.061>, <2.54,1.0,.07> texture { Wood } transform CabinAt } // 
 HotspotArea("scene168Door", Placed(<.45,0,-.03>,CabinAt), Placed(<1.57,2.2,-.02>,CabinAt))
 HotspotArea("scene168Chairs", Placed(<-2.65,0,-.7>,CabinAt), Placed(<-.6,.95,-.69>,CabinAt))
 HotspotArea("scene168Notices", Placed(<1.72,1.2,-.03>,CabinAt), Placed(<2.4,1.8,-.02>,CabinAt))
+Hotspot("scene168Telephone", object { Telephone(2, 1) scale 1.3 translate <.14,1.15,-.01> transform CabinAt })
 Hotspot("scene168Cable", object { HungCoil(.2, BlackRubber) translate <.12,1.75,0> transform CabinAt })

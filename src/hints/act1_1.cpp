@@ -72,7 +72,7 @@ Rules act1_1() {
          Rules{{!is("rim", "placed") || !is("pipe1", "placed") || !is("pipe2", "placed") ||
                     !is("pipe3", "placed") || !is("lugwrench", "placed") || !is("fan", "placed") ||
                     !is("gear", "placed"),
-                say("The scale in the tunnels has outlines painted on it. All of those things belong there")},
+                say("The scale in the tunnels has hollows for certain things. They all belong there")},
                {otherwise, say("Everything's on the scale. What does it show?")}}},
         {is("slidingdoorlid", "closed"),
          say("The triangular key should open the panel beside the large door")},

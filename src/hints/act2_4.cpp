@@ -16,6 +16,8 @@ Rules act2_4() {
               say("There's a fire extinguisher behind the pipes near the flames")},
              {is("act2_4_fe", "no"), say("The box is open. I should take the fire extinguisher")},
              {is("act2_4_isfireon", "yes"), say("I have to put out the fire")},
+             {at("386", "387", "388", "389", "390"),
+              say("The fire is out. I should see what lies behind it")},
              {is("act2_4_hazmatpuzzle", "unsolved"),
               Rules{
                   {is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),

@@ -90,7 +90,7 @@ void BulkheadKeys::springBack(int slot) {
     if (s.game.stage.fingers)
         s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
     else
-        s.remark("It slowly springs back. If I'm quick, I can turn the other one first", 3900ms);
+        s.remark("Both keys are in. The second has to turn before the first springs back", 3900ms);
 }
 
 void BulkheadKeys::turn(int slot, bool isTurned) {
@@ -125,7 +125,8 @@ void BulkheadKeys::pushButton(const stage::Touch& touch) {
 void BulkheadKeys::releaseButton() {
     if (keysAreTurned(s)) {
         openBulkhead(s.game);
-        return hearBulkheadAlarm(s);
+        hearBulkheadAlarm(s);
+        return s.remark("An alarm, far off. The bulkhead must be opening", 3900ms);
     }
     if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first");
     if (keysAreFound(s)) return askForKeys();

@@ -129,6 +129,7 @@ static void loadScene168(Screen& s) {
     s.lamps({.45});
     s.hotspot("scene168Door", scene168Door).unlessBusy();
     s.hotspot("scene168Chairs", says("Seats for those who waited to hear a voice"));
+    s.hotspot("scene168Telephone", says("The receiver hangs down. There's nobody on the line", 3600ms));
     s.hotspot("scene168Cable", says("Spare telephone cable. Only voices ever went through it"));
     s.hotspot("scene168Notices",
               says("Plans of two trains. A call home is good, a train home is better", 3600ms));

@@ -15,6 +15,7 @@ static void loadScene13(Screen& s) {
     s.picture("secondopen").when("slidingdoor", "open").when("securitydoor", "open");
     s.picture("truckopen").when("truckdoor", "open");
     s.picture("rim").when("rim", "no", "unscrew");
+    s.hotspot("scene13Picnic", says("A picnic on the platform. Nobody finished the tea", 3600ms));
     s.hotspot("scene13Bear", says("Somebody told the bear to wait. It's very good at it"));
     s.exit("scene13to44", "scene13Train");
     s.exit("scene13to44");

@@ -83,7 +83,8 @@ static Script failToStart(Screen& s) {
 }
 
 static void scene193Switch(Screen& s) {
-    if (s.is("projector", "on") || s["switch2_off"].alpha > 0) return;
+    if (s.is("projector", "on")) return s.remark("It's running. I'll leave it on");
+    if (s["switch2_off"].alpha > 0) return;
     s.play("PuzzleButton4_1");
     if (s.is("projectorpuzzle", "solved"))
         s.save("projector", "on");

@@ -20,7 +20,7 @@ static void loadScene331(Screen& s) {
                {{"scene331_echoanim__sheet", 24, 3000ms, 900ms, .8},
                 {"scene331_echoanim2__sheet", 24, 2700ms, 1200ms, .82, 500ms}}});
     s.lamps({.5, .3});
-    s.hotspot("scene331Lamp", says("It burns, and there isn't a drop of oil in it"));
+    s.hotspot("scene331Lamp", says("It burns without a drop of oil. I'd rather not touch it"));
     s.hotspot("scene331Drawing", says("A child drew somebody with big round eyes and a lamp", 3900ms));
     s.hotspot("scene331Bicycle", says("The tires are still hard. On any other day, I'd do a lap", 3600ms));
     s.exit("scene331to332");

@@ -79,6 +79,8 @@ static void loadScene23(Screen& s) {
     s.dropTarget("scene23FanSpot", scene23FanSpot);
     s.hotspot("scene23to27", scene23to27);
     s.exit("scene23to47").when("act1_sidedoor", "closed");  // the lock, beside the door
+    s.hotspot("scene23Lock", says("The lock has done its job. The door's open"), "scene23to47")
+        .when("act1_sidedoor", "open");
 }
 
 // --- Screen 24: below, with the hatch

@@ -167,7 +167,7 @@ static void loadScene7(Screen& s) {
     s.lamp("light2", "scene7_lights2", .4);
     s.hotspot("scene7Rope", frozenRope);
     s.hotspot("scene7Cases", luggage);
-    s.hotspot("scene7ExitSign", says("That way leads back out", 3000ms));
+    s.hotspot("scene7ExitSign", says("It points back the way I came. That way leads out", 3600ms));
     s.hotspot("scene7Cart", says("A cart full of suitcases. Nobody came back for them", 3600ms));
     s.exit("scene7to8");
 }
