@@ -11,8 +11,7 @@ scene5_on_wrench           on scene5_on   Wrench=1
 // Screen 5: before the electrical box. The torn wire sparks; a pipe wrench lies on the crate below it.
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare SnowLit = 1.35;
-#if (!Bare) #include "box_near.inc" #include "tunnel_mouth.inc" #end
+#if (!Bare) #include "box_near.inc" #include "tunnel_mouth.inc" #include "box_corner.inc" #end
 #declare DomeTop = function(r) { .152*pow(1-pow(r/.123,2.6),.42) }
 #declare HungHelmet = union { // a miner's, round from near by: three ribs, and a clip for his lamp
  lathe {
@@ -28,22 +27,43 @@ scene5_on_wrench           on scene5_on   Wrench=1
  scale <1,1,1.14> rotate x*-78 translate <0,-.10,-.045>
 }
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
-#if (Bare) SparkShower(.55) #else Tunnel() TunnelMouth() #end
-#if (!Bare)
- union { // the insulators' arms are screwed to the boards, and braced
+#macro Corner5() // what stands and hangs about the electrical box
+ #declare Dice = seed(2068); // the palest board hangs behind the torn ends
+ union { object { Lagging(4.7, 11, 3) translate <-.85,-1.15,.3> } box { <-1.5,-1.2,.37>, <2.5,1.6,.38> pigment { rgb .004 } } // it is dark behind the boards
+  object { Blot(.40, <.008,.007,.006>, .85, 5) rotate -x*90 translate <1.19,.30,.295> #if (Far) no_image #end } // soot of the sparks
+  union { object { FrozenRope } cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 texture { CastIron } } sphere { <0,-.012,-.098>, .0175 texture { CastIron } } translate <2.63,.01,.3> }
+  object { HungHelmet FinePaint(<.33,.185,.020>) translate <1.94,-.12,.3> }
+  object { PinnedPaper(.2, .27, 32) translate <.74,-.33,.295> }
+  union { object { ClipBoard(6) } object { Drawing("tunnel_canary.svg", .21, .27) translate <.01,.01,-.0060> } rotate z*4 translate <-.42,.05,.295> }
+  union { cylinder { <0,.115,.02>, <0,.123,-.060>, .007 } sphere { <0,.124,-.063>, .0115 } texture { CastIron } translate <1.94,-.12,.3> }
+  #for (S,-1,1,2) // the helmet's strap over its peg
+   sphere_sweep { cubic_spline 6, <S*.13,-.04,-.02>, .0048, <S*.098,.012,-.030>, .0048, <S*.060,.072,-.036>, .0048, <S*.020,.122,-.040>, .0048, <0,.131,-.040>, .0048, <-S*.02,.128,-.04>, .0048
+    tolerance .01 Hide(<.10,.05,.025>) translate <1.94,-.12,.3> } #end
+  union { object { RustyDrum scale .72 } object { ThrownCable translate y*.625 } translate <1.98,-1.15,0> }
+  union { #declare WoodTint = Timber*.6; #for (I,0,1) Board(<.84,-1.28,-.34+I*.37>, <1.62,-1.152,-.23+I*.37>) #end } // what the crate stands on
+  object { Shovel scale <1,.75,1> rotate <14,0,-4> translate <-.3,-.88,-.02> }
+  object { CrateRime }
+  object { Icicles(.6, 16, 2) translate <.01,0,.02> }
   #for (I,0,1) #local Foot = <1.62+I*.5,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
-   Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 }
-   #for (K,-1,1,2) sphere { Foot+<0,K*.036-.008,-.011>, .0075 } #end #end
-  texture { CastIron } transform BoxAt }
- union { object { Blots(.78, .49, 1) rotate x*90 translate <1.23,-.5338,-.085> } object { Blots(.60, .56, 2) translate <1.23,-.86,-.3204> } transform BoxAt } // the crate is dirty
- union { // the rope's peg
-  cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 } sphere { <0,-.012,-.098>, .0175 }
-  texture { CastIron } translate <2.63,.01,.3> transform BoxAt }
+   union { // the insulators' arms are screwed to the boards, and braced
+    Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 } #for (K,-1,1,2) sphere { Foot+<0,K*.036-.008,-.011>, .0075 } #end texture { CastIron } } #end
+  object { Blots(.78, .49, 1) rotate x*90 translate <1.23,-.5338,-.085> } object { Blots(.60, .56, 2) translate <1.23,-.86,-.3204> } // the crate is dirty
+  transform BoxAt }
+ object { Clumps }
+ union { #declare WoodTint = Timber*<.74,.83,.92>; // props that were never set up
+  #for (I,0,5) union { Weathered(<-.06,-.1,-.06>, <.06,1.05+.28*abs(sin(I*2.3)),.06>, I) rotate y*I*31 rotate z*(13+2*sin(I*4)) rotate y*41 translate <-1.10-.03*mod(I,2),0,3.78+I*.115> } #end }
 #end
-RoadLamp(0, 1.5)
-#if (LampOn) light_source { <.6,1.5,.2>, rgb <.20,.35,.64> fade_distance 2 fade_power 2 shadowless } #end // from the snow
+#if (Bare) SparkShower(.55)
+#else #declare Flame = <.13,.19,.31>; Tunnel() #declare Flame = <1,.58,.24>; Corner5() MinersLantern() #end // from the mouth comes only dusk
+#if (LampOn)
+ light_source { <.7,1.7,-3.6>, rgb <.29,.50,.94>*5 spotlight point_at <-.5,.2,.4> radius 16 falloff 40 fade_distance 3.5 fade_power 2 Wide(x*.8, y*.8, 4, 4) } // dusk
+ light_source { // what leads the eye: the road's lamp, or before it burns the lantern
+  #if (Current) <0,2.2,2.45>, rgb LampGlow*3.1 spotlight point_at GapAt+<0,.05,-.10> radius 5 falloff 27 fade_distance 1.6
+  #else LanternAt+<.30,.05,-.10>, rgb Flame*10 spotlight point_at GapAt-<.2,.02,.10> radius 8 falloff 34 fade_distance .8 #end fade_power 2 Wide(x*.16, z*.16, 4, 4) }
+ light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
+#end
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
-LightPool(GapAt-y*.3, 1, <1.25,1.15,1.05>, <.6,.7,.9>)
+LightPool(GapAt-<0,.10,.35>, 1.05, <1.20,1.10,1.0>, <.60,.74,1>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
@@ -51,5 +71,7 @@ HotspotGrown("scene5Pipewrench", object { WrenchThing transform BoxAt }, .01)
 Hotspot("scene5JumperCable", object { JumperCable transform BoxAt })
 Hotspot("scene5Shovel", object { Shovel scale <1,.75,1> rotate <14,0,-4> translate <-.3,-.88,-.02> transform BoxAt })
 Hotspot("scene5Helmet", object { HungHelmet translate <1.94,-.12,.3> transform BoxAt })
-Hotspot("scene5Rope", object { HungCoil(.17, texture { Sackcloth }) translate <2.63,.01,.3> transform BoxAt })
-Hotspot("scene5Cable", object { CoiledCable(.14, 0) translate <1.98,-.52,0> transform BoxAt })
+#if (!Bare)
+ Hotspot("scene5Rope", object { FrozenRope translate <2.63,.01,.3> transform BoxAt })
+ Hotspot("scene5Cable", object { ThrownCable translate <1.98,-.525,0> transform BoxAt })
+#end
