@@ -30,7 +30,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 // Nothing white lies on the ledges: they are kept from the mouth's light, and the lowest from half of the lamp's, as is the shovel, or it were brass
 #macro Keep(From, To, R) sphere { From+(To-From)*.55, R no_image no_reflection no_radiosity } #end
 #for (I,0,2) Keep(<.2,1.3,1.3>, Seen(.90+.045*I, .58+.115*I), .13) #end Keep(<0,2.14,2.55>, Seen(.995,.81), .16)
-object { Keep(<0,2.14,2.55>, Seen(.120,.815), .085) pigment { rgbt <0,0,0,.42> } }
+#if (Lid<2) object { Keep(<0,2.14,2.55>, Seen(.120,.815), .085) pigment { rgbt <0,0,0,.42> } } #end
 #if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or the mist behind the ice would show the cabinet's outline
 #macro MirrorSees(Size, C, Turn, P) // a soft light
  box { <-.5,-.5,0>, <.5,.5,.001> pigment { function { (1-4*x*x)*(1-4*y*y) } color_map { [0 rgb 0] [1 rgb 1] } } finish { diffuse 0 emission C*IceGlow } scale <Size.x,Size.y,1> rotate y*Turn translate P no_image no_shadow no_radiosity }
