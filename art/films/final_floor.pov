@@ -2,6 +2,7 @@
 #include "kit.inc"
 #include "luggage.inc"
 #include "items/household.inc"
+#include "final_air.inc"
 #ifndef (Time) #declare Time = 14; #end
 View(<0,1.15,0>, <0,.62,5>, 61.93)
 #declare Slabs = FloorTiles(<.22,.20,.16>, <.10,.11,.105>, .52)
@@ -11,14 +12,23 @@ box { <-20,-.1,-2>, <20,0,9.5> texture { Slabs } }
 box { <-20,-1,7>, <20,9,7.4> texture { Plaster } }
 object { Block(<-20,0,6.97>, <20,.16,7>, .008) Varnished(<.10,.055,.03>) }
 
-// It falls, touches the floor with its left edge, which is AT, and T is when, and tilts back on all of its foot
+// It falls, touches the floor with its left edge, which is AT, and T is when, tilts back on all of its foot, and rocks once
+#macro Hop(U, Long) max(0, 4*U/Long*(1-U/Long)) #end
 #macro Lands(Thing, At, T, Half, Tilt, Turn)
  #local U = Time-T;
  #if (U>-.62) // before, it is above all that is seen
   object {
    Thing
-   translate x*Half rotate z*Tilt*select(U, 1-U, max(0,1-pow(U/.20,2))) translate -x*Half
+   translate x*Half rotate z*Tilt*select(U, 1-U, max(0,1-pow(U/.20,2))+.20*Hop(U-.20,.17)+.05*Hop(U-.37,.10)) translate -x*Half
    rotate y*Turn translate At+y*select(U, 4.9*U*U, 0)
+  }
+ #end
+ #if (U>0 & U<2) // and dust runs from under it
+  #local R = Half*1.2+.06+(Half+.10)*(1-exp(-U*3.5)); #local Thin = .24*min(1,U/.1)*exp(-U*1.8)*(1-U/2);
+  #local Dust = function(x,z) { Thin*exp(-7*pow(sqrt(x*x+z*z)/R-.75,2))*(.2+1.6*f_noise3d(x*8+T*7,Time*.7,z*8)) }
+  disc {
+   0, y, 2*R pigment { function { min(.999, Dust(x,z)) } color_map { [0 rgbt <.85,.66,.42,1>] [1 rgbt <.85,.66,.42,0>] } } finish { diffuse 0 emission 1 }
+   no_shadow no_reflection translate At+vrotate(x*Half, y*Turn)+y*.025
   }
  #end
 #end
@@ -71,12 +81,23 @@ Lands(TableLamp(1, 1.5*Burning), <.10,0,4.55>, 7.7, .08, 12, 12)
 #local Way = .34*Rolled(10.45, 2);
 Lands(ToyTrain(Way), <.98,0,3.50>-vrotate(x,y*14)*Way, 10.4, .11, 10, 14)
 
-// Light of a corridor falls through the panes of a door that we do not see
+// Light of a corridor falls through the panes of a door that we do not see, and through the dust behind it. The shadows of
+// its bars are painted, the softer the further they fall: so a single point of light is enough
 #declare Pane = <-5.0,2.75,.6>; #declare Onto = <.3,.20,4.75>; #declare Way = vnormalize(Onto-Pane);
-light_source { Pane-Way*9, rgb <1,.74,.46>*2.3 spotlight point_at Onto radius 30 falloff 40 area_light x*.11, z*.11, 3, 3 adaptive 0 }
-difference {
- box { <-9,-.02,-9>, <9,.02,9> }
- #for (I,0,2) #for (J,0,2) box { <-1.0+I*.68,-1,-1.05+J*.70>, <-1.0+I*.68+.61,1,-1.05+J*.70+.64> } #end #end
- Facing(Way) translate Pane
-}
+light_source { Pane-Way*9, rgb <1,.74,.46>*2.5 spotlight point_at Onto radius 30 falloff 40 }
+#declare Eased = function(u) { u*u*(3-2*u) }
+#declare Across = function(u,v,w,r) { Eased(min(1, max(0, .5+.5*min(v/2-abs(u-w*floor(u/w+.5)), 1.5*w-abs(u))/r))) } // three panes, V wide, every W
+#macro Bars(Along, V, W, Soft, Softer)
+ box {
+  <-9,-.001,-9>, <9,.001,9>
+  pigment {
+   gradient Along
+   color_map { [0 rgb 0] #for (I,0,90) #local U = I/90*2.8-1.4; [.5+U/18 rgbt <0,0,0,Across(U,V,W,Soft+Softer*U)>] #end [1 rgb 0] } scale 18 translate -9*Along
+  }
+  finish { diffuse 0 } no_image no_reflection Facing(Way) translate Pane+Way*Along.x*.01
+ }
+#end
+Bars(x, .61, .68, .045, 0) Bars(z, .64, .70, .042, .012)
+#declare Shafts = function(x,y,z) { .055*Across(y,.64,.70,.09)*min(1,x/2)*max(0,1-x/7.2)*(.4+1.2*f_noise3d(x*.9-Time*.05,y*2.4,Time*.06)) }
+Veil(Pane, Way, <0,9>, <1.3,1.3>, <1,.67,.35>, Shafts)
 light_source { <3,3,-2>, rgb <.07,.085,.11> shadowless }

@@ -128,7 +128,12 @@ light_source { <60,40,-300>, rgb <.12,.07,.055> shadowless }
 #end
 
 #switch (Part)
-#case (1) object { House clipped_by { union { box { <-.54,.12,-.2>, <.54,2.24,1.7> } box { <-1,-.05,-.9>, <1,.1,-.07> } transform HousePlace } } } #break
+#case (1)
+ object { House clipped_by { union { box { <-1,.12,-.07>, <.95,2.42,1.7> } box { <-1,.12,-1.1>, <.54,2.24,-.07> } transform HousePlace } } }
+ box { // the haze before it, as thick as the fog of all of it is there; on nothing it is not seen
+  <-.80,.05,-1.11>, <1.11,2.34,-1.1> pigment { rgbt <1750,1050,700,.99999> } finish { diffuse 0 emission 1 } no_shadow transform HousePlace
+ }
+#break
 #case (2)
  #for (I,0,130)
   #local X = select(mod(I,2)-.5,-1,1)*(.85+1.8*pow(rand(S),.7)); #local Z = 3.7+.9*rand(S);
