@@ -28,7 +28,7 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
 #ifndef (Upright) #declare Upright = 0; #end
 #ifndef (Front) #declare Front = 0; #end
 #ifndef (Cover) #declare Cover = 0; #end
-#declare BoxSheen = .10;
+#declare BoxSheen = .05;
 #include "burning_ring_near.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
@@ -102,6 +102,9 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #else
  object { LatticeBack } #if (!Front) object { HungExtinguisher transform BottleAt } #end // its glare would widen the hole
  #if (!Front)
+  #for (I,0,1) // what pushes the bolt; one sees it when that is far out
+   cylinder { <-.2,BoltLow+CellH*(.56+.88*I),.005>, <.33,BoltLow+CellH*(.56+.88*I),.005>, .020 texture { SatinSteel } }
+  #end
   object { Shade(8*CellW+.03, .07) translate CornerAt+<-.015,.015,.015> }
   object { Shade(7*CellH+.03, .05) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
  #end

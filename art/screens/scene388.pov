@@ -36,7 +36,7 @@ BoxFromAfar()
 // The fire rakes along the wall from the left, the tear shines from the right, and the box has a lamp of its own
 Called("fire")
 #if (LampOn)
- light_source { Placed(<-3.2,-.60,-.70>,BoxAt), rgb <1,.47,.15>*15 fade_distance 1.6 fade_power 2 Wide(y*.35, z*.25, 4, 4) }
+ light_source { Placed(<-3.2,-.60,-.70>,BoxAt), rgb <1,.43,.12>*10 fade_distance 2 fade_power 2 Wide(y*.35, z*.25, 4, 4) }
  light_source { Placed(<-2.4,-1.1,-1.9>,BoxAt), rgb <1,.30,.08>*.8 shadowless fade_distance 1.2 fade_power 2 }
  box { // mirrored in the bell
   <-4.2,-1.6,-3.2>, <-2.9,1.2,-3.19>
