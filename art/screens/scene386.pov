@@ -12,7 +12,7 @@ scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 36 108x224  B
 #ifndef (Blaze) #declare Blaze = 0; #end // only the fire round the bend
 #include "pipe_marks.inc"
 #include "burning_ring_near.inc"
-#include "torn_light.inc"
+#include "torn_wall.inc"
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else

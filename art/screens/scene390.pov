@@ -10,7 +10,7 @@ scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 36 232x328  B
 #ifndef (Blaze) #declare Blaze = 0; #end // only the fire round the bend
 #include "pipe_marks.inc"
 #include "burning_ring_near.inc"
-#include "torn_light.inc"
+#include "torn_wall.inc"
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else
