@@ -88,11 +88,11 @@ light_source { Pane-Way*9, rgb <1,.74,.46>*2.5 spotlight point_at Onto radius 30
 #declare Eased = function(u) { u*u*(3-2*u) }
 #declare Across = function(u,v,w,r) { Eased(min(1, max(0, .5+.5*min(v/2-abs(u-w*floor(u/w+.5)), 1.5*w-abs(u))/r))) } // three panes, V wide, every W
 #macro Bars(Along, V, W, Soft, Softer)
- box {
-  <-9,-.001,-9>, <9,.001,9>
+ disc {
+  0, y, 9
   pigment {
    gradient Along
-   color_map { [0 rgb 0] #for (I,0,90) #local U = I/90*2.8-1.4; [.5+U/18 rgbt <0,0,0,Across(U,V,W,Soft+Softer*U)>] #end [1 rgb 0] } scale 18 translate -9*Along
+   color_map { [0 rgb 0] #for (I,0,90) #local U = I/90*2.8-1.4; [.5+U/18 rgbt <0,0,0,pow(Across(U,V,W,Soft+Softer*U),2)>] #end [1 rgb 0] } scale 18 translate -9*Along
   }
   finish { diffuse 0 } no_image no_reflection Facing(Way) translate Pane+Way*Along.x*.01
  }
