@@ -54,16 +54,16 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   #for (I,0,5) union { Weathered(<-.06,-.1,-.06>, <.06,1.05+.28*abs(sin(I*2.3)),.06>, I) rotate y*I*31 rotate z*(13+2*sin(I*4)) rotate y*41 translate <-1.10-.03*mod(I,2),0,3.78+I*.115> } #end }
 #end
 #if (Bare) SparkShower(.55)
-#else #declare Flame = <.13,.19,.31>; Tunnel() #declare Flame = <1,.58,.24>; Corner5() MinersLantern() #end // from the mouth comes only dusk
+#else #declare Flame = <.13,.19,.31>*(1+3.5*Current); Tunnel() #declare Flame = <1,.58,.24>; Corner5() MinersLantern() #end // from the mouth comes only dusk
 #if (LampOn)
- light_source { <.7,1.7,-3.6>, rgb <.29,.50,.94>*5 spotlight point_at <-.5,.2,.4> radius 16 falloff 40 fade_distance 3.5 fade_power 2 Wide(x*.8, y*.8, 4, 4) } // dusk
+ light_source { <.7,1.7,-3.6>, rgb <.36,.54,.90>*5 spotlight point_at <-.5,.2,.4> radius 16 falloff 40 fade_distance 3.5 fade_power 2 Wide(x*.8, y*.8, 4, 4) } // dusk
  light_source { // what leads the eye: the road's lamp, or before it burns the lantern
-  #if (Current) <0,2.2,2.45>, rgb LampGlow*3.1 spotlight point_at GapAt+<0,.05,-.10> radius 5 falloff 27 fade_distance 1.6
-  #else LanternAt+<.30,.05,-.10>, rgb Flame*10 spotlight point_at GapAt-<.2,.02,.10> radius 8 falloff 34 fade_distance .8 #end fade_power 2 Wide(x*.16, z*.16, 4, 4) }
+  #if (Current) <0,2.2,2.45>, rgb LampGlow*3.1 spotlight point_at GapAt+<0,.04,-.12> radius 4 falloff 29 fade_distance 1.6
+  #else LanternAt+<.30,.05,-.10>, rgb Flame*10 spotlight point_at GapAt-<.2,.02,.10> radius 8 falloff 30 fade_distance .8 #end fade_power 2 Wide(x*.16, z*.16, 4, 4) }
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
-LightPool(GapAt-<0,.10,.35>, 1.05, <1.20,1.10,1.0>, <.60,.74,1>)
+LightPool(GapAt-<0,.10,.35>, 1.05, <1.20,1.10,1.0>, <.64,.75,.97>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
