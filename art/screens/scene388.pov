@@ -55,9 +55,9 @@ LampDone()
 #if (LampOn)
  light_source { Placed(<2.4,1.1,-2.6>,BoxAt), rgb TornPearl*.70 fade_distance 2.6 fade_power 2 Wide(x*.4, y*.4, 4, 4) }
  light_source { EyeAt+y*.6, rgb .022 shadowless }
- #if (!Open) light_source { Placed(<-.05,.75,-1.5>,BoxAt), rgb <1,.93,.80>*1.8 spotlight point_at Placed(<.40,-.02,0>,BoxAt) radius 3 falloff 11 } #end
+ #if (!Open) light_source { Placed(<-.05,.75,-1.5>,BoxAt), rgb <1,.93,.80>*2.1 spotlight point_at Placed(<.40,-.02,0>,BoxAt) radius 3 falloff 11 } #end
 #end
-Neglect(.6, .5) LightPool(Placed(<-.35,-.10,0>,BoxAt), 1.35, <1.12,1.08,1.05>, <.58,.55,.60>)
+Neglect(.6, .5) LightPool(Placed(<-.35,-.10,0>,BoxAt), 1.35, <1.32,1.28,1.25>, <.58,.55,.60>)
 Hotspot("scene388to295", object { FireBoxThing })
 HotspotGrown("scene388FireExtinguisher", object { ExtinguisherThing transform BoxAt }, .02)
 ShowLattice()
