@@ -21,6 +21,7 @@ object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.9,1.32,.95>, MachineAt), Placed(<.3,.5,-.05>, MachineAt), 2.8, 44)
 #declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.05,.07,.1>)
 Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.46,.56,.74>)
+Hotspot("plate", box { <-.95,DeckTop-.01,-.62>, <.95,DeckTop,.62> transform MachineAt }) // beneath the hollows
 #macro ThingSpot(Name, Thing) HotspotGrown(concat(Name,"_button"), object { Thing transform MachineAt }, .01) #end
 ThingSpot("fan", LaidFan)
 ThingSpot("lugwrench", LaidWrench)

@@ -46,6 +46,9 @@ ScalePlatform::ScalePlatform(Screen& screen) : CloseUp(screen) {
         {"rim", "item_rim", "PlaceLadder", "PickUpGeneral"},
     };
     s.background();
+    s.dropTarget("plate", [](Screen& screen) {  // beneath the hollows: what lies in another's gets an answer
+        if (screen.usesItem()) screen.wontWork();
+    });
     for (const auto& thing : things) {
         s.picture(thing.key.name());
         s.dropTarget(std::string(thing.key.name()) + "_button",
