@@ -17,21 +17,18 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare SnowLit = .90;
+#declare SnowLit = <.78,.90,1.04>;
+#declare EndSeen = 1;
 #if (!Bare) #include "tunnel_mouth.inc" #end
-#declare IceToRock = 1;
-#include "iced_cabinet.inc"
+#include "cabinet_near.inc"
+#if (!Bare) #include "thick_ice.inc"
+// Hoar whitens the stone about the ice; and beyond the snow's rim lies dust of it, in the ground's hollows
+#declare FromIce = function(x,y,z) { sqrt(pow(max(0,abs(z-3.05)-.62),2)+pow(max(0,abs(y-.98)-.46),2)+pow(max(0,1.5-x),2)) }
+#declare HoarAt = function(x,y,z) { (Lid=0)*min(1,max(0,(z-2.40)*6))*exp(-FromIce(x,y,z)/.30)*(1.25+1.3*(f_noise3d(x*5,y*5,z*5)-.5)+1.1*(f_noise3d(x*28,y*28,z*28)-.5)+.9*(f_noise3d(x*110,y*110,z*110)-.5)) }
+#declare DustAt = function(x,y,z) { (z<3.2)*(y<.7)*(1.05-(y-Depth(x,z))/.075+1.3*(f_noise3d(x*9,1,z*9)-.5)+.9*(f_noise3d(x*40,y*40,z*40)-.5)+.6*(f_noise3d(x*150,y*150,z*150)-.5)) }
+#macro Frosted(T) texture { function { min(.99,max(0,max(HoarAt(x,y,z),DustAt(x,y,z)))) } texture_map { [.38 T] [.72 pigment { rgb <.24,.335,.49> } normal { granite .5 scale .03 } finish { diffuse .9 }] } } #end
 #declare TunnelRock = RocksOf("tunnel.cave", Frosted(texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } }))
-// From here one sees how thick the ice is: its edges are bright, and hoar grows on it where it meets crib and rock
-#declare Hoar = function(x,y,z) { min(.99,max(0,min(1,max(0,(x-.80)*4))*min(1,max(0,(z+.14)*7))*(exp(-max(0,y+.07)/.11)+exp(-max(0,.34-z)/.07)+.5*exp(-max(0,.86-y)/.06))
- +1.0*(f_noise3d(x*5,y*5,z*5)-.5)+.8*(f_noise3d(x*21,y*21,z*21)-.5)+.45*(f_noise3d(x*85,y*85,z*85)-.5)-.16)) }
-#declare IceBlock = union { object { IceBlock }
- #local N = 120; #local P = array[N+1][N+1]; #local Heart = <.55,.41,.1>;
- #for (J,0,N) #for (I,0,N) #local P[J][I] = Heart+(IceAt((I+.01)/N*2-1, (J+.01)/N*2-1)-Heart)*1.012; #end #end
- object { Net(P, N, N)
-  texture { pigment { aoi color_map { [.38 rgbt <.42,.60,.72,1>] [.46 rgbt <.42,.60,.72,.70>] [.50 rgbt <.55,.70,.80,.20>] [.54 rgbt <.42,.60,.72,.70>] [.62 rgbt <.42,.60,.72,1>] } } finish { diffuse .8 specular .8 roughness .01 } }
-  texture { pigment { function { Hoar(x,y,z) } color_map { [.20 rgbt <.34,.47,.68,1>] [.50 rgbt <.34,.47,.68,.45>] [.90 rgbt <.38,.52,.74,.05>] } } normal { granite .2 scale .08 } finish { diffuse .85 } } }
- no_shadow no_radiosity }
+#end
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 // Iron plates on long bolts hold the loose rock over the cabinet
 #macro RockBolt(P, N, Turn)
@@ -44,11 +41,16 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  #local N = y; #local Up = <1,Chosen(array[3] { .86,1.28,.46 }, I),0>;
  #local P = trace(TunnelRock, <.1,1.35,Chosen(array[3] { 1.55,2.30,2.03 }, I)>, Up, N);
  RockBolt(P, vnormalize(N*select(vdot(N,Up),1,-1)), 20-34*I) #end }
+// The drum behind the crate rusts, and its lid is frozen
+#declare DrumSkin = cylinder { 0, y*.6225, .2112
+ pigment { function { min(.99,max(0,.55*f_noise3d(x*9,y*8,z*9)+.35*f_noise3d(x*34,y*30,z*34)+.55*exp(-(.623-y)/.012)*f_noise3d(x*60,1,z*60))) }
+  color_map { [.46 rgb <.055,.095,.105>] [.50 rgb <.035,.020,.014>] [.62 rgb <.15,.062,.026>] [.68 rgb <.38,.47,.60>] } } normal { granite .1 scale .05 } finish { diffuse .8 specular .2 roughness .04 }
+ translate <1.98,-1.15,0> transform BoxAt }
 // Turned to whoever comes in, or one would see but its end
 #declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
 #if (Bare) SparkShower(.45)
 #else
- Tunnel() TunnelMouth() object { DugWith } object { RockBolts }
+ Tunnel() TunnelMouth() object { DugWith } object { RockBolts } object { DrumSkin }
  union { // the ground is hollow before the crate, and was filled up
   #local S = seed(6);
   #for (I,0,34) #local Size = .05+.10*rand(S)*rand(S);

@@ -8,7 +8,6 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 */
 // Screen 6: before the cabinet in the tunnel.
 #include "tunnel_near.inc"
-#include "iced_cabinet.inc"
 #include "cabinet_near.inc"
 #if (!Bare) #include "blown_snow.inc" #include "thick_ice.inc" #end
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
