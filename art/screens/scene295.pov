@@ -50,7 +50,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    }
   }
   normal { average normal_map { [1 bumps .10 scale <.020,.006,.006>] [1 granite .05 scale .03] } }
-  finish { diffuse .60 brilliance 1.4 specular 1.3 roughness .05 metallic .5 }
+  finish { diffuse .60 brilliance 1.6 specular 1.3 roughness .035 metallic .5 }
  }
 #end
 #macro PipeRing(R, From, To, By) // round x, with broken edges
@@ -58,7 +58,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #end
 #macro HeavyPipe(L, H, N) // along x, between two flanges that fill the lattice's line
  #local S = seed(N*31); #local R = H*(.335+.03*rand(S)); #local Half = L/2-.003; #local F = H*.49;
- #local C = (mod(N*7,5)*.06+.9)*Chosen(array[2] {<.105,.118,.130>, <.150,.082,.050>}, (L>2.5*CellH)); // short ones are galvanised, long ones of copper
+ #local C = (mod(N*7,5)*.06+.9)*Chosen(array[2] {<.094,.104,.114>, <.116,.098,.086>}, (L>2.5*CellH)); // all of steel; long ones are browned
  union {
   cylinder { -x*Half, x*Half, R }
   #for (Way,-1,1,2)
@@ -84,6 +84,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   translate -z*.030
  }
 #end
+#declare RodBed = Matt(<.045,.024,.014>)
 #declare Bolt = union { // where no paint is beneath its end
  object { BoltShoe(CornerAt.x-6.35*CellW) }
  object { Shade(2*CellH-.03, .03) rotate -z*90 translate <CornerAt.x-.050,BoltHigh-.015,-.081> }
@@ -100,7 +101,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 emission .6 } no_shadow no_radiosity
  }
 #else
- object { LatticeBack } #if (!Front) object { HungExtinguisher transform BottleAt } #end // its glare would widen the hole
+ object { LatticeBack } object { LatticeGrime } #if (!Front) object { HungExtinguisher transform BottleAt } #end // its glare would widen the hole
  #if (!Front)
   #for (I,0,1) // what pushes the bolt; one sees it when that is far out
    cylinder { <-.2,BoltLow+CellH*(.56+.88*I),.005>, <.33,BoltLow+CellH*(.56+.88*I),.005>, .020 texture { SatinSteel } }
@@ -117,7 +118,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   }
  #end
  #if (Front) LidFace(<-.4,-.2,0>, <2,1.2,0>)
-  #if (LampOn) light_source { <-.25,.35,-.5>, rgb <1,.46,.12>*1.6 fade_distance .5 fade_power 2 shadowless } #end #end
+  #if (LampOn) light_source { <-.25,.35,-.5>, rgb <1,.46,.12>*1.1 fade_distance .5 fade_power 2 shadowless } #end #end
  #if (Cover)
   union {
    box { CornerAt+<-.012,-7*CellH-.012,-.06>, CornerAt+<8*CellW+.012,.012,-.055> }
@@ -132,12 +133,12 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   no_image no_shadow no_radiosity
  }
  #if (LampOn)
-  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.86,.86>*1.0 Wide(x*.2, y*.2, 4, 4) }
+  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.86,.86>*.66 Wide(x*.2, y*.2, 4, 4) }
   #else
-   light_source { <-.3,1.7,-2.0>, rgb <1,.94,.82>*1.5 spotlight point_at <1.28,.47,0> radius 2.5 falloff 7.6 } // what it is all about
+   light_source { <-.3,1.7,-2.0>, rgb <1,.84,.62>*1.75 spotlight point_at <1.28,.47,0> radius 2.5 falloff 7.6 } // what it is all about
    // the fire's: what throws shadows stands steep, or they would reach far over the next bars
-   light_source { <-.9,2.0,-6.5>, rgb <1,.72,.46>*.62 Wide(x*.5, y*.5, 4, 4) }
-   light_source { <-4,2.7,-1.3>, rgb <1,.56,.25>*2.6 shadowless }
+   light_source { <-.9,2.0,-6.5>, rgb <1,.95,.90>*.68 Wide(x*.5, y*.5, 4, 4) }
+   light_source { <-4,2.7,-1.3>, rgb <1,.66,.40>*1.7 shadowless }
   #end
   light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32>*select(Front-.5,.06,1) shadowless }
   light_source { <3,1,-2>, rgb ArtifactPearl*.16 shadowless }

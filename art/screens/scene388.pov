@@ -33,11 +33,13 @@ View(Placed(<.36,.08,-1.98>,BoxAt), Placed(<-.02,.13,0>,BoxAt), 64)
 #end
 BurningRing(9, 13.5) object { SlabWall }
 BoxFromAfar()
-// The fire rakes along the wall from the left, the tear shines from the right, and the box has a lamp of its own
+#if (!Open) object { LatticeGrime scale LidScale translate -<BoxW/2,BoxH/2,.053> transform BoxAt } #end
+object { LatticeGrime translate -<.8,.5,BackZ-.0148> scale <.215,.326,1> translate <0,BoxH/2+.165,-.019> transform BoxAt } // and over the sign
+// The fire rakes along the wall from the left, the tear shines from the right, and the box has lamps of its own
 Called("fire")
 #if (LampOn)
- light_source { Placed(<-3.2,-.60,-.70>,BoxAt), rgb <1,.43,.12>*10 fade_distance 2 fade_power 2 Wide(y*.35, z*.25, 4, 4) }
- light_source { Placed(<-2.4,-1.1,-1.9>,BoxAt), rgb <1,.30,.08>*.8 shadowless fade_distance 1.2 fade_power 2 }
+ light_source { Placed(<-3.2,-.60,-.70>,BoxAt), rgb <1,.53,.24>*4.3 fade_distance 2 fade_power 2 Wide(y*.35, z*.25, 4, 4) }
+ light_source { Placed(<-2.4,-1.1,-1.9>,BoxAt), rgb <1,.36,.12>*.5 shadowless fade_distance 1.2 fade_power 2 }
  box { // mirrored in the bell
   <-4.2,-1.6,-3.2>, <-2.9,1.2,-3.19>
   pigment { gradient y turbulence .25 octaves 3 color_map { [0 rgb <1,.62,.25>] [1 rgb 0] } scale 2.8 translate -y*1.6 }
@@ -53,11 +55,14 @@ union { #local S = seed(23); // sparks drift past
  no_shadow no_radiosity #if (Far) no_image #end transform BoxAt }
 LampDone()
 #if (LampOn)
- light_source { Placed(<2.4,1.1,-2.6>,BoxAt), rgb TornPearl*.70 fade_distance 2.6 fade_power 2 Wide(x*.4, y*.4, 4, 4) }
+ light_source { Placed(<2.4,1.1,-2.6>,BoxAt), rgb <.66,.74,.98>*.75 fade_distance 2.6 fade_power 2 Wide(x*.4, y*.4, 4, 4) }
  light_source { EyeAt+y*.6, rgb .022 shadowless }
- #if (!Open) light_source { Placed(<-.05,.75,-1.5>,BoxAt), rgb <1,.93,.80>*2.1 spotlight point_at Placed(<.40,-.02,0>,BoxAt) radius 3 falloff 11 } #end
+ light_source { Placed(<-.05,.75,-1.5>,BoxAt), rgb <1,.88,.70>*(2.9-2.1*Open) spotlight point_at Placed(<.40-.34*Open,-.02,0>,BoxAt) radius 3 falloff 9+15*Open }
+ #if (!Open) // over the lattice
+  light_source { Placed(<.14,.30,-.16>,BoxAt), rgb <1,.90,.74>*2.4 spotlight point_at Placed(<.14,-.30,-.04>,BoxAt) radius 45 falloff 80 shadowless fade_distance .3 fade_power 2 }
+ #end
 #end
-Neglect(.6, .5) LightPool(Placed(<-.35,-.10,0>,BoxAt), 1.35, <1.32,1.28,1.25>, <.58,.55,.60>)
+Neglect(.6, .5) LightPool(Placed(<.14,-.14,0>,BoxAt), .90, <1.14,1.12,1.12>, <.42,.43,.48>)
 Hotspot("scene388to295", object { FireBoxThing })
 HotspotGrown("scene388FireExtinguisher", object { ExtinguisherThing transform BoxAt }, .02)
 ShowLattice()

@@ -24,7 +24,7 @@ static std::string pictureOf(int number) {
 
 // The fire burns on the left: the farther right, the darker.
 static stage::Colour lightAt(double column, stage::Colour colour = stage::white) {
-    const double light = 1 - .26 * column / (BarLattice::columns - 1);
+    const double light = 1 - .16 * column / (BarLattice::columns - 1);
     return {light * colour.red, light * colour.green, light * colour.blue, 1};
 }
 
@@ -57,7 +57,7 @@ static void addBar(Screen& s, int number, Box part, bool level, stage::Colour li
 void showFireBox(Screen& s) {
     constexpr double columns = BarLattice::columns, rows = BarLattice::rows;
     constexpr double housing = -2.76 / columns;    // where the bolt begins, left of the lattice
-    constexpr stage::Colour glow{1, .80, .58, 1};  // of the fire, which is nearer than it seems close up
+    constexpr stage::Colour glow{1, .91, .79, 1};  // of the fire
     const Layout closeUp(s.game.stage.device->assets(), "scene295");
     const Box board = closeUp["board"].box;
     const BarLattice lattice = savedLattice(s);
@@ -86,7 +86,7 @@ FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), l
     s.heardOnWayBack("act2_4_firebox", "open", "metal_box_open_01");
     for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
     s.background("scene295", "front");
-    firelight(s, .3, 90ms);
+    firelight(s, .15, 90ms);
     auto& glow = s.sprite("fire_anim", "scene295_fireanim__sheet", {Sequence::range(1, 20, 1800ms, 0)});
     glow.alpha = .4;  // the fire is far down the tunnel
     glow.play();
