@@ -15,12 +15,15 @@ scene11_gear       on scene11  Cog=1
 // Screen 11: the machine's platform from above. Seats of their shapes tell where each of the seven things belongs.
 #include "scale.inc"
 #include "scale_near.inc"
+#include "scale_plate.inc"
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
 ScaleHall()
-object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt }
+object { WornDeck transform MachineAt } object { BesideDeck transform MachineAt }
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.9,1.32,.95>, MachineAt), Placed(<.3,.5,-.05>, MachineAt), 2.8, 44)
-#declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.05,.07,.1>)
-Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.46,.56,.74>)
+#declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.08,.11,.16>)
+#if (LampOn) #for (S,-1,1,2) // cold light from behind, so that one sees where the machine stands
+ light_source { Placed(<S*2.3,1.5,1.5>, MachineAt), rgb <.30,.44,.64>*.8 fade_distance 1 fade_power 2 } #end #end
+Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.85,.98,1.2>)
 Hotspot("plate", box { <-.95,DeckTop-.01,-.62>, <.95,DeckTop,.62> transform MachineAt }) // beneath the hollows
 #macro ThingSpot(Name, Thing) HotspotGrown(concat(Name,"_button"), object { Thing transform MachineAt }, .01) #end
 ThingSpot("fan", LaidFan)
