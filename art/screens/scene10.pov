@@ -14,7 +14,6 @@ scene10_gear       on scene10  Cog=1
 // Screen 10: before the machine: its platform (11) and its dials (12).
 #include "scale.inc"
 #include "scale_near.inc"
-#include "scale_plate.inc"
 #include "scale_wall_near.inc"
 View(Placed(<.12,2.05,-2.5>, MachineAt), Placed(<0,1.10,.3>, MachineAt), 66)
 // The hall, its left side and the end of the gallery as hewn rock
@@ -27,7 +26,7 @@ union { object { RockWall(3.8, 2.9, 3) }
 object { RockWall(3.2, 2.9, 5) rotate y*20 translate <1.3,0,6.7> transform MachineAt }
 object { RockFoot transform MachineAt texture { HallFloor } }
 RockFall() object { CabinFront transform CabinAt }
-object { WornDeck transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
+object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // The hall's lamps, but so that the machine stands alone in the light
 #if (LampOn)
  light_source { Placed(<-.35,3.05,-.75>, MachineAt), rgb Warm*2.3 spotlight point_at Placed(<0,1.0,.35>, MachineAt) radius 10 falloff 37 Wide(x*.35, z*.1, 4, 1) fade_distance 2.4 fade_power 2 }

@@ -15,10 +15,9 @@ scene11_gear       on scene11  Cog=1
 // Screen 11: the machine's platform from above. Seats of their shapes tell where each of the seven things belongs.
 #include "scale.inc"
 #include "scale_near.inc"
-#include "scale_plate.inc"
 View(Placed(<0,2.45,-1.0>, MachineAt), Placed(<0,.5,.0>, MachineAt), 60)
 ScaleHall()
-object { WornDeck transform MachineAt } object { BesideDeck transform MachineAt }
+object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt }
 #declare LampColor = <1,.78,.48>; Gleam(Placed(<-1.9,1.32,.95>, MachineAt), Placed(<.3,.5,-.05>, MachineAt), 2.8, 44)
 #declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.08,.11,.16>)
 #if (LampOn) #for (S,-1,1,2) // cold light from behind, so that one sees where the machine stands
