@@ -37,7 +37,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #if (!Bare & !Far) // ice and iron mirror what is bright: the tunnel's mouth, and the lamps further in
  MirrorSees(<.9,2.4,0>, <9,16,24>, 0, <.4,1.4,.4>)
  MirrorSees(<.6,2,0>, <12,7,3.6>, 0, <.5,1.4,5.6>)
- #if (Lid=0) MirrorSees(<.13,1.3,0>, <3.2,5.1,6.6>, 90, <-.7,.95,3.55>) MirrorSees(<.06,1.5,0>, <5,8,10>, 90, <-.7,1.0,2.85>) #end // the ice's face, what is behind the player
+ #if (Lid=0) MirrorSees(<.13,1.3,0>, <1.3,2.1,2.8>, 90, <-.7,.95,3.55>) MirrorSees(<.06,1.5,0>, <2.1,3.4,4.3>, 90, <-.7,1.0,2.85>) #end // the ice's face, what is behind the player
 #end
 RoadLamp(0, 1.7)
 #if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
