@@ -9,7 +9,6 @@ scene4_lightson_wrench    on scene4_lightson   Wrench=1
 scene4_ice                on scene4_lightson   Lid=0
 scene4_cabinet_open       on scene4_lightson   Lid=2
 scene4_pipe               on scene4_cabinet_open  Pipe=1
-scene4_grease             on scene4_cabinet_open  Grease=1
 scene4_lights1            on scene4_lightson   lamp near   *.7
 scene4_lights2            on scene4_lightson   lamp middle *.7
 scene4_lights3            on scene4_lightson   lamp far    *.7

@@ -20,7 +20,6 @@ static void loadScene4(Screen& s) {
         if (s.is("tunnelcabinetlid", "open")) {
             s.picture("open", "scene4_cabinet_open");
             s.picture("pipe").when("pipe3", "no");
-            s.picture("grease").when("grease", "no");
         }
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
