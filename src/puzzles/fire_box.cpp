@@ -57,7 +57,7 @@ static void addBar(Screen& s, int number, Box part, bool level, stage::Colour li
 void showFireBox(Screen& s) {
     constexpr double columns = BarLattice::columns, rows = BarLattice::rows;
     constexpr double housing = -2.76 / columns;    // where the bolt begins, left of the lattice
-    constexpr stage::Colour glow{1, .91, .79, 1};  // of the fire
+    constexpr stage::Colour glow{1, .98, .94, 1};  // of the fire
     const Layout closeUp(s.game.stage.device->assets(), "scene295");
     const Box board = closeUp["board"].box;
     const BarLattice lattice = savedLattice(s);
