@@ -35,7 +35,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   object { HungHelmet FinePaint(<.185,.094,.016>) translate <1.94,-.12,.3> }
   object { PinnedPaper(.2, .27, 32) translate <.74,-.33,.295> }
   union { object { ClipBoard(6) } object { Drawing("tunnel_canary.svg", .21, .27) translate <.01,.01,-.0060> }
-   box { <.01,.01,-.0066>, <.22,.28,-.0065> pigment { bozo turbulence .5 scale .09 color_map { [.3 rgb <.70,.64,.52> filter 1] [.8 rgb <.50,.43,.32> filter 1] } } finish { diffuse 0 } no_shadow } // yellowed
+   box { <.01,.01,-.0066>, <.22,.28,-.0065> pigment { bozo turbulence .5 scale .09 color_map { [.3 rgb <.84,.80,.70> filter 1] [.8 rgb <.68,.62,.50> filter 1] } } finish { diffuse 0 } no_shadow } // yellowed
    rotate z*4 translate <-.42,.05,.295> }
   union { cylinder { <0,.115,.02>, <0,.123,-.060>, .007 } sphere { <0,.124,-.063>, .0115 } texture { CastIron } translate <1.94,-.12,.3> }
   #for (S,-1,1,2) // the helmet's strap over its peg
@@ -66,7 +66,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
-LightPool(GapAt-<0,.06,.30>, .92, <1.12,1.10,1.03>, <.64,.75,.97>)
+LightPool(GapAt-<0,.06,.30>, .92, <1.20,1.17,1.08>, <.64,.75,.97>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
