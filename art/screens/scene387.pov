@@ -71,7 +71,7 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Tim
  pigment { function { min(.999,max(0,.27+.8*(f_noise3d(x*5+S,y*4,2)-.5)+.6*(f_noise3d(x*19+S,y*13,5)-.5)+.3*(f_noise3d(x*60,y*40,S)-.5))) }
   pigment_map { [.47 image_map { png concat("swallow.svg",".png") interpolate 2 once }] [.5 rgbt <0,0,0,1>] } }
  finish { diffuse .75 } no_shadow scale <W,W*.63,1> translate -W*<.5,.3,0>-z*.010 rotate z*Turn OnBurntWall(S, T) } #end
-#macro OuterWall() object { OuterSlabs } object { OuterHoops }
+#macro OuterWall() object { OuterSlabs } object { OuterSteel } object { OuterHoops }
  #for (I,7,15) #local S = I*.93; #local R = seed(I+4); #local W = .34+.26*rand(R); // where they fly for the neighbours too
   #if (abs(S-10.8)>1.4) WornSwallow(S, 17+7*sin(S*.9)+7*(mod(int(S*3.1),3)-1), W, 25*rand(R)-8) #end #end
 #end
@@ -79,6 +79,8 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Tim
  #for (I,0,5) #local P[I] = OnWall(S0+(S1-S0)*I/5, T0+(T1-T0)*I/5, In+.002*sin(I*2+S0*9)+Sprung*pow(I/5,2)); #end object { Cable(P, .0075) } #end
 #declare BurstSteel = union {
  BurstRod(7.80, 2.66, 7.76, 3.05, .022, 0) BurstRod(8.06, 2.66, 8.11, 3.05, .022, 0) BurstRod(7.70, 2.90, 8.30, 2.86, .030, 0) BurstRod(7.93, 3.02, 7.90, 2.87, .022, .07)
+ texture { MatSteel } }
+#declare OuterSteel = union {
  BurstRod(12.31, .17, 12.23, .43, .015, 0) BurstRod(12.50, .40, 12.58, .25, .015, .06) BurstRod(12.12, .315, 12.72, .265, .018, 0)
  texture { MatSteel } }
 #declare HoopPaint = texture {
