@@ -35,9 +35,9 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
  box { <-.5,-.5,0>, <.5,.5,.001> pigment { function { (1-4*x*x)*(1-4*y*y) } color_map { [0 rgb 0] [1 rgb 1] } } finish { diffuse 0 emission C*IceGlow } scale <Size.x,Size.y,1> rotate y*Turn translate P no_image no_shadow no_radiosity }
 #end
 #if (!Bare & !Far) // ice and iron mirror what is bright: the tunnel's mouth, and the lamps further in
- MirrorSees(<.9,2.4,0>, <9,16,24>, 0, <.4,1.4,.4>)
+ MirrorSees(<.9,2.4,0>, <9,16,24>*select(Lid-1, .4, 1), 0, <.4,1.4,.4>)
  MirrorSees(<.6,2,0>, <12,7,3.6>, 0, <.5,1.4,5.6>)
- #if (Lid=0) MirrorSees(<.13,1.3,0>, <1.3,2.1,2.8>, 90, <-.7,.95,3.55>) MirrorSees(<.06,1.5,0>, <2.1,3.4,4.3>, 90, <-.7,1.0,2.85>) #end // the ice's face, what is behind the player
+ #if (Lid=0) MirrorSees(<.50,1.3,0>, <.75,1.2,1.6>, 90, <-.7,.95,3.50>) #end // the ice's face, what is behind the player
 #end
 RoadLamp(0, 1.7)
 #if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
