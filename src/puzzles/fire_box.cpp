@@ -54,10 +54,9 @@ static void addBar(Screen& s, int number, Box part, bool level, stage::Colour li
     bar.when("act2_4_firebox", "closed");
 }
 
-void showFireBox(Screen& s) {
+void showFireBox(Screen& s, stage::Colour light) {
     constexpr double columns = BarLattice::columns, rows = BarLattice::rows;
-    constexpr double housing = -2.76 / columns;    // where the bolt begins, left of the lattice
-    constexpr stage::Colour glow{1, .98, .94, 1};  // of the fire
+    constexpr double housing = -2.76 / columns;  // where the bolt begins, left of the lattice
     const Layout closeUp(s.game.stage.device->assets(), "scene295");
     const Box board = closeUp["board"].box;
     const BarLattice lattice = savedLattice(s);
@@ -75,7 +74,7 @@ void showFireBox(Screen& s) {
             part.left += (column - paintedColumn) / columns;
             part.top += ((bar.level ? bar.line : place) - paintedRow) / rows;
         }
-        addBar(s, i, part, bar.level, lightAt(column, glow));
+        addBar(s, i, part, bar.level, lightAt(column, light));
     }
 }
 

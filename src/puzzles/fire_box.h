@@ -8,8 +8,9 @@
 
 namespace game {
 
-// The bars as any screen sees them that knows where the corners of "lattice" are, until the box is open.
-void showFireBox(Screen& s);
+// The bars as any screen sees them that knows where the corners of "lattice" are, until the box is open; what
+// light falls on them there.
+void showFireBox(Screen& s, stage::Colour light);
 
 class FireBox : public CloseUp {
   public:

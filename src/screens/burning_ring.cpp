@@ -40,7 +40,11 @@ static void tornLight(Screen& s, std::string_view sheet) {
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
 
+constexpr stage::Colour firelight{.78, .60, .42, 1};  // on its bars
+constexpr stage::Colour lamplight{1, .98, .94, 1};    // before it, the box's own lamp outshines the fire
+
 static void showBox(Screen& s) {
+    showFireBox(s, firelight);
     s.picture("open").when("act2_4_firebox", "open").when("act2_4_fe", "yes");
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
 }
@@ -52,7 +56,6 @@ static const Screen::Handler bicycle = says("It must have been quicker on foot",
 static void loadScene386(Screen& s) {
     s.background();
     s.words("text", "scene386_text_");  // what one does in an emergency
-    showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .35, .7));
     flames(s, "scene386_fireanim__sheet").when("act2_4_isfireon", "yes");  // round the bend
@@ -89,7 +92,6 @@ static void scene387to389(Screen& s) {
 
 static void loadScene387(Screen& s) {
     s.background();
-    showFireBox(s);
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet").when("act2_4_isfireon", "yes");
@@ -101,7 +103,7 @@ static void loadScene387(Screen& s) {
 static void loadScene388(Screen& s) {
     s.background();
     s.background("scene388_open").when("act2_4_firebox", "open");
-    showFireBox(s);
+    showFireBox(s, lamplight);
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
     const bool open = s.is("act2_4_firebox", "open");
     s.run(glow(s, s.picture(open ? "fire_open" : "fire"), .6, .9));
