@@ -41,7 +41,7 @@ static void tornLight(Screen& s, std::string_view sheet) {
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
 
 constexpr stage::Colour firelight{.78, .60, .42, 1};  // on its bars
-constexpr stage::Colour lamplight{1, .98, .94, 1};    // before it, the box's own lamp outshines the fire
+constexpr stage::Colour lamplight{1, .98, .94, 1};    // from near its own lamp outshines the fire
 
 static void showBox(Screen& s) {
     showFireBox(s, firelight);
