@@ -40,11 +40,11 @@ static void tornLight(Screen& s, std::string_view sheet) {
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
 
-constexpr stage::Colour firelight{.78, .60, .42, 1};  // on its bars
-constexpr stage::Colour lamplight{1, .98, .94, 1};    // from near its own lamp outshines the fire
+constexpr stage::Colour byFire{.78, .60, .42, 1};  // on its bars
+constexpr stage::Colour byLamp{1, .98, .94, 1};    // from near its own lamp outshines the fire
 
 static void showBox(Screen& s) {
-    showFireBox(s, firelight);
+    showFireBox(s, byFire);
     s.picture("open").when("act2_4_firebox", "open").when("act2_4_fe", "yes");
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
 }
@@ -103,7 +103,7 @@ static void loadScene387(Screen& s) {
 static void loadScene388(Screen& s) {
     s.background();
     s.background("scene388_open").when("act2_4_firebox", "open");
-    showFireBox(s, lamplight);
+    showFireBox(s, byLamp);
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
     const bool open = s.is("act2_4_firebox", "open");
     s.run(glow(s, s.picture(open ? "fire_open" : "fire"), .6, .9));
