@@ -19,21 +19,17 @@ scene9_light4     on scene9  lamp corner *.7
 #include "scale.inc"
 #include "scale_near.inc"
 #include "worn_stone.inc"
+#include "rock_facets.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 // The hall was hewn out of hard stone: flat faces that meet in edges, and steps along its joints. X runs along a wall, y up, in metres; K makes each another
-#declare HewnDie = function(i,j,K) { mod(sin(i*12.99+j*78.23+K*37.7)*4373.7+4400,1) }
-#declare HewnTilt = function(i,j,u,v,K) { select(u+v-1,
- HewnDie(i,j,K)+u*(HewnDie(i+1,j,K)-HewnDie(i,j,K))+v*(HewnDie(i,j+1,K)-HewnDie(i,j,K)),
- HewnDie(i+1,j+1,K)+(1-u)*(HewnDie(i,j+1,K)-HewnDie(i+1,j+1,K))+(1-v)*(HewnDie(i+1,j,K)-HewnDie(i+1,j+1,K))) }
-#declare HewnFacets = function(x,y,K) { HewnTilt(floor(x),floor(y),x-floor(x),y-floor(y),K) } // 0 to 1, flat between the points of a net
-#declare HewnAlong = function(x,y,K) { x+.30*HewnFacets(x*1.9+.3*y,y*1.6,K+1)+.05*HewnFacets(x*7,y*6+x,K+2) } // so that no net is seen
-#declare HewnUp = function(x,y,K) { y+.24*HewnFacets(x*1.7,y*2.1-.4*x,K+3)+.04*HewnFacets(x*8-y,y*7,K+4) }
+#declare HewnAlong = function(x,y,K) { x+.30*RockFacets(x*1.9+.3*y,y*1.6,K+1)+.05*RockFacets(x*7,y*6+x,K+2) } // so that no net is seen
+#declare HewnUp = function(x,y,K) { y+.24*RockFacets(x*1.7,y*2.1-.4*x,K+3)+.04*RockFacets(x*8-y,y*7,K+4) }
 #declare HewnEdge = function(u) { max(0,(u-.86)/.14) }
 #declare HewnBlock = function(i,j,u,v,K) { // it stands out or is gone, and breaks off to the next in a slope
- (1-v)*(HewnDie(i,j,K)+u*(HewnDie(i+1,j,K)-HewnDie(i,j,K)))+v*(HewnDie(i,j+1,K)+u*(HewnDie(i+1,j+1,K)-HewnDie(i,j+1,K))) }
+ (1-v)*(RockDie(i,j,K)+u*(RockDie(i+1,j,K)-RockDie(i,j,K)))+v*(RockDie(i,j+1,K)+u*(RockDie(i+1,j+1,K)-RockDie(i,j+1,K))) }
 #declare HewnBlocks = function(x,y,K) { HewnBlock(floor(x),floor(y),HewnEdge(x-floor(x)),HewnEdge(y-floor(y)),K) }
-#declare HewnForm = function(x,y,X,Y,K) { .30*HewnFacets(X/1.05+.3*y,Y/.8,K+6)+.12*HewnBlocks(X/.74-.25*Y,Y/.47+.22*X,K+5)+.12*HewnFacets(X/.33,Y/.27+x,K+7)
- +.024*HewnFacets(x/.10+2*y,Y/.08,K+8)+.006*f_noise3d(x*40,y*40,K) }
+#declare HewnForm = function(x,y,X,Y,K) { .30*RockFacets(X/1.05+.3*y,Y/.8,K+6)+.12*HewnBlocks(X/.74-.25*Y,Y/.47+.22*X,K+5)+.12*RockFacets(X/.33,Y/.27+x,K+7)
+ +.024*RockFacets(x/.10+2*y,Y/.08,K+8)+.006*f_noise3d(x*40,y*40,K) }
 #declare HallStone = texture {
  pigment { average pigment_map {
   [1.4 bozo turbulence .4 octaves 3 scale <.9,.5,.9> color_map { [.25 rgb <.045,.050,.058>] [.5 rgb <.085,.088,.092>] [.75 rgb <.135,.128,.118>] }]
