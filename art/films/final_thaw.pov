@@ -1,4 +1,5 @@
-// Dawn and thaw outside the train. Part 0: the mountain that it leaves, and a lake without ice; 1 what passes near: firs, and the wires that hum again.
+// Dawn and thaw outside the train. Part 0: the mountain that it leaves, and a lake without ice; 1 what passes near: firs, and the wires that hum again;
+// 2 copses on the shore.
 #include "functions.inc"
 #include "kit.inc"
 #include "intro_valley.inc"
@@ -49,27 +50,75 @@
   pigment { function { min(.99,acos(min(1,x*SunX+y*SunY+z*SunZ))) } color_map { [0 rgbt <1.4,.85,.42,.1>] [.2 rgbt <1.1,.55,.24,.5>] [.75 rgbt <.9,.42,.2,1>] } }
  }
 #else
- View(<0,1.6,-10>, <0,1.6,0>, 61.93)
- #declare FirNeedles = texture { pigment { bozo scale .3 color_map { [.3 rgb <.035,.050,.036>] [.8 rgb <.085,.095,.055>] } } finish { diffuse .9 } }
- #declare FirSnow = FirNeedles;
- #local S = seed(Firs);
- #for (I,0,8)
-  #local H = 2.2+3.4*rand(S)*rand(S)+1.2*(mod(I,3)=0);
-  object { Fir(H) translate <-5.1+I*1.22+.5*rand(S)-.6*(mod(I,3)=1),-1.7,.3+2*rand(S)> }
- #end
- // a pole, and wires that go on in the next picture
- union {
-  cylinder { <2,-3,0>, <2,3.1,0>, .045 }
-  #for (J,0,1)
-   #local Y = 2.9-J*.34;
-   cylinder { <1.6,Y,0>, <2.4,Y,0>, .026 }
-   #for (I,0,23)
-    #local A = mod(I+8,24)/24; #local B = A+1/24;
-    cylinder { <-6+I/2,Y+.13-1.5*A*(1-A),0>, <-5.5+I/2,Y+.13-1.5*B*(1-B),0>, .007 }
-   #end
+ #declare Away = (Part=2);
+ View(<0,1.6,select(-Away,-40,-10)>, <0,1.6,0>, 61.93)
+ // --- Spruces: a bough is a stem with hanging twigs, and each twig is two rows of needles ---
+ #local S = seed(31+Firs);
+ #macro Needled(A, B, Long) // from A to B
+  #local N = int(vlength(B-A)/.016)+2; #local D = vnormalize(B-A); #local Aside = vnormalize(vcross(D,<.2,1,.1>));
+  #for (I,0,N)
+   #local P = A+(B-A)*I/N; #local L = Long*(1-.5*I/N)*(.7+.6*rand(S));
+   #for (J,-1,1,2) triangle { P-D*.006, P+D*.006, P+D*L*.8+Aside*J*L+y*L*(.5*rand(S)-.35) } #end
   #end
-  pigment { rgb <.09,.06,.045> }
+  triangle { A-Aside*.005, A+Aside*.005, B }
+ #end
+ #macro Bow(U) <U,.10*U-.62*U*U+.26*U*U*U*U,.03*sin(U*5)> #end
+ #declare Boughs = array[5];
+ #for (K,0,4)
+  #declare Boughs[K] = mesh {
+   #for (I,0,42)
+    #local U = .10+.90*I/43+.02*rand(S); #local P = Bow(U); #local L = (.30*pow(1-U,.6)+.05)*(.6+.7*rand(S));
+    Needled(P, P+<.55,-.30-.35*rand(S),select(mod(I,2)-.5,-1,1)*(.75+.3*rand(S))>*L, .046)
+   #end
+   #for (I,0,9) Needled(Bow(I/10), Bow((I+1)/10), .050) #end
+   double_illuminate
+  }
+ #end
+ #macro Spruce(H)
+  #local Leans = .02*H*(rand(S)-.5); #local Thin = .75+.5*rand(S);
+  union {
+   cone { -y*.5, H*.011, <Leans,H*.97,0>, .004 texture { pigment { rgb <.075,.050,.036> } } }
+   #for (I,0,int(70+H*34))
+    #local T = pow((I+rand(S))/(71+H*34), .92); #local Reach = H*(.205*pow(1-T,.85)*min(1,.55+T*6)+.020)*(.55+.75*rand(S))*Thin;
+    #if (rand(S)>.10*(T<.5)) // some have broken off
+     object {
+      Boughs[int(rand(S)*4.99)] scale <1,.9+.5*rand(S),.9>*Reach rotate <20*(rand(S)-.5),0,34*T-14+14*(rand(S)-.5)>
+      rotate y*(I*137.5+50*rand(S)) translate <Leans*T*T,H*(.03+.95*T),0>
+     }
+    #end
+   #end
+   #for (I,0,3) object { Boughs[I] scale H*.022 rotate <0,I*90,62> translate <Leans,H*.96,0> } #end
+   texture { Needles }
+  }
+ #end
+ #declare Needles = texture {
+  #if (Away) pigment { bozo scale .5 color_map { [.3 rgb <.070,.054,.054>] [.8 rgb <.110,.084,.074>] } } finish { diffuse .6 emission .6 } // in haze
+  #else pigment { bozo scale .5 color_map { [.3 rgb <.030,.044,.030>] [.8 rgb <.070,.080,.040>] } } finish { diffuse .9 } #end
  }
+ #if (Away)
+  #for (I,0,33)
+   #local X = -23+46*(I+.6*rand(S))/34; #local Dense = f_noise3d(X*.16,Firs,3);
+   #if (Dense>.42) object { Spruce(2+6.5*rand(S)*Dense) translate <X,-1.5,1+5*rand(S)> } #end
+  #end
+ #else
+  #for (I,0,6) // tall ones, and small ones about their feet
+   #local Tall = (mod(I*3+Firs,7)<2);
+   object { Spruce(select(-Tall, 5.0+1.4*rand(S), 1.5+1.5*rand(S))) translate <-5.2+I*1.5+.9*rand(S),-1.7,.3+2.2*rand(S)> }
+  #end
+  // a pole, and wires that go on in the next picture
+  union {
+   cylinder { <2,-3,0>, <2,3.1,0>, .045 }
+   #for (J,0,1)
+    #local Y = 2.9-J*.34;
+    cylinder { <1.6,Y,0>, <2.4,Y,0>, .026 }
+    #for (I,0,23)
+     #local A = mod(I+8,24)/24; #local B = A+1/24;
+     cylinder { <-6+I/2,Y+.13-1.5*A*(1-A),0>, <-5.5+I/2,Y+.13-1.5*B*(1-B),0>, .007 }
+    #end
+   #end
+   pigment { rgb <.09,.06,.045> }
+  }
+ #end
  light_source { <-40,9,26>, rgb <1,.55,.28>*5 }
  light_source { <0,40,-30>, rgb <.20,.22,.34> shadowless }
 #end
