@@ -10,13 +10,17 @@ scene14_entrance_*  on scene14  Named=3
 // Screen 14: before the entrance. Left the store room (15), ahead the sliding door (18).
 #include "platform.inc"
 #include "platform_near.inc"
+#include "entrance_dusk.inc"
 View(<-4.6,1.62,-.6>, <-4.95,1.72,7.5>, 76)
 Platform()
 WaitingPlace()
-PlatformLamps()
 WaitingLife() object { TrainLight }
-Neglect(.7, 1) Haze(<.020,.034,.042>, 60) AirGlow(GateAt+GateLamp-z*.1, .5, Beacon*.15) AirGlow(GateAt+<-.2,4.4,-1.9>, 1.1, Warm*.10)
-LightPool(GateAt+<0,1.6,0>, 3.2, <1.32,1.22,1.05>, <1.04,1.08,1.18>)
+NearThings()
+EntranceLamps()
+Neglect(.7, 1) Haze(<.016,.030,.042>, 60) Focus(2.9, 60)
+AirGlow(GateAt+GateLamp-z*.1, .5, Beacon*.15) TubeGlow(DoorLampAt, x*.8, .5, Warm*.25)
+AirGlow(<StoreX+.5,1.5,9>, .9, <1,.5,.18>*.10) AirBeam(DoorLampAt, GateAt+<0,0,-1>, 38, Warm*.10)
+LightPool(GateAt+<0,1.1,-.5>, 2.8, <1.25,1.12,.92>, <.76,.87,1.06>)
 HotspotArea("scene14to15", <StoreX-.1,0,7.45>, <StoreX+1.25,2.27,7.5>)
 Hotspot("scene14to18", object { GateFrame translate GateAt })
 HotspotGrown("scene14Controller", object { Controller translate ControllerAt }, .01)
