@@ -79,8 +79,22 @@ union {
   [1 granite scale .035 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.24,.21,.178>] }] } }
  normal { average normal_map { [1 granite .5 scale .09] [.6 granite .5 scale .02] } } finish { diffuse .9 specular .14 roughness .05 }
 }
+// Both ways go on to a lamp on the next props. Firewood is piled up along the left one; who took the right one left a cart with luggage
+#declare FarLamps = array[2] { <-6.55,2.02,37.6>, <4.35,2.02,38.0> };
+#macro Standing(P) translate trace(TunnelRock, P+y*1.2, -y) #end
+FrameAt(<-6.70,0,37.7>, -22) FrameAt(<4.45,0,38.1>, 22)
+#for (K,0,1) union {
+ sphere { 0, .055 scale <1,1.3,1> pigment { rgb .4 } finish { emission (strcmp(Alone,"")=0)*Chosen(array[2] {<5,2.8,1.1>,<2.6,3.8,5>}, K) } }
+ union { cone { y*.07, .085, y*.14, .02 } cylinder { -y*.11, -y*.075, .075 } cylinder { y*.13, y*.70, .008 } #for (I,0,3) cylinder { <.066,-.09,0>, <.066,.09,0>, .006 rotate y*(I*90+30) } #end texture { CastIron } }
+ no_shadow translate FarLamps[K] } #end
+union { #local S = seed(9); #local High = array[8] {3,5,5,4,4,3,2,1}; // logs in each column
+ #for (I,0,7) #for (J,0,High[I]-1) #local R = .060+.024*rand(S); #local P = <.158*I+.079*mod(J,2)+.012*rand(S),.068+.128*J+.012*rand(S),.12*rand(S)>; #local Grey = .35+.40*rand(S);
+  cylinder { P, P+z*.55, R pigment { rgb <.058,.046,.037> } }
+  cylinder { P-z*.002, P, R*.88 pigment { wood turbulence .1 scale .022 translate P color_map { [0 rgb <.30,.22,.145>*Grey] [1 rgb <.20,.14,.09>*Grey] } } } #end #end
+ rotate -y*52 Standing(<-7.55,0,36.2>) }
+object { Trolley rotate y*38 Standing(<4.2,0,35.6>) }
 Neglect(.4, 1.3) LightPool(<-1.2,1.4,27.8>, 2.3, <1.65,1.6,1.5>, <.80,.83,.92>)
-AirGlow(<-5.4,1.7,34.4>, 1.5, <1,.5,.18>*.22) AirGlow(<3.3,1.7,35>, 1.5, <.35,.62,1>*.20)
+AirGlow(FarLamps[0], 1.2, <1,.5,.18>*.20) AirGlow(FarLamps[1], 1.2, <.35,.62,1>*.18)
 #if (LampOn) // the floor gives some light back, or ledges are black holes from below
  light_source { <-2.55,.35,25.2>, rgb <.40,.29,.19>*.5 shadowless fade_distance 1.4 fade_power 2 }
  light_source { <.1,.12,25.4>, rgb <.40,.29,.19>*.4 shadowless fade_distance 1.4 fade_power 2 }
