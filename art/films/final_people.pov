@@ -30,7 +30,7 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #macro Yusra(Pose)
  EchoKneels() HandsHang() #declare Turned = -32; #declare Splay = .3;
  #if (Pose) #declare Hips = Hips+y*.11; #declare Chest = Chest+y*.11; #declare HeadAt = HeadAt+y*.11; #end // she has risen a little
- #declare HandR = <.15,.945,-.35>; #declare AlongR = <.35,.02,-1>; #declare PalmR = -y; // it lies on the bomb
+ #declare HandR = <.19,.87,-.42>; #declare AlongR = <.30,-.05,-1>; #declare PalmR = -y; // it lies on the bomb
  #declare HandL = <-.17,.56,-.24>; #declare AlongL = <.1,-.4,-1>;
  #switch (Pose)
   #case (0) // at work
@@ -55,7 +55,7 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
  #declare CoatTone = <.060,.030,.027>; #declare ScarfTone = <.20,.17,.13>;
 #end
 Breathes(Time, select(Who-1.5, 4.4, 3.7))
-#declare Lids = max(0, 1-abs(mod(Time+Who*1.3,3.9)-1)/.11); #declare Looks = .3*sin(int(Time*.8)*2.3+Who); // they blink, and their eyes wander
+#declare Lids = max(.10+.16*Smile, 1-abs(mod(Time+Who*1.3,3.9)-1)/.11); #declare Looks = .3*sin(int(Time*.8)*2.3+Who); // they blink, and their eyes wander
 #declare Places = array[2] { <.74,0,6.15>, <-.74,.06,6.05> };
 union { Person(Who) rotate y*Turned translate Places[Who-1] }
 // The light behind them touches their outlines; ours, which is small and warm, their faces; the clock between them is red
