@@ -22,6 +22,7 @@ object { DeckSteel transform MachineAt } object { BesideDeck transform MachineAt
 #declare LampColor = <.4,.68,1>; Shine(Placed(<2,1.4,-.8>, MachineAt), 1.0, 1.6) Dusk(<.08,.11,.16>)
 #if (LampOn) #for (S,-1,1,2) // cold light from behind, so that one sees where the machine stands
  light_source { Placed(<S*2.3,1.5,1.5>, MachineAt), rgb <.30,.44,.64>*.8 fade_distance 1 fade_power 2 } #end #end
+object { LightSeen(0, <2.0,1.3,1>, <1.0,.74,.45>) rotate x*90 translate <-.5,2.7,.8> transform MachineAt }
 Neglect(.35, .6) LightPool(Placed(<.1,.5,.0>, MachineAt), .95, <1.2,1.08,.92>, <.85,.98,1.2>)
 Hotspot("plate", box { <-.95,DeckTop-.01,-.62>, <.95,DeckTop,.62> transform MachineAt }) // beneath the hollows
 #macro ThingSpot(Name, Thing) HotspotGrown(concat(Name,"_button"), object { Thing transform MachineAt }, .01) #end
