@@ -39,10 +39,6 @@ object { OnSide(.004, BesideWheels)
 SignalLamp()
 MouthLamp(4*Current)
 Lantern()
-union { // so near to the flame the chain's last links shine
- #for (I,0,6) torus { .020,.0075 scale <1,1,1.5> rotate z*90 rotate y*90*mod(I,2) translate <.25,3.215+I*.049,.9> } #end
- pigment { rgb <.85,.55,.28> } finish { diffuse .6 emission .55*LampOn } no_shadow
-}
 Firs()
 Evening() DuskAir()
 SnowFall(500)
