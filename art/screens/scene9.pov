@@ -18,7 +18,7 @@ scene9_light4     on scene9  lamp corner *.7
 // Screen 9: the hall with the machine (10) and the cabin's door.
 #include "scale.inc"
 #include "scale_near.inc"
-#include "worn_stone.inc"
+#include "weighers_hut_near.inc"
 #include "rock_facets.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
 // The hall was hewn out of hard stone: flat faces that meet in edges, and steps along its joints. X runs along a wall, y up, in metres; K makes each another
@@ -47,29 +47,6 @@ View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
   #if (abs(P.x-1.28-(P.z-1.62)*.31)>.5) object { Worn translate P+y*(Lo.y+S*.2) } #end // none on the planks
  #end }
 #end
-// Firewood, thick and thin, each log where it came to rest on those below it
-#declare Check = function(x,y,Long) { (x>0)*min(1,max(0,(Long-x)*60))*exp(-pow((y+.006*f_noise3d(x*60,Long*90,2)-.003)/(.0004+.035*x),2)) }
-#declare DriedEnd = texture { // rings, a dark heart, and the cracks of years, seen along z
- pigment { function { min(.999,max(0,.72+.09*sin(sqrt(x*x+y*y)*700+6*f_noise3d(x*30,y*30,1))-.30*exp(-(x*x+y*y)/.0001)
-  -.8*Check(x,y,.06)-.45*Check(-.3*x-.95*y,.95*x-.3*y,.025)-.40*f_noise3d(x*45,y*45,7)-.16*f_noise3d(x*200,y*200,7)+.10)) }
-  color_map { [.05 rgb <.03,.02,.013>] [.35 rgb <.17,.105,.055>] [.65 rgb <.38,.26,.15>] [1 rgb <.56,.42,.26>] } }
- finish { diffuse .9 } }
-#declare CabinFront = union {
- object { CabinFront clipped_by { union { box { <1.925,.121,-.7>, <3.63,.95,-.001> } box { <2.001,-.1,-.7>, <3.63,.2,-.001> } inverse } } }
- #local S = seed(6); #local N = 58; #local Log = array[N]; #local R = array[N];
- #for (I,0,N-1) #local R[I] = .040+.034*pow(rand(S),1.3); #local Log[I] = y*9;
-  #for (K,0,60) #local X = 2.0+1.5*(K+rand(S))/61; #local Y = R[I];
-   #for (J,0,I-1) #local Off = abs(X-Log[J].x); #if (Off<R[I]+R[J]) #local Y = max(Y, Log[J].y+sqrt(pow(R[I]+R[J],2)-Off*Off)); #end #end
-   #if (Y<Log[I].y & abs(X-2.75)<.76-R[I]-.5*Y) #local Log[I] = <X,Y,0>; #end
-  #end
-  #local Shade = .62+.5*rand(S); #local Grey = rand(S);
-  union {
-   cylinder { 0, z*.34, R[I] texture { Bark rotate y*90 translate Log[I] } }
-   cylinder { -z*.001, z*.01, R[I]*(.84+.08*rand(S)) texture { DriedEnd translate <.016,.012,0>*(2*rand(S)-1) }
-    texture { pigment { rgb Shade*<1,.90+.12*Grey,.72+.45*Grey> filter 1 } finish { diffuse 0 } } }
-   scale <1,.93+.07*rand(S),1> rotate z*360*rand(S) rotate <3*rand(S)-1.5,8*rand(S)-4,0> translate Log[I]-z*(.35+.07*rand(S))
-  }
- #end }
 object { RocksOf("scale.cave", TunnelStone) no_shadow clipped_by { union {
  box { <-9,-1,-9>, <9,.12,12> } box { <-9,-1,-9>, <9,9,.3> } box { <-1.8,-1,6.3>, <2.3,3.2,14> } } } } // its ground, what is behind the eye, and the gallery
 object { HallRock(4.7, 4.8, 3) rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
@@ -80,16 +57,18 @@ object { HallRock(6.6, 2.8, 8) scale 1.9 rotate -x*78 translate <-5.7,4.3,7.6> }
 #if (LampOn) // cold light grazes it
  light_source { <-.3,2.3,7.1>, rgb <.17,.30,.48>*1.5 spotlight point_at <.6,1.1,8.6> radius 40 falloff 75 fade_distance 1.3 fade_power 2 shadowless } // in the gallery
  light_source { <.9,3.3,5.2>, rgb <.55,.66,.82>*3 spotlight point_at <-2.2,1.9,6.6> radius 20 falloff 50 fade_distance 1 fade_power 3 }
+ light_source { <3.4,3.1,6.3>, rgb <.40,.58,.85>*1.6 spotlight point_at <2.6,4.9,3.6> radius 30 falloff 85 fade_distance 1.6 fade_power 2 } // over the hut's roof
+ light_source { Placed(<1.7,.3,-1.5>, CabinAt), rgb <1,.66,.40>*.30 fade_distance .9 fade_power 2 shadowless } // the planks give some of the lamp's light back
  light_source { <-3.35,2.3,5.0>, rgb <.55,.66,.82>*3.4 spotlight point_at <-4.6,1.2,3.2> radius 30 falloff 70 fade_distance 1 fade_power 2 }
 #end
 Called("corner") #if (LampOn) light_source { <-3.9,2.02,3.72>, rgb <1,.70,.40>*2 fade_distance 1 fade_power 2 } #end LampDone() // the coal's lamp is near it
 union { object { Machine } OnPlatform() transform MachineAt }
-object { CabinFront transform CabinAt }
+union { object { HutFront } object { HutLife } transform CabinAt }
 WornRubble(<-3.6,0,-4>, <3.4,0,4>, 70, .08)
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // the lamp over the door: its glass glows warm, and the boards shine right behind it; they are seen aslant, so its light comes from further left
 #macro CageLamp(P, Out, Power)
- #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb <1,.72,.42>*Power*2.1 Wide(x*.2, y*.2, 5, 5) fade_distance .95 fade_power 2 } #end
+ #if (LampOn) light_source { P+Out*.22-Side(Out)*.24, rgb <1,.72,.42>*Power*1.8 Wide(x*.2, y*.2, 5, 5) fade_distance .95 fade_power 2 } #end
  union {
   cylinder { 0, y*.05, .11 texture { Dark } }
   sphere { 0, .078 scale <1,1.2,1> translate y*.07 pigment { rgb 1 } finish { diffuse 0 emission LampOn*<9,6,2.8> } }
@@ -97,9 +76,12 @@ object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt 
   torus { .092, .006 translate y*.1 texture { Dark } } Facing(Out) no_shadow translate P }
  LampDone()
 #end
+#undef Wide // finer than most: the tubes' half shadows fall on the hut's boards
+#macro Wide(A, B, N, M) #if (!Glance) area_light A, B, #if (M>1) 5, 5 adaptive 0 circular orient #else 17, 1 adaptive 2 #end #if (!Plain) jitter #end #end #end
 HallLamps()
+Called("dials") #if (LampOn) light_source { Placed(<-.1,2.9,-.4>, MachineAt), rgb Warm*2.2 spotlight point_at Placed(<-.05,.5,-.15>, MachineAt) radius 10 falloff 27 fade_distance 1.6 fade_power 2 } #end LampDone() // its hood throws most of it down
 #if (LampOn) light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.25 fade_distance .5 fade_power 2 shadowless } #end
-CabinLife() PitFrame() RockFall()
+PitFrame() RockFall()
 object { Debris(<-3.2,0,-1.2>, <3.2,0,3.6>, 900, .034, 0) #if (Far) no_image #end } object { Debris(<-2.9,0,-.4>, <-.2,0,1.1>, 26, .13, 0) }
 union { // planks over the mud lead to the door
  #declare WoodTint = <.44,.47,.51>; #local S = seed(4);
@@ -117,11 +99,11 @@ union { // the post at the edge is strapped
  pigment { granite scale .06 color_map { [.3 rgb .018] [.7 rgb <.07,.045,.03>] } } finish { diffuse .9 specular .25 roughness .05 }
 }
 TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<0,3,-.45>, MachineAt), .20, <1,.80,.48>*.5)
-Neglect(.8, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
+Neglect(.8, 1) AirGlow(<3.5,3.5,6.2>, 1.3, <.30,.48,.80>*.10) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
 // what broke off lies at the foot of the walls
 union { object { Rubble(<.2,.05,-1.15>, <4.4,.05,-.3>, 90, .12) } object { Rubble(<.2,.05,-.7>, <4.4,.05,-.2>, 26, .30) } texture { HallStone } rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
 union { object { Rubble(<.2,.05,-1.1>, <3.5,.05,-.3>, 60, .12) } object { Rubble(<.2,.05,-.7>, <3.5,.05,-.2>, 20, .30) } texture { HallStone } rotate -y*11 translate <-4.6,-.05,6.4> }
-LightPool(<-.3,1.3,2.7>, 2.9, <1.16,1.09,1.0>, <.50,.60,.80>)
+LightPool(<-1.0,1.4,2.6>, 2.5, <1.36,1.28,1.16>, <.58,.62,.74>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9Gallery", object { RockFallPlace })
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
