@@ -19,11 +19,10 @@ Neglect(.4, 1) LightPool(<0,1.5,9>, 4.0, <1.12,1.04,.92>, <.62,.74,.86>)
  }
 #end
 union { Corridor() } SecurityPost() Reception()
-object { Trolley rotate -y*1.5 translate <-1.69,0,1.75> }
 box { <-3,-1,-.4>, <3,5,-.3> texture { HallPlaster } } // behind the eye
 HallLamps("near", "far", .85)
 #declare LampColor = ScannerEye/3; Shine(ScannerAt+<0,.08,-.28>, .9, .1)
 HotspotArea("scene48to49", <-1.5,0,9.3>, <1.8,2.6,9.4>)
 HotspotArea("scene48Passage", <1.78,0,PassageZ.x>, <1.8,2.35,PassageZ.y>)
-Hotspot("scene48Luggage", object { Trolley rotate -y*1.5 translate <-1.69,0,1.75> })
+Hotspot("scene48Luggage", object { LeftTrolley })
 HotspotArea("scene48Coats", <-1.78,.65,4.4>, <-1.70,1.72,5.6>)

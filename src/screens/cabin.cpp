@@ -49,7 +49,8 @@ static void loadScene39(Screen& s) {
     s.background("scene39_open").when("wardrobe", "open");
     showClothes(s);
     showDrawer(s, "draweropen");
-    s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved"));
+    s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved"))
+        .whenNot("wardrobe", "open");
     s.lid("scene39to41", "wardrobe", "open_closet_door");
     s.exit("scene39to42");
 }
