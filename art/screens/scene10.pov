@@ -36,6 +36,7 @@ object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt 
  light_source { Placed(<-1.9,1.9,-.1>, MachineAt), rgb <1,.78,.55>*.7 fade_distance .7 fade_power 2 shadowless } // on the weights
  light_source { Placed(<1.6,2.6,-2.2>, MachineAt), rgb <.25,.42,.70>*.35 fade_distance 2.5 fade_power 2 shadowless }
 #end
+object { LightSeen(<-1.1,3.2,-1.6>, <1.9,.6,1>, <4.2,3.3,2.05>) transform MachineAt }
 CoalLamp(1.9)
 Neglect(.5, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(Placed(<0,.6,0>, MachineAt), 1.35, <1.14,1.06,.96>, <.52,.60,.76>)
 Hotspot("scene10Gallery", object { RockFallPlace })
