@@ -28,7 +28,7 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
 #ifndef (Upright) #declare Upright = 0; #end
 #ifndef (Front) #declare Front = 0; #end
 #ifndef (Cover) #declare Cover = 0; #end
-#declare BoxSheen = .05;
+#declare BoxSheen = .16;
 #include "burning_ring_near.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
@@ -40,47 +40,65 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity #if (Far) no_image #end
  }
 #end
-// OldIron(C, L, N): rusty in patches and rubbed bare in others, most at the ends of what is L long; N makes it another
+// --- Pipes: whoever closed the box took what lay about, so each has another skin, other dents, and something done to it ---
+#declare PipeTones = array[4] { <.086,.094,.102>, <.044,.046,.049>, <.086,.072,.060>, <.060,.072,.070> }; // zinc, black iron, browned steel, grey paint
+// OldIron(C, L, N): rusty in patches and rubbed bare in others, most at the ends of what is L long; N makes it another. What dripped on it ran down
 #macro OldIron(C, L, N)
+ #local RX = select(Upright-.5,90,5); #local RY = select(Upright-.5,5,90); #local R = seed(N*17); #local DX = (rand(R)-.5)*.7*L; #local DY = .030*(rand(R)-.3); #local Flat = .5+.5*rand(R);
  texture {
   pigment {
    function { .60*f_noise3d(x*13+N*7,y*19,z*19)+.26*f_noise3d(x*47,y*60+N*3,z*60)+.14*f_noise3d(x*170,y*170,z*170+N)+.13*exp(-abs(L/2-abs(x))/.03) }
    color_map {
-    [.24 rgb <.050,.020,.009>] [.36 rgb <.13,.050,.020>] [.41 rgb C*<.75,.62,.52>] [.45 rgb C*.85] [.62 rgb C*1.05] [.69 rgb C*.8] [.70 rgb C+.07] [.82 rgb C+.14]
+    [.24 rgb <.050,.020,.009>] [.36 rgb <.13,.050,.020>] [.41 rgb C*<.75,.62,.52>] [.45 rgb C*.85] [.62 rgb C*1.05] [.69 rgb C*.8] [.70 rgb C+.05] [.82 rgb C+.10]
    }
   }
-  normal { average normal_map { [1 bumps .10 scale <.020,.006,.006>] [1 granite .05 scale .03] } }
-  finish { diffuse .60 brilliance 1.6 specular 1.3 roughness .035 metallic .5 }
+  normal { average normal_map {
+   [.7 function { 1-Flat*exp(-pow((x-DX)/.030,2)-pow((y-DY)/.020,2))-.5*exp(-pow((x+DX*.8)/.014,2)-pow((y+DY)/.012,2)) } .9 accuracy .003]
+   [1.2 bumps .07+.05*mod(N,3) scale <.055,.016,.016>] [1 bumps .10 scale <.020,.006,.006>] [1 granite .05 scale .03] } }
+  finish { diffuse .62 brilliance 1.4 specular .35+.16*mod(N,4) roughness .018+.014*mod(N*3,5) metallic .5 reflection { .02,.05+.05*mod(N,3) metallic } }
  }
+ texture { pigment { function { min(.999,max(0,1.5*(f_noise3d(x*RX+N,y*RY,z*RY+N)-.46)+.7*(f_noise3d(x*9,y*9+N,z*9)-.5))) }
+   color_map { [.12 rgbt <.022,.014,.009,1>] [.5 rgbt <.020,.012,.008,.45>] [1 rgbt <.015,.010,.007,.15>] } } finish { diffuse .7 } }
 #end
 #macro PipeRing(R, From, To, By) // round x, with broken edges
  cylinder { x*(From+By), x*(To-By), R } cone { x*From, R-By, x*(From+By), R } cone { x*(To-By), R, x*To, R-By }
 #end
+#macro HexRing(R, From, To) // for a wrench
+ intersection { prism { linear_spline From, To, 7 #for (K,0,6) , <R*cos((K+.5)*pi/3),R*sin((K+.5)*pi/3)> #end rotate z*90 } sphere { x*(From+To)/2, R*1.04 } }
+#end
+#macro Mended(R, L, N) // what was done to it
+ #switch (mod(N,8))
+  #case (0) union { PipeRing(R*1.13, -.017, .017, .004) OldIron(PipeTones[1], L, N+5) } #break // a sleeve
+  #case (1) union { HexRing(R*1.28, -.021, .021) PipeRing(R*1.12, -.030, .030, .003) OldIron(PipeTones[0], L, N+5) } #break
+  #case (2) union { #for (I,-1,1,2) torus { R, .0042 rotate z*90 translate x*I*.022 } #end OldIron(PipeTones[2], L, N+5) } #break // welded
+  #case (3) union { PipeRing(R*1.03, -.034, .006, .001) OldIron(<.030,.062,.078>, L, N+5) } #break // a band of paint
+  #case (4) union { // a clamp over a leak
+    PipeRing(R*1.10, -.032, .032, .002) #for (I,-1,1,2) object { Block(<-.012,-.008,-.012>, <.012,.008,.010>, .003) translate <I*.019,-R*.25,-R*1.12> } #end
+    OldIron(PipeTones[3], L, N+5) } #break
+  #case (5) union { HexRing(R*1.25, -.034, -.006) PipeRing(R*1.14, -.006, .030, .004) OldIron(PipeTones[1], L, N+5) } #break
+  #case (6) union { #for (I,0,5) torus { R*1.015, .0052 rotate z*(90+3*mod(I*2,3)-3) translate x*(I*.0085-.021) } #end // bound with tarred cord
+    pigment { granite scale .01 color_map { [.2 rgb <.030,.024,.018>] [.8 rgb <.105,.082,.055>] } } finish { diffuse .85 } } #break
+  #case (7) union { PipeRing(R*1.10, -.030, -.018, .003) PipeRing(R*1.10, .018, .030, .003) OldIron(PipeTones[2], L, N+5) } #break
+ #end
+#end
 #macro HeavyPipe(L, H, N) // along x, between two flanges that fill the lattice's line
- #local S = seed(N*31); #local R = H*(.335+.03*rand(S)); #local Half = L/2-.003; #local F = H*.49;
- #local C = (mod(N*7,5)*.06+.9)*Chosen(array[2] {<.094,.104,.114>, <.116,.098,.086>}, (L>2.5*CellH)); // all of steel; long ones are browned
+ #local S = seed(N*31); #local R = H*(.325+.045*rand(S)); #local Half = L/2-.003; #local F = H*.49;
  union {
   cylinder { -x*Half, x*Half, R }
   #for (Way,-1,1,2)
-   #local Deep = .019+.006*rand(S); #local Turn = 45*rand(S);
+   #local Deep = .017+.010*rand(S); #local Turn = 45*rand(S); #local Nuts = 6+2*mod(N,2);
    union {
     PipeRing(F, Half-Deep, Half, .0035)
     cone { x*(Half-Deep-.020), R, x*(Half-Deep), R*1.16 }
-    #for (I,0,7) // nuts
-     prism { linear_spline 0, .008, 7 #for (K,0,6) , <.0095*cos(K*pi/3),.0095*sin(K*pi/3)> #end rotate z*90 translate <Half-Deep,0,-F*.84> rotate x*(I*45+Turn) }
+    #for (I,0,Nuts-1) // nuts
+     union { prism { linear_spline 0, .008, 7 #for (K,0,6) , <.0095*cos(K*pi/3),.0095*sin(K*pi/3)> #end } cylinder { 0, y*.013, .0052 }
+      rotate z*90 translate <Half-Deep,0,-F*.84> rotate x*(I*360/Nuts+Turn) }
     #end
-    scale <Way,1,1> OldIron(<.050,.052,.056>, L, N+3)
+    scale <Way,1,1> OldIron(<.050,.052,.056>, L, N+3+Way)
    }
   #end
-  #switch (mod(N,4))
-   #case (0) PipeRing(R*1.13, -.017, .017, .004) #break // a sleeve
-   #case (1) // a coupling, for a wrench
-    intersection { prism { linear_spline -.021, .021, 7 #for (K,0,6) , <R*1.28*cos((K+.5)*pi/3),R*1.28*sin((K+.5)*pi/3)> #end rotate z*90 } sphere { 0, R*1.33 } }
-   #break
-   #case (2) #for (I,-1,1,2) torus { R, .0042 rotate z*90 translate x*I*.022 } #end #break // welded
-   #case (3) PipeRing(R*1.10, -.030, -.018, .003) PipeRing(R*1.10, .018, .030, .003) #break
-  #end
-  OldIron(C, L, N)
+  object { Mended(R, L, N) translate x*L*.22*(rand(S)-.5) }
+  OldIron(PipeTones[mod(N*5+int(N/4),4)], L, N)
   translate -z*.030
  }
 #end
@@ -91,6 +109,17 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  object { BoltNose translate x*.1*CellW }
  translate (2.9*CellW-.003)*x
 }
+#macro LitBottle() // the lamp is nearer to it than to all else: one sees how round it is
+ light_group {
+  object { HungExtinguisher transform BottleAt }
+  #if (LampOn)
+   light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*2.8 Wide(x*.12, y*.12, 4, 4) }
+   light_source { <1.0,1.2,-3>, rgb <1,.92,.80>*.25 shadowless }
+   light_source { <3.4,.7,.9>, rgb <.55,.70,1>*.5 shadowless } // the tear
+  #end
+  global_lights off
+ }
+#end
 #if (Bare) // the fire burns further along the way, on the left: its light plays over the box
  box {
   <0,0,-.4>, <1.6,1,-.3999>
@@ -101,10 +130,10 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 emission .6 } no_shadow no_radiosity
  }
 #else
- object { LatticeBack } object { LatticeGrime } #if (!Front) object { HungExtinguisher transform BottleAt } #end // its glare would widen the hole
+ object { LatticeBack } object { LatticeGrime } #if (!Front) LitBottle() #end // its glare would widen the hole
  #if (!Front)
   #for (I,0,1) // what pushes the bolt; one sees it when that is far out
-   cylinder { <-.2,BoltLow+CellH*(.56+.88*I),.005>, <.33,BoltLow+CellH*(.56+.88*I),.005>, .020 texture { SatinSteel } }
+   cylinder { <-.2,BoltLow+CellH*(.56+.88*I),.005>, <.33,BoltLow+CellH*(.56+.88*I),.005>, .020 pigment { rgb .05 } finish { diffuse .8 specular .25 roughness .04 } }
   #end
   object { Shade(8*CellW+.03, .07) translate CornerAt+<-.015,.015,.015> }
   object { Shade(7*CellH+.03, .05) rotate z*90 translate CornerAt+<-.015,-7*CellH-.015,.014> }
@@ -127,22 +156,25 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
    finish { diffuse 0 emission .5 } no_radiosity no_shadow no_reflection
   }
  #end
- union { // what is mirrored: the fire on the left, the tear on the right
-  box { <-3.2,-.9,-2>, <-1.7,1.9,-1.99> pigment { rgb <1,.62,.34> } finish { diffuse 0 emission 2.6*LampOn } }
-  box { <5.2,-1.2,-2>, <7.2,1.3,-1.99> pigment { rgb <.62,.70,1> } finish { diffuse 0 emission .9*LampOn } }
+ union { // what is mirrored: the lamp above, the fire on the left, the tear on the right
+  #macro Mirrored(Low, High, C) box { 0, 1
+    pigment { function { 16*x*(1-x)*y*(1-y)*(.75+.5*f_noise3d(x*2,y*3,3)) } color_map { [0 rgb 0] [.5 rgb C*.7] [1 rgb C] } }
+    finish { diffuse 0 emission LampOn } scale High-Low translate Low } #end
+  Mirrored(<.40,2.0,-2.4>, <1.35,2.9,-2.39>, <7,6.4,5.4>)
+  Mirrored(<-2.6,-1.6,-2>, <-1.4,2.6,-1.99>, <7,4.2,2.2>)
+  Mirrored(<4.6,-1.8,-2>, <7.2,2.6,-1.99>, <.7,.85,1.2>)
   no_image no_shadow no_radiosity
  }
  #if (LampOn)
-  #if (Front) light_source { <-1.5,2.6,-2.2>, rgb <.90,.86,.86>*.66 Wide(x*.2, y*.2, 4, 4) }
+  #if (Front) light_source { <.92,1.55,-.85>, rgb <1,.93,.82>*5.2 fade_distance .5 fade_power 2 Wide(x*.2, z*.2, 4, 4) }
   #else
-   light_source { <-.3,1.7,-2.0>, rgb <1,.84,.62>*1.75 spotlight point_at <1.28,.47,0> radius 2.5 falloff 7.6 } // what it is all about
-   // the fire's: what throws shadows stands steep, or they would reach far over the next bars
-   light_source { <-.9,2.0,-6.5>, rgb <1,.95,.90>*.68 Wide(x*.5, y*.5, 4, 4) }
-   light_source { <-4,2.7,-1.3>, rgb <1,.66,.40>*1.7 shadowless }
+   // the lamp over the box. What throws shadows stands far off and not so high, or they would reach over the next pipes
+   light_source { <.70,2.5,-6.5>, rgb <1,.93,.82>*.80 Wide(x*.5, y*.5, 4, 4) }
+   light_source { <.70,4.6,-6.0>, rgb <1,.93,.82>*.85 shadowless }
+   light_source { <.4,1.7,-2.0>, rgb <1,.90,.74> spotlight point_at <1.28,.47,0> radius 2.5 falloff 8 } // round the extinguisher
+   light_source { <-4,.9,-1.3>, rgb <1,.50,.20>*1.3 shadowless } // the fire
   #end
-  light_source { <2.2,-1.8,-.9>, rgb <.62,.44,.32>*select(Front-.5,.06,1) shadowless }
-  light_source { <3,1,-2>, rgb ArtifactPearl*.16 shadowless }
-  #if (!Front) light_source { <5,-1.6,-.6>, rgb <.45,.62,.85>*.8 shadowless } #end
+  light_source { <3,.2,-2>, rgb ArtifactPearl*.20 shadowless }
  #end
 #end
 HotspotFlat("scene295_fireanim__sheet", <0,0,-.5>, <1.6,1,-.5>)

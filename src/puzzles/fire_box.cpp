@@ -22,9 +22,9 @@ static std::string pictureOf(int number) {
     return number == BarLattice::bolt ? "scene295_bolt" : "scene295_bar" + std::to_string(number);
 }
 
-// The fire burns on the left: the farther right, the darker.
-static stage::Colour lightAt(double column, stage::Colour colour = stage::white) {
-    const double light = 1 - .16 * column / (BarLattice::columns - 1);
+// A lamp hangs over the middle of the box: the farther from it, the darker.
+static stage::Colour lightAt(double column, double row, stage::Colour colour = stage::white) {
+    const double light = 1 - .045 * row - .012 * std::abs(column - BarLattice::columns / 2);
     return {light * colour.red, light * colour.green, light * colour.blue, 1};
 }
 
@@ -62,7 +62,8 @@ void showFireBox(Screen& s, stage::Colour light) {
     const BarLattice lattice = savedLattice(s);
     for (int i = 1; i <= BarLattice::bars; ++i) {
         const auto& bar = BarLattice::bar(i);
-        const int place = lattice.placeOf(i), column = bar.level ? place : bar.line;
+        const int place = lattice.placeOf(i);
+        const int column = bar.level ? place : bar.line, row = bar.level ? bar.line : place;
         const Box seen = closeUp[pictureOf(i)].box;
         Box part{(seen.left - board.left) / board.width, (seen.top - board.top) / board.height,
                  seen.width / board.width, seen.height / board.height};
@@ -72,9 +73,9 @@ void showFireBox(Screen& s, stage::Colour light) {
             part.left = housing, part.width = end - housing;
         } else {
             part.left += (column - paintedColumn) / columns;
-            part.top += ((bar.level ? bar.line : place) - paintedRow) / rows;
+            part.top += (row - paintedRow) / rows;
         }
-        addBar(s, i, part, bar.level, lightAt(column, light));
+        addBar(s, i, part, bar.level, lightAt(column, row, light));
     }
 }
 
@@ -139,7 +140,7 @@ void FireBox::show(int number, double place) {
     const auto& bar = BarLattice::bar(number);
     auto& piece = *pieces[number];
     (bar.level ? piece.x : piece.y) = (place - paintedPlace(number)) * pitch(number);
-    piece.children.front()->tint = lightAt(bar.level ? place : bar.line);
+    piece.children.front()->tint = bar.level ? lightAt(place, bar.line) : lightAt(bar.line, place);
 }
 
 void FireBox::touch(int number, const stage::Touch& touch) {

@@ -40,7 +40,7 @@ static void tornLight(Screen& s, std::string_view sheet) {
 
 // --- The extinguisher's box as it is seen from afar: closed, with the extinguisher, or empty
 
-constexpr stage::Colour byFire{.78, .60, .42, 1};  // on its bars
+constexpr stage::Colour byFire{.92, .80, .66, 1};  // on its bars
 constexpr stage::Colour byLamp{1, .98, .94, 1};    // from near its own lamp outshines the fire
 
 static void showBox(Screen& s) {
