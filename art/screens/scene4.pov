@@ -17,13 +17,12 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 #include "tunnel_near.inc"
 #include "clothes.inc"
 #declare SnowLit = <.78,.90,1.04>;
-#declare EndSeen = 1;
 #if (!Bare) #include "tunnel_mouth.inc" #end
 #include "cabinet_near.inc"
 #if (!Bare) #include "thick_ice.inc"
 // Hoar whitens the stone about the ice; and beyond the snow's rim lies dust of it, in the ground's hollows
 #declare FromIce = function(x,y,z) { sqrt(pow(max(0,abs(z-3.05)-.62),2)+pow(max(0,abs(y-.98)-.46),2)+pow(max(0,1.5-x),2)) }
-#declare HoarAt = function(x,y,z) { (Lid=0)*min(1,max(0,(z-2.40)*6))*exp(-FromIce(x,y,z)/.30)*(1.25+1.3*(f_noise3d(x*5,y*5,z*5)-.5)+1.1*(f_noise3d(x*28,y*28,z*28)-.5)+.9*(f_noise3d(x*110,y*110,z*110)-.5)) }
+#declare HoarAt = function(x,y,z) { (Lid=0)*min(1,max(0,(z-2.40)*6))*exp(-FromIce(x,y,z)/.24)*(1.05+1.3*(f_noise3d(x*5,y*5,z*5)-.5)+1.1*(f_noise3d(x*28,y*28,z*28)-.5)+.9*(f_noise3d(x*110,y*110,z*110)-.5)) }
 #declare DustAt = function(x,y,z) { (z<3.2)*(y<.7)*(1.05-(y-Depth(x,z))/.075+1.3*(f_noise3d(x*9,1,z*9)-.5)+.9*(f_noise3d(x*40,y*40,z*40)-.5)+.6*(f_noise3d(x*150,y*150,z*150)-.5)) }
 #macro Frosted(T) texture { function { min(.99,max(0,max(HoarAt(x,y,z),DustAt(x,y,z)))) } texture_map { [.38 T] [.72 pigment { rgb <.24,.335,.49> } normal { granite .5 scale .03 } finish { diffuse .9 }] } } #end
 #declare TunnelRock = RocksOf("tunnel.cave", Frosted(texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } }))
@@ -35,6 +34,21 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  union { Block(<-.062,-.062,-.010>, <.062,.062,.06>, .006) cone { -z*.010, .036, -z*.026, .022 }
   prism { linear_spline .02, .046, 7, #for (I,0,6) <.017*cos(I*pi/3),.017*sin(I*pi/3)> #end rotate -x*90 }
   cylinder { 0, -z*.064, .0085 } Matt(<.105,.125,.14>) rotate z*Turn matrix <X.x,X.y,X.z, Y.x,Y.y,Y.z, -N.x,-N.y,-N.z, P.x+.010*N.x,P.y+.010*N.y,P.z+.010*N.z> }
+#end
+#if (!Bare & Lid=0)
+// The water came down the rock: ice hangs on it in runs, and over edges in curtains
+#declare Runs = union { #local S = seed(43); #local N = 90; #local M = 24; #local P = array[N+1][M+1];
+ #for (K,0,4) #local Z = Chosen(array[5] { 2.44,2.54,2.58,2.50,2.40 }, K)+.03*rand(S); #local W = .05+.10*rand(S);
+  #local Top = select(Z-2.6, 1.64, 1.55+.75*rand(S)); #local Long = select(abs(Z-3.05)-.50, Top-1.1, .7+.7*rand(S));
+  #for (J,0,N) #local Y = Top-Long*J/N; #local End = sqrt(min(1,J/8))*pow(1-J/N,.35);
+   #for (I,0,M) #local U = I/M*2-1; #local At = <.8,Y,Z+.10*(f_noise3d(Y*2.2,K*3,1)-.5)+U*W*End>; #local Thick = .050*End*(1-U*U)*(.15+.5*f_noise3d(Y*9,K*3,U*2)+1.5*pow(f_noise3d(Y*1.6,K*3,At.z*42),1.5)+.25*f_noise3d(Y*34,K*3,U*6))-.007;
+    #local X = trace(TunnelRock, At, x).x-Thick; #if (J) #local X = min(X, P[J-1][I].x+.012); #end #local P[J][I] = <X,Y,At.z>; #end #end
+  object { Net(P, N, M) } #end
+ pigment { function { min(.99,max(0,.55*f_noise3d(x*14,y*6,z*14)+.45*f_noise3d(x*70,y*40,z*70))) } color_map { [.30 rgbt <.20,.33,.50,.60>] [.48 rgbt <.31,.46,.66,.34>] [.68 rgbt <.42,.57,.78,.06>] } }
+ normal { bumps .25 scale .03 } finish { diffuse .85 specular 1.1 roughness .006 } no_shadow no_radiosity transform { CabinetAt inverse } }
+#declare Under = union { // little light gets below the block
+ #for (I,0,6) sphere { 0, 1 scale <.95,.40,.70>*(1-.10*I) translate <.56,-.58,-.06> } #end pigment { rgbt <0,0,0,.76> } no_image no_reflection no_radiosity }
+#declare IceBlock = union { object { IceBlock } object { Runs } object { Under } }
 #end
 #declare RockBolts = union { #for (I,0,2)
  #local N = y; #local Up = <1,Chosen(array[3] { .86,1.28,.46 }, I),0>;
