@@ -4,18 +4,16 @@
 #include "kit.inc"
 #include "echo.inc"
 #include "film_people.inc"
-#include "final_figures.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Step) #declare Step = 0; #end
 #ifndef (Back) #declare Back = 0; #end
 #ifndef (Wave) #declare Wave = 0; #end
 #ifndef (Shadow) #declare Shadow = 0; #end
 View(<0,2.4,-14>, <0,.7,0>, 28)
+#declare ShadeCloth = ShadeStuff(<.013,.014,.019>, .35) // the air is bright
 #if (Who=1)
  ShadeWalks(Step) ShadeLooksBack(Back)
- #declare Hips = Hips+<.03,.02,0>*Back; // he stands, on one leg more than on the other
- #declare CoatTone = <.018,.022,.036>;
- union { Person(1) rotate y*Turned+y*180 #if (Shadow) matrix <1,0,0, -1.3,.02,-2.6, 0,0,1, 0,0,0> #end }
+ object { Shade(1) rotate y*180 #if (Shadow) matrix <1,0,0, -1.3,.02,-2.6, 0,0,1, 0,0,0> #end }
 #else
  EchoStands()
  HandsHang()
@@ -25,8 +23,7 @@ View(<0,2.4,-14>, <0,.7,0>, 28)
  #declare PalmR = -z;
  #declare Splay = .6;
  ShadeMoves(Was, Wave)
- #declare CoatTone = <.050,.022,.020>; #declare ScarfTone = <.16,.13,.10>;
- union { Person(2) scale .95 }
+ object { Shade(2) scale .95 }
 #end
 #if (!Shadow)
  light_source { <.56,.25,1>*99, rgb <1,.42,.12>*7 parallel point_at 0 }

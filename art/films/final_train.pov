@@ -11,7 +11,6 @@ light_source { <3.4,2.4,3.5>, rgb <.12,.24,.40> fade_distance 3 fade_power 2 sha
 // --- Who comes with it ---
 #include "echo.inc"
 #include "film_people.inc"
-#include "final_figures.inc"
 #declare ShadeSkin = ShadeStuff(<.36,.20,.13>, 0)
 ShadeFaces(<.40,.23,.15>, <.030,.016,.010>)
 #declare Trousers = ShadeStuff(.020, .2)
@@ -21,11 +20,8 @@ ShadeFaces(<.40,.23,.15>, <.030,.016,.010>)
 #end
 #declare Riders = union {
  EchoStands() HandsHang() Rider(5, <.030,.024,.022>, <.25,.03,-4.55>, -65)
- #declare Hips = Hips+x*.03; #declare Gaze = <.2,-.05,-1>; #declare Was = Joints();
- #declare Gaze = <.62,-.04,-.80>; #declare HandR = <.08,1.08,-.50>; #declare AlongR = <-.1,.05,-1>; #declare PalmR = y; #declare Splay = .5;
- ShadeMoves(Was, Gently(Open*1.4-.4)) // come in
- #declare CoatTone = <.085,.050,.026>; #declare ScarfTone = <.16,.12,.08>; #declare SkinTone = <.17,.105,.075>; #declare Smile = Open; #declare Tilt = -.08*Open;
- union { Person(2) rotate y*(-95-30*Open) translate <.92,.03,-3.62> }
+ #declare Was = Joints() #declare HandR = <.17,1.06,-.46>; #declare AlongR = <0,.12,-1>; #declare PalmR = y; #declare Splay = .5; ShadeMoves(Was, Open) // come in
+ Rider(2, <.085,.050,.026>, <.92,.03,-3.62>, -70)
  EchoSits() HandsHang() Rider(2, <.16,.045,.035>, <.95,.08,-6.30>, 190) Rider(0, <.05,.07,.09>, <.95,.08,-7.50>, 170) Rider(2, <.10,.08,.04>, <.55,.08,-8.70>, 180)
 }
 
