@@ -107,7 +107,7 @@ static void scene342Sign(Screen& s) {
 static void loadScene342(Screen& s) {
     hearSteam(s, "1");
     s.background();
-    showSteam(s, "steam", "scene342_steam", 2400ms, "1", .7);
+    showSteam(s, "steam", "scene342_steam", 2400ms, "1", 1);
     s.words("text", "scene342_text_");  // stays legible
     s.hotspot("scene342Sign", scene342Sign);
 }
