@@ -9,7 +9,6 @@
  #case (2) View(<0,.20,0>, <0,0,.0001>, 61.93) #break
  #case (3) View(<.83,.34,-.03>, <.83,0,.02>, 61.93) #break
 #end
-#declare Steady = seed(5);
 // The map: .54 x .378 m for 1800 x 1260 m. Contours every 14 m, of even width on steep and gentle slopes
 #declare MapY = function(x,z) { (MountainY(x,z)+46*f_noise3d(x*.0042+2,4,z*.0042)+14*f_noise3d(x*.013,1,z*.013))/14 }
 #declare Steep = function(x,z) { .0001+sqrt(pow(MapY(x+2,z)-MapY(x-2,z),2)+pow(MapY(x,z+2)-MapY(x,z-2),2))/4 }
