@@ -113,7 +113,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  light_group {
   object { HungExtinguisher transform BottleAt }
   #if (LampOn)
-   light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*2.8 Wide(x*.12, y*.12, 4, 4) }
+   light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*3.9 Wide(x*.12, y*.12, 4, 4) }
    light_source { <1.0,1.2,-3>, rgb <1,.92,.80>*.25 shadowless }
    light_source { <3.4,.7,.9>, rgb <.55,.70,1>*.5 shadowless } // the tear
   #end

@@ -22,9 +22,9 @@ static std::string pictureOf(int number) {
     return number == BarLattice::bolt ? "scene295_bolt" : "scene295_bar" + std::to_string(number);
 }
 
-// A lamp hangs over the middle of the box: the farther from it, the darker.
+// Bars darken with their distance from the lamp over the box, and leave the extinguisher the brightest.
 static stage::Colour lightAt(double column, double row, stage::Colour colour = stage::white) {
-    const double light = 1 - .045 * row - .012 * std::abs(column - BarLattice::columns / 2);
+    const double light = .9 - .045 * row - .012 * std::abs(column - BarLattice::columns / 2);
     return {light * colour.red, light * colour.green, light * colour.blue, 1};
 }
 
