@@ -1,5 +1,5 @@
 // Those who were held, at the bomb: outlines before the light. Who: 1 Anselm, 2 Yusra. Time: seconds since they are seen, 0 to 19.7.
-// They raise their heads; she looks at him, then at us. He shows how small we were when he last saw us, then how tall we are, and lays a hand on his heart.
+// They raise their heads; she looks at him, then at us. He shows how small we were when he last saw us, then how tall we are, and lays one hand on his heart, the other on the bomb.
 #include "kit.inc"
 #include "echo.inc"
 #include "film_people.inc"
@@ -9,7 +9,7 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
 #macro Anselm(Pose)
  EchoStands() HandsHang() #declare Turned = 34; #declare Gaze = <.05,-.06,-1>; #declare Splay = .3;
  #declare Hips = <.035,.93,0>; #declare Chest = <.0,1.40,-.02>; #declare HeadAt = <-.010,1.615,-.065>; // his weight is on one leg
- #declare HandR = <.27,.90,-.10>; #declare AlongR = <-.05,-1,-.35>;
+ #local Pocket = <.13,.03,-.10>; #declare HandR = Hips+Pocket; #declare AlongR = <-.4,-1,.45>; // in his pocket
  #switch (Pose)
   #case (0) // at work
    EchoBends(.50) #declare Turned = 62;
@@ -19,11 +19,14 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
   #case (1) // he has seen us
    EchoBends(.16) #declare Turned = 42;
    #declare HandL = Chest+<-.30,-.22,-.28>; #declare AlongL = <-.74,.20,-.67>; #declare PalmL = <.67,.6,-.74>;
-   #declare HandR = Chest+<.24,-.50,-.12>; #declare AlongR = <-.1,-1,-.4>; #declare Gaze = <.50,0,-1>;
+   #declare HandR = Hips+Pocket; #declare Gaze = <.50,0,-1>;
   #break
   #case (2) #declare HandL = <-.42,1.09,-.28>; #declare AlongL = <-.65,.04,-.7>; #declare PalmL = <0,-1,.35>; #declare Gaze = <-.15,-.28,-1>; #break
   #case (3) #declare HandL = <-.41,1.70,-.20>; #declare AlongL = <-.75,.06,-.6>; #declare PalmL = <0,-1,.45>; #declare Gaze = <.20,.06,-1>; #break
-  #case (4) #declare HandR = <.050,1.25,-.175>; #declare AlongR = <-1,.34,-.12>; #declare PalmR = z; #declare Gaze = <.20,-.16,-1>; #break
+  #case (4)
+   #declare HandL = <-.30,.98,-.12>; #declare AlongL = <-.75,-.27,-.60>; #declare PalmL = -y; // on the bomb
+   #declare HandR = <.050,1.25,-.175>; #declare AlongR = <-1,.34,-.12>; #declare PalmR = z; #declare Gaze = <.20,-.16,-1>;
+  #break
  #end
 #end
 #macro Yusra(Pose)
@@ -32,8 +35,8 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
  #declare HandL = <-.06,.72,-.40>; #declare AlongL = <.2,-.1,-1>; #declare PalmL = -y;
  #switch (Pose)
   #case (0) #declare Turned = -50; #declare Gaze = <.40,-.40,-.95>; #declare HandR = <.24,.92,-.44>; #declare AlongR = <0,.2,-1>; #break // at work
-  #case (1) #declare Gaze = <.80,.30,-.80>; #break // she looks up at him
-  #case (2) #declare Gaze = <.46,.02,-1>; #break   // she sees us
+  #case (1) #declare Turned = -42; #declare Gaze = <.64,.30,-.90>; #break // she looks up at him
+  #case (2) #declare Turned = -22; #declare Gaze = <.48,.02,-1>; #break   // she sees us
  #end
 #end
 #declare Poses = array[5];
@@ -79,10 +82,15 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
   select(pow((x-Aside-select(x,-1,1)*.0315)/.0060,2)+pow((y-.0020)/.0060,2)-1, .9, .6))
 }
 #declare Brow = function(x,y) { select(max(abs(x-.032)/.0125, abs(y-.0245+abs(x-.028)*.22)/.0022)-1, .9, 0) }
-#declare Hair = function(x,y,z) { y-HairEdge(.82*z/sqrt(x*x+z*z+.000001))-.010*(f_noise3d(x*300,y*50,z*300)-.5) }
+#declare Hair = function(x,y,z) { // hers is parted, and covers her ears
+ y-HairEdge((.82+.16*Her)*z/sqrt(x*x+z*z+.000001)-.16*Her)-(.010-.006*Her)*(f_noise3d(x*300,y*50,z*300)-.5)-.016*Her*exp(-pow(x/.020,2))
+}
 #declare FaceTone = <.060,.040,.032>*(1+.4*Her);
 #declare Head = Skin(P, M, N)
-#declare ShadeHeads[Her*2] = union {
+#declare ToClock = 1-2*Her; // on which side of a face it is
+#declare ShadeHeads[Her*2] = light_group {
+ light_source { <ToClock*.30,-.28,.28>, rgb <1,.24,.11>*.50 fade_distance .3 fade_power 2 shadowless } // the clock's glow on one cheek
+ light_source { <-ToClock*.35,.16,.12>, rgb <1,.82,.68>*(.36-.12*Her) fade_distance .25 fade_power 2 shadowless } // and a pale one on the other
  object {
   Head
   pigment {
@@ -91,7 +99,9 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
   }
   finish { diffuse .9 }
  }
- sphere { trace(Head, <.03*(1-2*Her),.004,1>, -z), .0016 pigment { rgb <1,.50,.36> } finish { emission 1 diffuse 0 } } // the clock, in one eye
+ #for (S,-1,1,2) // the clock, in their eyes
+  sphere { trace(Head, <S*.0315+Aside+ToClock*.002,.0045,1>, -z), .0018 pigment { rgb <1,.50,.36>*(.75+.25*S*ToClock) } finish { emission 1 diffuse 0 } }
+ #end
  #if (Her) // a knot of hair, and locks that came loose
   sphere { 0, 1 scale <.050,.046,.047> translate <0,.060,-.134> pigment { rgb .012 } }
   #for (S,-1,1,2)
@@ -113,23 +123,25 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
    pigment { rgb <.30,.19,.08> } finish { emission .5 diffuse .6 } translate <0,.002,.090>
   }
  #end
+ global_lights on
 }
 
 #declare ShadeCloth = ShadeStuff(Chosen(array[2] { <.058,.063,.088>, <.078,.048,.052> }, Her), .08)
 #declare ShadeSkin = ShadeStuff(<.12,.080,.062>, 0)
 #declare ShadeScarf = ShadeStuff(<.52,.052,.028>, .3)
-#declare Place = Chosen(array[2] { <.74,0,6.15>, <-.74,0,6.05> }, Her);
-object { Shade(Who) translate Place }
+#declare Lean = Chosen(array[2] { 3.5, -3 }, Her); // no shoulder is as high as the other
+#declare Place = Chosen(array[2] { <.84,0,6.15>, <-.78,0,6.05> }, Her);
+object { Shade(Who) rotate z*Lean translate Place }
 
 // Light from behind touches their outlines, low from both sides and from above; a breath of colour comes from us, and red from the clock between them
 #for (S,-1,1,2) light_source { <S*.17,.06,1>*99, rgb <1,.80,.62>*22 parallel point_at 0 shadowless } #end
 light_source { <0,.40,1>*99, rgb <1,.80,.62>*4 parallel point_at 0 shadowless }
 light_source { <-1.2,1.6,2>, rgb <1,.72,.62>*.06 shadowless }
-light_source { <-.30,1.10,6.1>, rgb <1,.10,.04>*.4 fade_distance .5 fade_power 2 #if (!Her) shadowless #end }
+light_source { <-.30,1.10,6.1>, rgb <1,.10,.04>*(.4+.25*Her) fade_distance .5 fade_power 2 #if (!Her) shadowless #end }
 #if (!Her) // his hands tell something: one held out is seen against the dark, one on his heart against his coat
  #macro HandLight(Hand, From, Power)
-  light_source { vrotate(Hand, y*Turned)+Place+From, rgb <1,.80,.62>*160*min(1, max(0, Power)) fade_distance .08 fade_power 4 shadowless }
+  light_source { vrotate(Hand, <0,Turned,Lean>)+Place+From, rgb <1,.80,.62>*160*min(1, max(0, Power)) fade_distance .08 fade_power 4 shadowless }
  #end
- HandLight(HandL+AlongL*.05, <.04,.24,.12>, 1+2*AlongL.y)
+ HandLight(HandL+AlongL*.05, <.04,.24,.12>, 1+3.5*AlongL.y)
  HandLight(HandR+AlongR*.05, <-.20,.14,-.08>, min(.13, HandR.y-1.10))
 #end
