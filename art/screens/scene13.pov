@@ -29,15 +29,15 @@ scene13_light6      on scene13  lamp beacon
  rotate x*90 translate -PanesLamp scale .03 translate PanesLamp no_image no_reflection no_radiosity
 }
 #macro DuskLamps()
- #declare LampColor = <1,.71,.41>; Called("gate") Tube(DoorLampAt, 1.6, x, .7)
+ #declare LampColor = <1,.71,.41>; Called("gate") Tube(DoorLampAt, 1.6, x, .95)
  Called("gate") Gleam(DoorLampAt+<-.7,-.12,.35>, GateAt+<.1,.4,-1.1>, 5.6, 50)
  #declare LampColor = Beacon; Called("beacon") Shine(GateAt+GateLamp-z*.35, .55, 1.2)
- #declare LampColor = <1,.52,.18>; Shine(<StoreX+.2,2.4,9.6>, 2.2, 1.6)
- #declare LampColor = <1,.86,.66>; Called("truck") Tube(<.3,4.25,7.0>, 1.3, x, 1.1)
+ #declare LampColor = <1,.52,.18>; Shine(<StoreX+.2,2.4,9.6>, 2.2, 1.6) Gleam(<StoreX+.3,2.1,9.3>, <StoreX+.9,0,5.6>, 1.8, 60)
+ #declare LampColor = <1,.86,.66>; Called("truck") Tube(<.3,4.25,7.0>, 1.3, x, 1.25)
  #declare LampColor = Cold; Called("train") Tube(<TrackX,4.6,2.2>, 1.4, z, .45) Called("far") Tube(<.2,4.2,17>, 1.3, x, 2)
  #declare LampColor = Warm; Called("near") Gleam(<-1.6,4.4,.2>, <-.5,0,1.9>, .45, 34)
  #if (LampOn)
-  light_source { PanesLamp, rgb <1,.50,.17>*4 spotlight point_at PanesLamp-y radius 50 falloff 64 fade_distance 4 fade_power 2 Wide(x*.003, z*.003, 3, 3) } object { Panes }
+  light_source { PanesLamp, rgb <1,.50,.17>*4 spotlight point_at PanesLamp-y radius 50 falloff 64 fade_distance 4 fade_power 2 Wide(x*.002, z*.002, 3, 3) } object { Panes }
   light_source { <-6,4,-3>, rgb <.07,.105,.14> shadowless }
  #end
  #if (TruckOpen) Bulb(Placed(<0,2.56,1.1>,TruckAt), .7) #end
