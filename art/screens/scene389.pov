@@ -10,6 +10,9 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 #declare WayS = 23.25; // the doorway
 #declare WayGap = function(x,y,z) { select(max(abs(atan2(z,x+9)*9-WayS)-.66,y-2.05,9-sqrt(pow(x+9,2)+z*z)),1,0) }
 #declare BurntWhite = texture { pigment_pattern { function { WayGap(x,y,z) } } texture_map { [.5 BurntWhite] [.5 TornPart] } }
+#if (!Bare)
+ #include "burnt_slabs_fire.inc"
+#end
 #declare RibSteel = texture { // its paint burnt, and what is left of that rusts
  pigment {
   function { min(.999,max(0,.45+.8*(f_noise3d(x*2.2,y*1.5,z*2.2)-.5)+.55*(f_noise3d(x*9,y*6,z*9)-.5)+.35*(f_noise3d(x*40,y*30,z*40)-.5)+.12*max(0,y-1.8))) }
@@ -18,9 +21,9 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
  finish { diffuse .85 specular .2 roughness .06 }
 }
 #macro DeadHoop(S, Torn) union { // from near by: a channel of steel, bolted to the wall, with the lamps' dull glass in it above
- object { RingStrap(S-.05, S+.16, -32, 212, .025) }
+ object { RingStrap(S-.05, S+.16, -32, 212, .045) }
  #for (I,0,1) object { RingStrap(S-.055+I*.18, S-.015+I*.18, -32, 212, .095) } #end
- #for (T,-28,208,6) sphere { RibPoint(S+.055, T, .028), .016 } #end
+ #for (T,-28,208,6) sphere { RibPoint(S+.055, T, .048), .016 } #end
  object { RingSheet(S-.012, S+.122, 20, 160, .05) pigment { rgb <.060,.057,.052> } finish { specular .05 } }
  texture { RibSteel } }
 #end
@@ -39,7 +42,7 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 LightPool(RingPlace(<0,.9,BlazeS-.3>), 2.6, <1.15,1.10,1.05>, <.34,.32,.36>) // its light does not reach far
 #if (Bare) #if (Foam<0) BlazeOnCoals() FloorMirror() #else FoamCloud(Foam) #end
-#else BurningRing(12, 28) object { BlazeCoals Ember(.95) no_radiosity } BurntTrim(12, 22.4) BurntTunnel() SmokeLayer(12, 18) BurningLightAt(BlazeS+.1, 2.8) DimLight(.07)
+#else BurningRing(12, 28) object { BlazeCoals Ember(.95) no_radiosity } object { FireSlabs } object { FireJoints } BurntTunnel() SmokeLayer(12, 18) BurningLightAt(BlazeS+.1, 2.8) DimLight(.07)
  DeadHoop(21.4, 0) DeadHoop(24.6, 0) object { Doorway }
  Called("fire") // what stands close to it; and the vault behind the flames, black with soot
  #if (LampOn)
