@@ -43,9 +43,9 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 RoadLamp(0, 1.7)
 #if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
 #if (LampOn & Lid=0) #for (I,0,1) // the ice leads the daylight in, to the door
- light_source { Placed(<1.04-.96*I,.72,-.16>, CabinetAt), rgb <.10,.42,.95>*(.42-.15*I) shadowless fade_distance .30 fade_power 2 } #end #end
+ light_source { Placed(<1.04-.96*I,.72,-.16>, CabinetAt), rgb <.10,.42,.95>*(.28-.10*I) shadowless fade_distance .30 fade_power 2 } #end #end
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
-Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85, <1.22,1.15,1.05>, <.50,.58,.76>)
+Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85-.25*(Lid=0), <1.22,1.15,1.05>, <.50,.58,.76>)
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
 Hotspot("scene6Cabinet", object { Cabinet transform CabinetAt })
 HotspotGrown("scene6Pipe", object { CabinetPipe transform CabinetAt }, .008)
