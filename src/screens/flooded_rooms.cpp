@@ -83,6 +83,8 @@ static void loadScene28(Screen& s) {
 
 static void loadScene29(Screen& s) {
     s.background();
+    s.hotspot("scene29Shelf", says("Some old supplies, nothing useful"));
+    s.hotspot("scene29Valve", says("Closing a valve won't help. The water's already in"));
     s.thing("scene29LugWrench", "lugwrench", "item_lugwrench", "PickUpFromMetal", "Picked up a lug wrench",
             3500ms)
         .unlessBusy();

@@ -68,7 +68,9 @@ static void scene5Wires(Screen& s) {
 }
 
 static void scene5Fusebox(Screen& s) {
-    if (!s.is("jumpercable", "placed"))
+    if (s.is("jumpercable", "placed"))
+        s.remark("The jumper cable seems to be doing the trick", 4200ms);
+    else
         s.remark("An electrical box. Must be what supplies power to the lights in here", 4200ms);
 }
 
