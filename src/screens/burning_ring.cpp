@@ -74,6 +74,7 @@ static void loadScene390(Screen& s) {
     s.run(glow(s, s.picture("fire"), .35, .7));
     flames(s, "scene390_fireanim__sheet").when("act2_4_isfireon", "yes");  // round the bend
     tornLight(s, "scene390_anomalyanim__sheet");
+    s.hotspot("scene390Tunnel", [](Screen& s) { s.game.goBack(); });  // one steps back to go round the rubble
     s.dropTarget("scene390Rift", [](Screen& s) {
         const bool sprays = s.uses("item_fireextinguisher");
         if (s.usesItem()) s.keep();
