@@ -34,3 +34,4 @@ Neglect(.5, .4) AirGlow(<.25,.39,-.06>, .16, Warm*.4) LightPool(<.1,.05,-.15>, .
 HotspotGrown("scene19to30", object { Controller }, .01)
 HotspotArea("scene19Drawing", <-.685,.055,-.225>, <-.465,.345,-.222>)
 HotspotGrown("scene19List", object { ClipBoard(1) scale .7 rotate z*-4 translate <.405,-.1,-.253> }, .004)
+WriteBox("scene19Letter", 0, .42, .28, .71)

@@ -165,9 +165,9 @@ static void scene19to30(Screen& s) {
 static void loadScene19(Screen& s) {
     s.background("scene19_closed");
     s.background("scene19_open").when("slidingdoorlid", "open");
-    for (const auto paper : {"scene19Drawing", "scene19List"})
-        s.hotspot(paper,
-                  says("Inspections, and a mouse with its cheese. There's no code among them", 3600ms));
+    const auto papers = says("Only lists and notes. There's no code among them", 3600ms);
+    for (const auto place : {"scene19Drawing", "scene19List"}) s.hotspot(place, papers);
+    s.hotspot("scene19Letter", papers).when("slidingdoorlid", "open");  // on the lid's inside
     s.dropTarget("scene19to30", scene19to30);
 }
 

@@ -67,9 +67,11 @@ static void scene5Wires(Screen& s) {
         s.remark("The wire's damaged, must be why the lights aren't working in here", 4200ms);
 }
 
+static const Screen::Handler cableWorks = says("The jumper cable seems to be doing the trick", 4200ms);
+
 static void scene5Fusebox(Screen& s) {
     if (s.is("jumpercable", "placed"))
-        s.remark("The jumper cable seems to be doing the trick", 4200ms);
+        cableWorks(s);
     else
         s.remark("An electrical box. Must be what supplies power to the lights in here", 4200ms);
 }
@@ -107,8 +109,7 @@ static void loadScene5(Screen& s) {
               })
         .when("pipewrench", "no")
         .unlessBusy();
-    s.hotspot("scene5JumperCable", says("The jumper cable seems to be doing the trick", 4200ms))
-        .when("jumpercable", "placed");
+    s.hotspot("scene5JumperCable", cableWorks).when("jumpercable", "placed");
 }
 
 // --- Screen 6: the cabinet
