@@ -1,42 +1,88 @@
 // Those who were held, at the bomb: outlines before the light. Who: 1 Anselm, 2 Yusra. Time: seconds since they are seen, 0 to 19.7.
-// They raise their heads; she looks at him, then at us. He shows how small we were when he last saw us, then how tall we are, and lays one hand on his heart, the other on the bomb.
+// They raise their heads: she from the clock, he from his watch. He shows how small we were when he last saw us, then how tall we are, and lays his hand on his heart.
 #include "kit.inc"
 #include "echo.inc"
 #include "film_people.inc"
 #ifndef (Who) #declare Who = 1; #end
 #ifndef (Time) #declare Time = 0; #end
-View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
+#include "final_stand.inc"
+Stand(Near)
+#declare Her = Who-1;
+#macro As(V) vrotate(V, -y*Turned) #end // as we see it: x to our right, z away from us
+
+#macro EchoJoint(A, B, L1, L2, Out) // as in "echo.inc", but elbows hang
+ #local Way = B-A; #local D = vlength(Way); #local Along = (L1*L1-L2*L2+D*D)/(2*D); #local Low = Out; #if (L1<.4) #local Low = <Out.x,-1,.25+.75*min(1,max(0,(1.1-B.y)*5))>; #end
+ #local Bow = Low-Way*vdot(Low,Way)/(D*D);
+ (A+Way/D*Along+vnormalize(Bow)*sqrt(max(0, L1*L1-Along*Along)))
+#end
+#macro ShadeHand(Wrist, Along, Palm, Splay, S) // and hands are seen from near: each finger has its own bow
+ #local D = vnormalize(Along); #local U = vnormalize(Palm-D*vdot(Palm,D)); #local W = vcross(U,D)*S;
+ blob { threshold .3
+  EchoStrand(Wrist-D*.03, Wrist+D*.02, .026, .027)
+  #for (I,-1,1) EchoStrand(Wrist+D*.02+W*I*.012, Wrist+D*.082+W*I*(.022+.004*Splay), .0165, .0145) #end
+  EchoStrand(Wrist+D*.015-W*.020, Wrist+D*.052-W*.040+U*.012, .0140, .0115)
+  texture { ShadeSkin } }
+ #for (I,0,3)
+  #local X = (I-1.5)*.0198; #local L = Chosen(array[4] {.074,.084,.078,.060}, I); #local Bent = Chosen(array[4] {.10,.22,.34,.48}, I)*(1.2-Splay);
+  #local K = Wrist+D*.084+W*X*(1+.2*Splay)-U*.002; #local T = vnormalize(D+W*X*9*Splay);
+  sphere_sweep {
+   linear_spline 5, K-T*.035, .004, K, .0102, K+T*L*.45+U*L*Bent*.10, .0098, K+T*L*.76+U*L*Bent*.42, .0088, K+T*L+U*L*Bent*.85, .0072
+   texture { ShadeSkin }
+  }
+ #end
+ #local K = Wrist+D*.045-W*.037+U*.010; #local T = vnormalize(D*.9-W*(.35+.5*Splay)+U*.2);
+ sphere_sweep { linear_spline 4, K-T*.03, .005, K, .0115, K+T*.030, .0102, K+T*.060-W*.002, .0078 texture { ShadeSkin } }
+#end
+
+#macro ShadeCollar(High) // he has one, she a pullover
+ #if (Her)
+  #for (I,0,2) torus { .070-.005*I, .021 scale <1,1,.92> rotate x*-8 translate Chest+<0,.058+.024*I,-.018-.004*I> } #end
+  #for (I,0,1) sphere { Chosen(array[2] {HandL,HandR}, I), .043 } #end
+ #else
+  cylinder { y*.01, y*(High-.01), .082 open scale <1,1,.92> translate Chest+<0,.03,-.012> }
+ #end
+#end
+
 #macro Anselm(Pose)
- EchoStands() HandsHang() #declare Turned = 34; #declare Gaze = <.05,-.06,-1>; #declare Splay = .3;
- #declare Hips = <.035,.93,0>; #declare Chest = <.0,1.40,-.02>; #declare HeadAt = <-.010,1.615,-.065>; // his weight is on one leg
- #local Pocket = <.13,.03,-.10>; #declare HandR = Hips+Pocket; #declare AlongR = <-.4,-1,.45>; // in his pocket
+ EchoStands() HandsHang() #declare Splay = .35; #declare Turned = 80;
+ #declare Hips = As(<.05,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<-.050,1.625,0>); #declare Gaze = As(<-1,-.05,-.1>);
+ #declare FootL = As(<-.06,.07,.12>); #declare FootR = As(<.12,.07,-.10>);
+ #declare HandL = As(<.10,.87,.22>); #declare AlongL = As(<-.1,-1,0>); #declare PalmL = -z;
+ #declare HandR = As(<-.04,.86,-.26>); #declare AlongR = As(<-.15,-1,0>); #declare PalmR = z;
  #switch (Pose)
-  #case (0) // at work
-   EchoBends(.50) #declare Turned = 62;
-   #declare HandL = Chest+<-.14,-.30,-.40>; #declare AlongL = <.2,-.4,-1>; #declare PalmL = -y;
-   #declare HandR = Chest+<.06,-.36,-.42>; #declare AlongR = <-.2,-.4,-1>; #declare PalmR = -y;
+  #case (0) // he looks at his watch
+   #declare Chest = As(<-.03,1.39,0>); #declare HeadAt = As(<-.12,1.595,-.01>); #declare Gaze = As(<-1,-.62,-.05>);
+   #declare HandL = As(<-.33,1.22,.02>); #declare AlongL = As(<-1,.22,-.1>); #declare PalmL = As(<.2,1,-.5>);
   #break
-  #case (1) // he has seen us
-   EchoBends(.16) #declare Turned = 42;
-   #declare HandL = Chest+<-.30,-.22,-.28>; #declare AlongL = <-.74,.20,-.67>; #declare PalmL = <.67,.6,-.74>;
-   #declare HandR = Hips+Pocket; #declare Gaze = <.50,0,-1>;
+  #case (1) #declare Gaze = As(<-1,.04,-.30>); #break // he has seen us
+  #case (2)
+   #declare Chest = As(<-.09,1.365,-.01>); #declare HeadAt = As(<-.20,1.565,-.02>); #declare Gaze = As(<-1,-.52,-.12>);
+   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5);
   #break
-  #case (2) #declare HandL = <-.42,1.09,-.28>; #declare AlongL = <-.65,.04,-.7>; #declare PalmL = <0,-1,.35>; #declare Gaze = <-.15,-.28,-1>; #break
-  #case (3) #declare HandL = <-.41,1.70,-.20>; #declare AlongL = <-.75,.06,-.6>; #declare PalmL = <0,-1,.45>; #declare Gaze = <.20,.06,-1>; #break
+  #case (3)
+   #declare Chest = As(<-.03,1.40,0>); #declare HeadAt = As(<-.03,1.63,0>); #declare Gaze = As(<-1,.38,-.12>);
+   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5);
+   #declare HandL = As(<-.41,1.76,.06>); #declare AlongL = As(<-1,.02,.05>); #declare PalmL = As(-y-z*.5);
+  #break
   #case (4)
-   #declare HandL = <-.30,.98,-.12>; #declare AlongL = <-.75,-.27,-.60>; #declare PalmL = -y; // on the bomb
-   #declare HandR = <.050,1.25,-.175>; #declare AlongR = <-1,.34,-.12>; #declare PalmR = z; #declare Gaze = <.20,-.16,-1>;
+   #declare Chest = As(<-.03,1.395,0>); #declare HeadAt = As(<-.11,1.605,0>); #declare Gaze = As(<-1,-.30,-.25>);
+   #declare HandR = As(<-.17,1.25,-.13>); #declare AlongR = As(<.25,.45,.3>); #declare PalmR = As(x);
   #break
  #end
 #end
 #macro Yusra(Pose)
- EchoKneels() HandsHang() #declare Turned = -32; #declare Splay = .3;
- #declare HandR = <.20,.66,-.34>; #declare AlongR = <-.2,-.3,-1>; #declare PalmR = -y;
- #declare HandL = <-.06,.72,-.40>; #declare AlongL = <.2,-.1,-1>; #declare PalmL = -y;
+ EchoStands() HandsHang() #declare Splay = .12; #declare Turned = -70;
+ #declare Hips = As(<-.04,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<.05,1.625,0>); #declare Gaze = As(<1,0,-.05>);
+ #declare FootL = As(<-.08,.07,-.10>); #declare FootR = As(<.08,.07,.10>);
+ #declare HandL = As(<.34,1.10,-.14>); #declare AlongL = As(<1,-.3,0>); #declare PalmL = -y;
+ #declare HandR = As(<.38,1.08,.16>); #declare AlongR = As(<1,-.3,0>); #declare PalmR = -y;
  #switch (Pose)
-  #case (0) #declare Turned = -50; #declare Gaze = <.40,-.40,-.95>; #declare HandR = <.24,.92,-.44>; #declare AlongR = <0,.2,-1>; #break // at work
-  #case (1) #declare Turned = -42; #declare Gaze = <.64,.30,-.90>; #break // she looks up at him
-  #case (2) #declare Turned = -22; #declare Gaze = <.48,.02,-1>; #break   // she sees us
+  #case (0) #declare Chest = As(<.14,1.34,0>); #declare HeadAt = As(<.27,1.51,0>); #declare Gaze = As(<1,-.8,0>); #break // at work
+  #case (1) #declare Gaze = As(<1,.06,-.05>); #break // she looks up at him
+  #case (2) // she sees us
+   #declare HeadAt = As(<.03,1.63,0>); #declare Gaze = As(<1,.02,-.25>);
+   #declare HandR = As(<.155,1.33,-.01>); #declare AlongR = As(<-.42,.8,-.25>); #declare PalmR = As(-x);
+  #break
  #end
 #end
 #declare Poses = array[5];
@@ -45,103 +91,98 @@ View(<0,1.25,3.75>, <0,1.22,6.5>, 61.93)
  Acts(Poses, array[5] {0,2.0,6.1,9.6,13.4}, array[5] {0,4.6,8.1,12.0,15.7}, Time)
 #else
  #for (I,0,2) Yusra(I) #declare Poses[I] = Joints(); #end
- Acts(Poses, array[3] {0,1.4,6.6}, array[3] {0,3.4,9.6}, Time)
+ Acts(Poses, array[3] {0,1.0,3.7}, array[3] {0,3.0,5.6}, Time)
 #end
 Breathes(Time, select(Who-1.5, 4.4, 3.7))
 
-// --- His head, or hers. They are near, and the clock's light creeps round them: there are sockets, lips and cheekbones ---
-#declare Her = Who-1;
-#declare Mound = function(x,y,z,a,b) { exp(-pow(x/a,2)-pow(y/b,2))*z }
-#declare Relief = function(x,y) { // of a face. x: from its middle, y: up from the ears
- Mound(x-.0315,y-.0025,-.0105,.0150,.0105)+Mound(x-.0315,y-.0010,.0062,.0115,.0066)+Mound(x-.030,y-.0205,.0048,.022,.0070) // sockets, eyes, brows
- +Mound(x-.046,y+.022,.0072,.015,.014)+Mound(x-.041,y+.062,-.0045,.015,.018) // cheeks
- +Mound(x-.0125,y+.0385,.0080,.0056,.0062) // a nose's wings
- +Mound(x,y+.066,.0085,.025,.017)+Mound(x,y+.0600,.0034,.017,.0036)+Mound(x,y+.0715,.0046,.0145,.0046) // a mouth
- +Mound(x,y+.0655-.0040*pow(x/.022,2),-.0050,.023,.0020) // that almost smiles
- +Mound(x,y+.0815,-.0030,.018,.0050)+Mound(x,y+.099,.0085,.017,.0110) // a chin
+#declare ShadeCloth = texture { // darker towards the hem
+ pigment { gradient y scale 2 color_map { [.42 rgb Chosen(array[2] { <.008,.009,.013>, <.012,.007,.008> }, Her)] [.66 rgb Chosen(array[2] { <.028,.031,.045>, <.044,.022,.024> }, Her)] } }
+ normal { bozo .7 turbulence .4 scale <.05,.22,.05> }
+ finish { diffuse .9 }
 }
-#declare NoseRidge = spline {
- natural_spline -.07,0, -.050,0, -.046,.006, -.041,.020, -.036,.0265, -.031,.0262, -.022,.0205, -.010,.0145, .002,.0095, .012,.0070, .022,.0050, .034,.001, .05,0, .07,0
+#declare ShadeSkin = ShadeStuff(<.11,.069,.056>, 0)
+#declare ShadeScarf = texture { pigment { rgb <.32,.022,.020> } normal { wood .5 turbulence .08 scale <.012,.012,.012> rotate x*90 } finish { diffuse .9 } }
+#declare Hairs = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // where they begin, from the nape (-1) to the forehead (1)
+#declare ShadeFace = texture {
+ pigment {
+  function { min(.999,max(0,.5+(y-Hairs(z/sqrt(x*x+z*z+.000001)))/.008)) }
+  color_map { [0 rgb <.11,.069,.056>] [1 rgb <.014,.011,.012>] }
+ }
+ finish { diffuse .9 }
 }
-#declare HairEdge = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // from the nape (-1) over the ears to the forehead (1)
-#local M = 80; #local N = 96; #local P = array[(M+1)*(N+1)];
+
+// --- Heads, known by their outline: how far the middle of a face reaches, by height
+#if (Her)
+ #declare Outline = spline {
+  natural_spline -.130,.020, -.117,.042, -.111,.068, -.105,.0800, -.098,.0855, -.091,.0850, -.0835,.0825, -.0770,.0900, -.0715,.0935, -.0675,.0895, -.0635,.0950,
+  -.0585,.0935, -.0535,.0880, -.0480,.0890, -.0440,.0970, -.0400,.1060, -.0350,.1085, -.0300,.1050, -.018,.0945, -.006,.0875, .006,.0845, .016,.0870, .030,.0905,
+  .045,.0895, .062,.084, .085,.072, .13,.02
+ }
+#else
+ #declare Outline = spline {
+  natural_spline -.130,.020, -.119,.045, -.113,.072, -.107,.0855, -.099,.0915, -.091,.0905, -.0835,.0862, -.0765,.0925, -.0715,.0952, -.0675,.0918, -.0640,.0968,
+  -.0590,.0955, -.0535,.0905, -.0475,.0915, -.0435,.1010, -.0395,.1105, -.0345,.1145, -.0290,.1115, -.017,.1020, -.005,.0935, .006,.0865, .014,.0875, .024,.0925,
+  .036,.0905, .055,.0865, .080,.076, .13,.02
+ }
+#end
+#declare Front = spline { // and beside it
+ natural_spline -.13,.02, -.113,.060, -.098,.074, -.07,.080, -.03,.080, .0,.074, .012,.076, .026,.084, .05,.084, .075,.076, .095,.060, .110,.038, .118,.004, .13,0
+}
+#local M = 72; #local N = 110; #local P = array[(M+1)*(N+1)];
 #for (J,0,N)
  #local H = select(J-8, .118-.0315*pow(J/8,2), .0865-(J-8)*.2165/(N-8)); #local R = Skull(H);
- #local Slender = 1-.14*Her*min(1, max(0, -(H+.01)/.08)); #local Shut = sqrt(min(1, (N-J)/8)); // under the chin
- #local Nose = NoseRidge(H).x*(1-.2*Her); #local Broad = .0078+.0030*min(1, max(0, -H*40));
+ #local Middle = Outline(H).x; #local Beside = Front(H).x; #local Broad = .010+.014*(H<-.050)+.02*min(1,max(0,H*40));
  #for (I,0,M)
-  #local A = 2*pi*I/M; #local A = A+.72*cos(A); #local S = sin(A); #local X = R.x*Slender*cos(A); // more points in the face
-  #local Z = select(S, R.y*S, R.z*pow(abs(S),.9)+min(1,S*2.2)*Relief(abs(X),H)+Nose*exp(-pow(X/Broad,2)));
-  #local Thick = .014*Her*min(1, max(0, (H-HairEdge(S))/.030))*(1+.07*sin(A*9+H*40)+.10*sin(A*4+H*25))*(1-.5*exp(-pow(X/.004,2))); // parted
-  #local P[J*(M+1)+I] = <X*Shut,H,(Z+.01)*Shut-.01>+vnormalize(<X,max(0,H-.03)*1.3+.0001,Z>)*Thick;
+  #local A = 2*pi*I/M; #local A = A+.6*cos(A); #local S = sin(A); #local X = R.x*(1-.08*Her)*cos(A);
+  #local Z = select(S, R.y*S, Beside*pow(abs(S),.9)+(H<.09)*(Middle-Beside)*exp(-pow(X/Broad,2)));
+  #local Hair = min(1, max(0, (H-Hairline(S).x)/.028))*Chosen(array[2] {.004,.017}, Her)*(1+.06*sin(A*7+H*50)+.12*sin(A*3+H*25));
+  #local P[J*(M+1)+I] = <X,H,Z>+vnormalize(<X,max(0,H-.03)*1.3+.0001,Z>)*Hair;
  #end
 #end
-#declare Aside = .004*Her*Gently((Time-6)/2); // her eyes go further than her head
-#declare Eye = function(x,y) { // .9 its iris, .6 white, 0 none
- select(1-pow((abs(x)-.0315)/.0145,2)-abs(y-.0012-.06*(abs(x)-.0315))/.0050, 0,
-  select(pow((x-Aside-select(x,-1,1)*.0315)/.0060,2)+pow((y-.0020)/.0060,2)-1, .9, .6))
-}
-#declare Brow = function(x,y) { select(max(abs(x-.032)/.0125, abs(y-.0245+abs(x-.028)*.22)/.0022)-1, .9, 0) }
-#declare Hair = function(x,y,z) { // hers is parted, and covers her ears
- y-HairEdge((.82+.16*Her)*z/sqrt(x*x+z*z+.000001)-.16*Her)-(.010-.006*Her)*(f_noise3d(x*300,y*50,z*300)-.5)-.016*Her*exp(-pow(x/.020,2))
-}
-#declare FaceTone = <.060,.040,.032>*(1+.4*Her);
-#declare Head = Skin(P, M, N)
-#declare ToClock = 1-2*Her; // on which side of a face it is
-#declare ShadeHeads[Her*2] = light_group {
- light_source { <ToClock*.30,-.28,.28>, rgb <1,.24,.11>*.50 fade_distance .3 fade_power 2 shadowless } // the clock's glow on one cheek
- light_source { <-ToClock*.35,.16,.12>, rgb <1,.82,.68>*(.36-.12*Her) fade_distance .25 fade_power 2 shadowless } // and a pale one on the other
- object {
-  Head
-  pigment {
-   function { select(Hair(x,y,z), select(z-.02, 0, max(Eye(x,y), Brow(abs(x),y))), .4) }
-   color_map { [.2 rgb FaceTone] [.2 rgb .012] [.5 rgb .012] [.5 rgb FaceTone*5] [.75 rgb FaceTone*5] [.75 rgb .006] }
+#declare ShadeHeads[Her*2] = union {
+ object { Skin(P, M, N) texture { ShadeFace } }
+ #if (Her) // a knot of hair, some that came loose, and lashes
+  #local R = seed(4); #local Knot = <0,.066,-.128>;
+  union {
+   sphere { 0, 1 scale <.046,.044,.042> rotate x*20 translate Knot }
+   #for (I,0,50)
+    #local Out = vrotate(z, <360*rand(R),0,0>)+x*(rand(R)-.5); #local At = Knot+vnormalize(Out)*.040;
+    #local Way = vnormalize(vcross(Out, x))*.022+vnormalize(Out)*.012*rand(R);
+    sphere_sweep { b_spline 4, At-Way, .0008, At, .0008, At+Way, .0006, At+Way*1.6-y*.012, .0003 }
+   #end
+   #for (I,0,9)
+    #local X = (rand(R)-.5)*.09; #local Z = -.085-.01*rand(R); #local Y = -.045-.03*rand(R);
+    sphere_sweep { cubic_spline 5, <X,Y+.03,Z+.02>, .0012, <X,Y,Z>, .0012, <X,Y-.025,Z-.012>, .0010, <X,Y-.050,Z-.008*rand(R)>, .0006, <X,Y-.07,Z>, .0003 }
+   #end
+   #for (S,-1,1,2) #for (I,0,5) cone { <S*(.020+I*.003),.003,.078>, .0008, <S*(.021+I*.0035),.0055,.0905-I*.0008>, .0003 } #end #end
+   pigment { rgb <.014,.011,.012> }
   }
-  finish { diffuse .9 }
- }
- #for (S,-1,1,2) // the clock, in their eyes
-  sphere { trace(Head, <S*.0315+Aside+ToClock*.002,.0045,1>, -z), .0018 pigment { rgb <1,.50,.36>*(.75+.25*S*ToClock) } finish { emission 1 diffuse 0 } }
- #end
- #if (Her) // a knot of hair, and locks that came loose
-  sphere { 0, 1 scale <.050,.046,.047> translate <0,.060,-.134> pigment { rgb .012 } }
-  #for (S,-1,1,2)
-   sphere_sweep {
-    cubic_spline 6, <S*.060,.060,.03>, .002, <S*.068,.035,.040>, .0030, <S*.074,.005,.046>, .0034, <S*.070,-.030,.046>, .0028,
-    <S*.062,-.058,.050>, .0012, <S*.05,-.07,.05>, .001
-    pigment { rgb .004 }
-   }
-  #end
-  rotate z*-6*Gently((Time-7)/3) // she leans her head
- #else // ears, and glasses whose rims glint
-  #for (S,-1,1,2) sphere { 0, 1 scale <.008,.031,.018> rotate <-12,S*24,0> translate <S*.077,-.008,-.008> pigment { rgb FaceTone*.7 } } #end
+ #else // ears and glasses
+  #for (S,-1,1,2) sphere { 0, 1 scale <.008,.031,.018> rotate <-12,S*24,0> translate <S*.076,-.008,-.008> texture { ShadeSkin } } #end
   union {
    #for (S,-1,1,2)
-    torus { .0225, .0014 rotate x*90 translate x*S*.0315 }
-    cylinder { <S*.054,.004,0>, <S*.075,.002,-.085>, .0008 }
+    torus { .0225, .0015 rotate x*90 translate x*S*.0315 }
+    cylinder { <S*.054,.004,0>, <S*.076,.002,-.095>, .0011 }
    #end
    sphere_sweep { cubic_spline 5, <-.02,0,0>, .0013, <-.0095,.004,0>, .0013, <0,.008,.002>, .0013, <.0095,.004,0>, .0013, <.02,0,0>, .0013 }
-   pigment { rgb <.30,.19,.08> } finish { emission .5 diffuse .6 } translate <0,.002,.090>
+   pigment { rgb <.42,.24,.08> } finish { emission .7 diffuse .6 } translate <0,.000,.1005>
   }
  #end
- global_lights on
 }
 
-#declare ShadeCloth = ShadeStuff(Chosen(array[2] { <.058,.063,.088>, <.078,.048,.052> }, Her), .08)
-#declare ShadeSkin = ShadeStuff(<.12,.080,.062>, 0)
-#declare ShadeScarf = ShadeStuff(<.52,.052,.028>, .3)
-#declare Lean = Chosen(array[2] { 3.5, -3 }, Her); // no shoulder is as high as the other
-#declare Place = Chosen(array[2] { <.84,0,6.15>, <-.78,0,6.05> }, Her);
-object { Shade(Who) rotate z*Lean translate Place }
-
-// Light from behind touches their outlines, low from both sides and from above; a breath of colour comes from us, and red from the clock between them
-#for (S,-1,1,2) light_source { <S*.17,.06,1>*99, rgb <1,.80,.62>*22 parallel point_at 0 shadowless } #end
-light_source { <0,.40,1>*99, rgb <1,.80,.62>*4 parallel point_at 0 shadowless }
-light_source { <-1.2,1.6,2>, rgb <1,.72,.62>*.06 shadowless }
-light_source { <-.30,1.10,6.1>, rgb <1,.10,.04>*(.4+.25*Her) fade_distance .5 fade_power 2 #if (!Her) shadowless #end }
-#if (!Her) // his hands tell something: one held out is seen against the dark, one on his heart against his coat
- #macro HandLight(Hand, From, Power)
-  light_source { vrotate(Hand, <0,Turned,Lean>)+Place+From, rgb <1,.80,.62>*160*min(1, max(0, Power)) fade_distance .08 fade_power 4 shadowless }
+#declare Lean = Chosen(array[2] { 2, -2 }, Her); // no shoulder is as high as the other
+#declare Place = Chosen(array[2] { <1.72,0,6.0>, <-1.02,0,6.0> }, Her);
+union {
+ Shade(Who)
+ #if (!Her & Time<5) // later it is in his pocket
+  #local At = HandL+vnormalize(AlongL)*.10+vnormalize(PalmL)*.016;
+  cylinder { At, At+vnormalize(PalmL)*.008, .026 pigment { rgb <.50,.30,.10> } finish { emission .8 } rotate y*Turned }
  #end
- HandLight(HandL+AlongL*.05, <.04,.24,.12>, 1+3.5*AlongL.y)
- HandLight(HandR+AlongR*.05, <-.20,.14,-.08>, min(.13, HandR.y-1.10))
-#end
+ rotate z*Lean translate Place
+}
+
+// Light from behind touches their outlines, low from both sides and from above
+#for (S,-1,1,2) light_source { <S*.17,.06,1>*99, rgb <1,.80,.74>*14 parallel point_at 0 shadowless } #end
+light_source { <0,.40,1>*99, rgb <1,.80,.74>*3 parallel point_at 0 shadowless }
+light_source { <Her*2-1,.35,.9>*99, rgb <1,.80,.74>*(1.4-.4*Her) parallel point_at 0 shadowless }
+light_source { <-.5,1.8,1>, rgb <1,.76,.72>*.08 shadowless }
