@@ -47,6 +47,7 @@
     #for (I,0,17) union { ArtifactLeaf(I) Hung((mod(I*.618034,1)-.5)*.9, .13+.17*rand(S), .7+.9*rand(S), 360*<rand(S),rand(S),rand(S)>) } #end
     no_shadow
    }
+   light_source { <.025,.3,.2>, rgb ArtifactPearl*.22 shadowless }
   #end
  #break
  #case (1)

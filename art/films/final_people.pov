@@ -23,7 +23,7 @@ Stand(Near)
   EchoStrand(Wrist+D*.015-W*.020, Wrist+D*.052-W*.040+U*.012, .0140, .0115)
   texture { ShadeSkin } }
  #for (I,0,3)
-  #local X = (I-1.5)*.0198; #local L = Chosen(array[4] {.074,.084,.078,.060}, I); #local Bent = Chosen(array[4] {.10,.22,.34,.48}, I)*(1.2-Splay);
+  #local X = (I-1.5)*.0198; #local L = Chosen(array[4] {.074,.084,.078,.060}, I); #local Bent = Chosen(array[4] {.08,.18,.28,.40}, I);
   #local K = Wrist+D*.084+W*X*(1+.2*Splay)-U*.002; #local T = vnormalize(D+W*X*9*Splay);
   sphere_sweep {
    linear_spline 5, K-T*.035, .004, K, .0102, K+T*L*.45+U*L*Bent*.10, .0098, K+T*L*.76+U*L*Bent*.42, .0088, K+T*L+U*L*Bent*.85, .0072
@@ -44,11 +44,11 @@ Stand(Near)
 #end
 
 #macro Anselm(Pose)
- EchoStands() HandsHang() #declare Splay = .35; #declare Turned = 80;
+ EchoStands() HandsHang() #declare Splay = .12; #declare Turned = 80;
  #declare Hips = As(<.05,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<-.050,1.625,0>); #declare Gaze = As(<-1,-.05,-.1>);
  #declare FootL = As(<-.06,.07,.12>); #declare FootR = As(<.12,.07,-.10>);
- #declare HandL = As(<.10,.87,.22>); #declare AlongL = As(<-.1,-1,0>); #declare PalmL = -z;
- #declare HandR = As(<-.04,.86,-.26>); #declare AlongR = As(<-.15,-1,0>); #declare PalmR = z;
+ #declare HandL = As(<.10,.87,.22>); #declare AlongL = As(<-.1,-1,0>);
+ #declare HandR = As(<-.04,.86,-.26>); #declare AlongR = As(<-.15,-1,0>);
  #switch (Pose)
   #case (0) // he looks at his watch
    #declare Chest = As(<-.03,1.39,0>); #declare HeadAt = As(<-.12,1.595,-.01>); #declare Gaze = As(<-1,-.62,-.05>);
@@ -57,16 +57,18 @@ Stand(Near)
   #case (1) #declare Gaze = As(<-1,.04,-.30>); #break // he has seen us
   #case (2)
    #declare Chest = As(<-.09,1.365,-.01>); #declare HeadAt = As(<-.20,1.565,-.02>); #declare Gaze = As(<-1,-.52,-.12>);
-   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5);
+   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .35;
   #break
   #case (3)
    #declare Chest = As(<-.03,1.40,0>); #declare HeadAt = As(<-.03,1.63,0>); #declare Gaze = As(<-1,.38,-.12>);
-   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5);
+   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .35;
    #declare HandL = As(<-.41,1.76,.06>); #declare AlongL = As(<-1,.02,.05>); #declare PalmL = As(-y-z*.5);
   #break
-  #case (4)
-   #declare Chest = As(<-.03,1.395,0>); #declare HeadAt = As(<-.11,1.605,0>); #declare Gaze = As(<-1,-.30,-.25>);
-   #declare HandR = As(<-.17,1.25,-.13>); #declare AlongR = As(<.25,.45,.3>); #declare PalmR = As(x);
+  #case (4) // his hand on his heart
+   #declare Turned = 44; #declare Hips = As(<.05,.93,0>);
+   #declare Chest = As(<-.02,1.395,-.01>); #declare HeadAt = As(<-.09,1.605,-.03>); #declare Gaze = As(<-1,-.26,-.30>);
+   #declare HandR = Chest+<.085,-.165,-.170>; #declare AlongR = <-.83,.50,.02>; #declare PalmR = z;
+   #declare HandL = As(<-.10,.87,.20>); #declare AlongL = As(<-.1,-1,0>);
   #break
  #end
 #end
@@ -88,10 +90,10 @@ Stand(Near)
 #declare Poses = array[5];
 #if (Who=1)
  #for (I,0,4) Anselm(I) #declare Poses[I] = Joints(); #end
- Acts(Poses, array[5] {0,2.0,6.1,9.6,13.4}, array[5] {0,4.6,8.1,12.0,15.7}, Time)
+ Acts(Poses, array[5] {0,2.0,6.1,9.0,12.9}, array[5] {0,4.6,8.4,12.0,15.3}, Time)
 #else
  #for (I,0,2) Yusra(I) #declare Poses[I] = Joints(); #end
- Acts(Poses, array[3] {0,1.0,3.7}, array[3] {0,3.0,5.6}, Time)
+ Acts(Poses, array[3] {0,1.0,3.3}, array[3] {0,3.0,5.9}, Time)
 #end
 Breathes(Time, select(Who-1.5, 4.4, 3.7))
 
@@ -100,7 +102,7 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
  normal { bozo .7 turbulence .4 scale <.05,.22,.05> }
  finish { diffuse .9 }
 }
-#declare ShadeSkin = ShadeStuff(<.11,.069,.056>, 0)
+#declare ShadeSkin = ShadeStuff(<.11,.069,.056>*(1-.5*Her), 0)
 #declare ShadeScarf = texture { pigment { rgb <.32,.022,.020> } normal { wood .5 turbulence .08 scale <.012,.012,.012> rotate x*90 } finish { diffuse .9 } }
 #declare Hairs = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // where they begin, from the nape (-1) to the forehead (1)
 #declare ShadeFace = texture {
@@ -176,7 +178,7 @@ union {
  Shade(Who)
  #if (!Her & Time<5) // later it is in his pocket
   #local At = HandL+vnormalize(AlongL)*.10+vnormalize(PalmL)*.016;
-  cylinder { At, At+vnormalize(PalmL)*.008, .026 pigment { rgb <.50,.30,.10> } finish { emission .8 } rotate y*Turned }
+  cylinder { At, At+vnormalize(PalmL)*.008, .026 pigment { rgb <.50,.30,.10> } finish { emission .35 } rotate y*Turned }
  #end
  rotate z*Lean translate Place
 }
@@ -184,5 +186,10 @@ union {
 // Light from behind touches their outlines, low from both sides and from above
 #for (S,-1,1,2) light_source { <S*.17,.06,1>*99, rgb <1,.80,.74>*14 parallel point_at 0 shadowless } #end
 light_source { <0,.40,1>*99, rgb <1,.80,.74>*3 parallel point_at 0 shadowless }
-light_source { <Her*2-1,.35,.9>*99, rgb <1,.80,.74>*(1.4-.4*Her) parallel point_at 0 shadowless }
+light_source { <Her*2-1,.35,.9>*99, rgb <1,.80,.74>*(1.4-.6*Her) parallel point_at 0 shadowless }
 light_source { <-.5,1.8,1>, rgb <1,.76,.72>*.08 shadowless }
+#if (!Her) // and some comes to the hand on his heart
+ light_source {
+  vrotate(HandR+<-.10,.20,-.22>, <0,Turned,Lean>)+Place, rgb <1,.80,.70>*.5*Gently((Time-12.9)/2.4) fade_distance .12 fade_power 3 shadowless
+ }
+#end
