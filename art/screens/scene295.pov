@@ -28,7 +28,7 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
 #ifndef (Upright) #declare Upright = 0; #end
 #ifndef (Front) #declare Front = 0; #end
 #ifndef (Cover) #declare Cover = 0; #end
-#declare BoxSheen = .16;
+#declare BoxSheen = .07;
 #include "burning_ring_near.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
@@ -40,26 +40,41 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   finish { diffuse 0 } scale <W,H,1> no_shadow no_radiosity #if (Far) no_image #end
  }
 #end
-// --- Pipes: whoever closed the box took what lay about, so each has another skin, other dents, and something done to it ---
-#declare PipeTones = array[4] { <.086,.094,.102>, <.044,.046,.049>, <.086,.072,.060>, <.060,.072,.070> }; // zinc, black iron, browned steel, grey paint
-// OldIron(C, L, N): rusty in patches and rubbed bare in others, most at the ends of what is L long; N makes it another. What dripped on it ran down
-#macro OldIron(C, L, N)
- #local RX = select(Upright-.5,90,5); #local RY = select(Upright-.5,5,90); #local R = seed(N*17); #local DX = (rand(R)-.5)*.7*L; #local DY = .030*(rand(R)-.3); #local Flat = .5+.5*rand(R);
+// --- Pipes: whoever closed the box took what lay about. Those that slide sideways are cream or zinc, those that slide up and down green or blue ---
+#declare PipeZinc = <.155,.170,.185>; #declare PipePaints = array[4] { PipeZinc, <.200,.160,.098>, <.046,.076,.056>, <.034,.062,.086> };
+#declare PipeSkins = array[16] { 0,1,2,3, 0,1,1,2, 2,0,3,2, 0,3,1,0 }; // by number, from 2
+#declare FlangeDeep = .022;
+#declare RimWear = function(x,half) { exp(-abs(abs(x)-half)/.0022)+exp(-abs(abs(x)-half+FlangeDeep)/.0022) } // paint goes first at the edges of flanges
+// Coat(C, L, N): paint in the colour C on what is L long, chipped down to steel; N makes it another
+#macro Coat(C, L, N)
+ #local Half = L/2-.003;
  texture {
   pigment {
-   function { .60*f_noise3d(x*13+N*7,y*19,z*19)+.26*f_noise3d(x*47,y*60+N*3,z*60)+.14*f_noise3d(x*170,y*170,z*170+N)+.13*exp(-abs(L/2-abs(x))/.03) }
-   color_map {
-    [.24 rgb <.050,.020,.009>] [.36 rgb <.13,.050,.020>] [.41 rgb C*<.75,.62,.52>] [.45 rgb C*.85] [.62 rgb C*1.05] [.69 rgb C*.8] [.70 rgb C+.05] [.82 rgb C+.10]
-   }
+   function { min(.999,.44*f_noise3d(x*12+N*7,y*15,z*15)+.32*f_noise3d(x*52,y*52+N*3,z*52)+.24*f_noise3d(x*190,y*190,z*190+N)+.13*RimWear(x,Half)) }
+   color_map { [.30 rgb C*.80] [.50 rgb C] [.600 rgb C*1.08] [.618 rgb C*1.1] [.619 rgb C*1.3+.06] [.625 rgb C*.9+.03] [.626 rgb <.016,.013,.012>] [.635 rgb <.034,.029,.026>] [.66 rgb <.050,.034,.024>] [.70 rgb <.085,.034,.014>] [.80 rgb <.040,.017,.009>] }
   }
-  normal { average normal_map {
-   [.7 function { 1-Flat*exp(-pow((x-DX)/.030,2)-pow((y-DY)/.020,2))-.5*exp(-pow((x+DX*.8)/.014,2)-pow((y+DY)/.012,2)) } .9 accuracy .003]
-   [1.2 bumps .07+.05*mod(N,3) scale <.055,.016,.016>] [1 bumps .10 scale <.020,.006,.006>] [1 granite .05 scale .03] } }
-  finish { diffuse .62 brilliance 1.4 specular .35+.16*mod(N,4) roughness .018+.014*mod(N*3,5) metallic .5 reflection { .02,.05+.05*mod(N,3) metallic } }
+  normal { average normal_map { [1 bumps .06 scale <.05,.02,.02>] [1 bumps .05 scale .006] } }
+  finish { diffuse .74 brilliance 1.15 specular .32 roughness .022 reflection { .008,.20 falloff 3 } }
  }
- texture { pigment { function { min(.999,max(0,1.5*(f_noise3d(x*RX+N,y*RY,z*RY+N)-.46)+.7*(f_noise3d(x*9,y*9+N,z*9)-.5))) }
-   color_map { [.12 rgbt <.022,.014,.009,1>] [.5 rgbt <.020,.012,.008,.45>] [1 rgbt <.015,.010,.007,.15>] } } finish { diffuse .7 } }
+ PipeDirt(L, N)
 #end
+#macro Galvanized(C, L, N) // its crystals show
+ #local Half = L/2-.003;
+ texture {
+  pigment { average pigment_map {
+   [2 crackle solid scale .020 translate N color_map { [0 rgb C*.70] [.5 rgb C] [1 rgb C*1.28] }]
+   [1 function { min(.999,.6*f_noise3d(x*10+N,y*16,z*16)+.4*f_noise3d(x*50,y*50,z*50+N)+.3*RimWear(x,Half)) } color_map { [.3 rgb C*.7] [.6 rgb C] [.7 rgb C*1.5] [.9 rgb .62] }] } }
+  normal { average normal_map { [1 bumps .08 scale <.05,.02,.02>] [1 bumps .05 scale .006] } }
+  finish { diffuse .60 brilliance 1.6 specular .8 roughness .012 metallic .7 reflection { .06,.22 metallic } }
+ }
+ PipeDirt(L, N)
+#end
+#macro PipeDirt(L, N) // it gathers where barrel and flange meet, and ran down
+ #local RX = select(Upright-.5,90,5); #local RY = select(Upright-.5,5,90); #local Root = L/2-.003-FlangeDeep;
+ texture { pigment { function { min(.999,max(0,(abs(x)<Root)*.75*exp(-(Root-abs(x))/.012)+1.5*(f_noise3d(x*RX+N,y*RY,z*RY+N)-.50)+.8*(f_noise3d(x*9,y*9+N,z*9)-.50))) }
+   color_map { [.06 rgbt <.022,.016,.012,1>] [.5 rgbt <.020,.014,.010,.5>] [1 rgbt <.015,.010,.007,.12>] } } finish { diffuse .7 } }
+#end
+#macro PipeSkin(N, L, Other) #local Skin = PipeSkins[N-2]; #if (Skin) Coat(PipePaints[Skin], L, N+Other) #else Galvanized(PipeZinc, L, N+Other) #end #end
 #macro PipeRing(R, From, To, By) // round x, with broken edges
  cylinder { x*(From+By), x*(To-By), R } cone { x*From, R-By, x*(From+By), R } cone { x*(To-By), R, x*To, R-By }
 #end
@@ -68,17 +83,17 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #end
 #macro Mended(R, L, N) // what was done to it
  #switch (mod(N,8))
-  #case (0) union { PipeRing(R*1.13, -.017, .017, .004) OldIron(PipeTones[1], L, N+5) } #break // a sleeve
-  #case (1) union { HexRing(R*1.28, -.021, .021) PipeRing(R*1.12, -.030, .030, .003) OldIron(PipeTones[0], L, N+5) } #break
-  #case (2) union { #for (I,-1,1,2) torus { R, .0042 rotate z*90 translate x*I*.022 } #end OldIron(PipeTones[2], L, N+5) } #break // welded
-  #case (3) union { PipeRing(R*1.03, -.034, .006, .001) OldIron(<.030,.062,.078>, L, N+5) } #break // a band of paint
+  #case (0) union { PipeRing(R*1.13, -.017, .017, .004) Coat(<.030,.031,.033>, L, N+5) } #break // a sleeve
+  #case (1) union { HexRing(R*1.28, -.021, .021) PipeRing(R*1.12, -.030, .030, .003) Galvanized(PipeZinc, L, N+5) } #break
+  #case (2) union { #for (I,-1,1,2) torus { R, .0042 rotate z*90 translate x*I*.022 } #end PipeSkin(N, L, 0) } #break // welded
+  #case (3) union { PipeRing(R*1.03, -.034, .006, .001) Coat(<.030,.031,.033>, L, N+5) } #break // a band of paint
   #case (4) union { // a clamp over a leak
     PipeRing(R*1.10, -.032, .032, .002) #for (I,-1,1,2) object { Block(<-.012,-.008,-.012>, <.012,.008,.010>, .003) translate <I*.019,-R*.25,-R*1.12> } #end
-    OldIron(PipeTones[3], L, N+5) } #break
-  #case (5) union { HexRing(R*1.25, -.034, -.006) PipeRing(R*1.14, -.006, .030, .004) OldIron(PipeTones[1], L, N+5) } #break
+    Galvanized(PipeZinc*.8, L, N+5) } #break
+  #case (5) union { HexRing(R*1.25, -.034, -.006) PipeRing(R*1.14, -.006, .030, .004) Coat(<.030,.031,.033>, L, N+5) } #break
   #case (6) union { #for (I,0,5) torus { R*1.015, .0052 rotate z*(90+3*mod(I*2,3)-3) translate x*(I*.0085-.021) } #end // bound with tarred cord
     pigment { granite scale .01 color_map { [.2 rgb <.030,.024,.018>] [.8 rgb <.105,.082,.055>] } } finish { diffuse .85 } } #break
-  #case (7) union { PipeRing(R*1.10, -.030, -.018, .003) PipeRing(R*1.10, .018, .030, .003) OldIron(PipeTones[2], L, N+5) } #break
+  #case (7) union { PipeRing(R*1.10, -.030, -.018, .003) PipeRing(R*1.10, .018, .030, .003) PipeSkin(N, L, 0) } #break
  #end
 #end
 #macro HeavyPipe(L, H, N) // along x, between two flanges that fill the lattice's line
@@ -86,7 +101,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  union {
   cylinder { -x*Half, x*Half, R }
   #for (Way,-1,1,2)
-   #local Deep = .017+.010*rand(S); #local Turn = 45*rand(S); #local Nuts = 6+2*mod(N,2);
+   #local Deep = FlangeDeep; #local Turn = 45*rand(S); #local Nuts = 6+2*mod(N,2);
    union {
     PipeRing(F, Half-Deep, Half, .0035)
     cone { x*(Half-Deep-.020), R, x*(Half-Deep), R*1.16 }
@@ -94,11 +109,11 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
      union { prism { linear_spline 0, .008, 7 #for (K,0,6) , <.0095*cos(K*pi/3),.0095*sin(K*pi/3)> #end } cylinder { 0, y*.013, .0052 }
       rotate z*90 translate <Half-Deep,0,-F*.84> rotate x*(I*360/Nuts+Turn) }
     #end
-    scale <Way,1,1> OldIron(<.050,.052,.056>, L, N+3+Way)
+    scale <Way,1,1> PipeSkin(N, L, 3+Way)
    }
   #end
   object { Mended(R, L, N) translate x*L*.22*(rand(S)-.5) }
-  OldIron(PipeTones[mod(N*5+int(N/4),4)], L, N)
+  PipeSkin(N, L, 0)
   translate -z*.030
  }
 #end
@@ -113,7 +128,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  light_group {
   object { HungExtinguisher transform BottleAt }
   #if (LampOn)
-   light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*3.9 Wide(x*.12, y*.12, 4, 4) }
+   light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*4.6 Wide(x*.12, y*.12, 4, 4) }
    light_source { <1.0,1.2,-3>, rgb <1,.92,.80>*.25 shadowless }
    light_source { <3.4,.7,.9>, rgb <.55,.70,1>*.5 shadowless } // the tear
   #end
@@ -168,11 +183,11 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
  #if (LampOn)
   #if (Front) light_source { <.92,1.55,-.85>, rgb <1,.93,.82>*5.2 fade_distance .5 fade_power 2 Wide(x*.2, z*.2, 4, 4) }
   #else
-   // the lamp over the box. What throws shadows stands far off and not so high, or they would reach over the next pipes
-   light_source { <.70,2.5,-6.5>, rgb <1,.93,.82>*.80 Wide(x*.5, y*.5, 4, 4) }
-   light_source { <.70,4.6,-6.0>, rgb <1,.93,.82>*.85 shadowless }
-   light_source { <.4,1.7,-2.0>, rgb <1,.90,.74> spotlight point_at <1.28,.47,0> radius 2.5 falloff 8 } // round the extinguisher
-   light_source { <-4,.9,-1.3>, rgb <1,.50,.20>*1.3 shadowless } // the fire
+   // the lamp, from the upper left. It stands far off, or shadows would reach over the next lines; half of its light throws none
+   light_source { <-1.0,3.6,-6.8>, rgb <1,.95,.86>*1.9 Wide(x*.9, y*.9, 4, 4) }
+   light_source { <-1.0,4.8,-6.0>, rgb <.90,.95,1>*.65 shadowless }
+   light_source { <.4,1.7,-2.0>, rgb <1,.90,.74>*.5 spotlight point_at <1.28,.47,0> radius 2.5 falloff 8 } // round the extinguisher
+   light_source { <-4,.9,-1.3>, rgb <1,.50,.20>*.8 shadowless } // the fire
   #end
   light_source { <3,.2,-2>, rgb ArtifactPearl*.20 shadowless }
  #end

@@ -22,9 +22,9 @@ static std::string pictureOf(int number) {
     return number == BarLattice::bolt ? "scene295_bolt" : "scene295_bar" + std::to_string(number);
 }
 
-// Bars darken with their distance from the lamp over the box, and leave the extinguisher the brightest.
+// The lamp shines from the upper left. Bars darken away from it, and leave the extinguisher the brightest.
 static stage::Colour lightAt(double column, double row, stage::Colour colour = stage::white) {
-    const double light = .9 - .045 * row - .012 * std::abs(column - BarLattice::columns / 2);
+    const double light = 1 - .025 * row - .018 * column;
     return {light * colour.red, light * colour.green, light * colour.blue, 1};
 }
 
@@ -39,18 +39,23 @@ static BarLattice savedLattice(const Screen& s) {
 
 // --- From afar
 
-// `part` is where its picture lies, in fractions of the lattice.
+// `part` is where its picture lies, in fractions of the lattice. Its shadow ends at the rim.
 static void addBar(Screen& s, int number, Box part, bool level, stage::Colour light) {
+    const Box seen{part.left, part.top, std::min(part.right(), 1.) - part.left,
+                   std::min(part.bottom(), 1.) - part.top};
     const auto at = [&](double x, double y) {
-        return s.inner.at(s.layout["lattice"].at(part.at(Point{x, y})));
+        return s.inner.at(s.layout["lattice"].at(seen.at(Point{x, y})));
     };
     const Point middle = at(.5, .5), across = at(1, .5) - at(0, .5), down = at(.5, 1) - at(.5, 0);
     const double wide = stage::length(across), high = stage::length(down);
-    auto& bar = s.group.add<SeenPicture>(s, "scenes/scene295_assets/" + pictureOf(number),
-                                         Box{middle.x - wide / 2, middle.y - high / 2, wide, high});
+    auto& bar = s.group.add<Seen<stage::Group>>(s);
+    bar.place({middle.x - wide / 2, middle.y - high / 2, wide, high});
     turnsOnItsMiddle(bar);
     bar.rotation = level ? directionOf(across) : directionOf(down) - 90;
-    bar.tint = light;
+    bar.clips = true;
+    bar.add<stage::Picture>("scenes/scene295_assets/" + pictureOf(number),
+                            Box{0, 0, wide * part.width / seen.width, high * part.height / seen.height})
+        .tint = light;
     bar.when("act2_4_firebox", "closed");
 }
 
@@ -84,11 +89,13 @@ void showFireBox(Screen& s, stage::Colour light) {
 FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), lattice(savedLattice(screen)) {
     s.background("scene295_base");
     s.heardOnWayBack("act2_4_firebox", "open", "metal_box_open_01");
-    for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i);
+    auto& below = s.group.add<stage::Group>();
+    auto& above = s.group.add<stage::Group>();
+    for (int i = 1; i <= BarLattice::bars; ++i) addPiece(i, below, above);
     s.background("scene295", "front");
     firelight(s, .15, 90ms);
     auto& glow = s.sprite("fire_anim", "scene295_fireanim__sheet", {Sequence::range(1, 20, 1800ms, 0)});
-    glow.alpha = .4;  // the fire is far down the tunnel
+    glow.alpha = .25;  // the fire is far down the tunnel
     glow.play();
     s.coverMargins();
 
@@ -99,31 +106,46 @@ FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), l
     });
 }
 
-void FireBox::addPiece(int number) {
+void FireBox::addPiece(int number, stage::Group& below, stage::Group& above) {
     const auto& bar = BarLattice::bar(number);
-    auto& piece = s.group.add<stage::Group>();
-    pieces[number] = &piece;
-    const std::string picture = pictureOf(number);
-    piece.add<stage::Picture>(s.file(picture), s.placeOf(picture));
-
     const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
+    auto& shadow = *(shadows[number] = &below.add<stage::Group>());
+    auto& piece = *(pieces[number] = &above.add<stage::Group>());
+    const auto addPicture = [&](stage::Group& group, Point corner = {}) {
+        const std::string picture = pictureOf(number);
+        Box at = s.placeOf(picture);
+        at.left -= corner.x, at.top -= corner.y;
+        looks[number].push_back(&group.add<stage::Picture>(s.file(picture), at));
+    };
     const auto addGrip = [&](int column, int row, int columns, int rows) {
-        auto& cells = piece.add<stage::Rectangle>(
-            Box{board.left + column * wide, board.top + row * high, columns * wide, rows * high});
+        const Box box{board.left + column * wide, board.top + row * high, columns * wide, rows * high};
+        auto& cells = piece.add<stage::Rectangle>(box);
         cells.name = "piece_" + std::to_string(number);
         worked(cells, [this, number](const stage::Touch& now) { touch(number, now); });
+        return box;
     };
-    if (number == BarLattice::bolt) {
+    if (number == BarLattice::bolt) {  // the lowest piece: it needs no cutting
+        addPicture(piece);
         addGrip(0, bar.line, boltPaintedAt - 1, 1);
         addGrip(0, bar.line + 1, boltPaintedAt, 1);
-    } else if (bar.level) {
-        piece.y = (bar.line - paintedRow) * high;
-        addGrip(paintedColumn, paintedRow, bar.length, 1);
     } else {
-        piece.x = (bar.line - paintedColumn) * wide;
-        addGrip(paintedColumn, paintedRow, 1, bar.length);
+        addPicture(shadow);
+        const Box cells =
+            addGrip(paintedColumn, paintedRow, bar.level ? bar.length : 1, bar.level ? 1 : bar.length);
+        auto& cut = piece.add<stage::Group>();
+        cut.place(cells);
+        cut.clips = true;
+        addPicture(cut, {cells.left, cells.top});
+        if (bar.level)
+            shift(number, (bar.line - paintedRow) * high, &stage::Object::y);
+        else
+            shift(number, (bar.line - paintedColumn) * wide, &stage::Object::x);
     }
     show(number, lattice.placeOf(number));
+}
+
+void FireBox::shift(int number, double by, double stage::Object::*way) {
+    pieces[number]->*way = shadows[number]->*way = by;
 }
 
 double FireBox::pitch(int number) const {
@@ -138,9 +160,10 @@ double FireBox::seenPlace(int number) const {
 
 void FireBox::show(int number, double place) {
     const auto& bar = BarLattice::bar(number);
-    auto& piece = *pieces[number];
-    (bar.level ? piece.x : piece.y) = (place - paintedPlace(number)) * pitch(number);
-    piece.children.front()->tint = bar.level ? lightAt(place, bar.line) : lightAt(bar.line, place);
+    shift(number, (place - paintedPlace(number)) * pitch(number),
+          bar.level ? &stage::Object::x : &stage::Object::y);
+    for (auto* look : looks[number])
+        look->tint = bar.level ? lightAt(place, bar.line) : lightAt(bar.line, place);
 }
 
 void FireBox::touch(int number, const stage::Touch& touch) {
@@ -161,8 +184,8 @@ void FireBox::land(int number) {
     held = 0;
     const bool level = BarLattice::bar(number).level;
     const double way = (lattice.placeOf(number) - paintedPlace(number)) * pitch(number);
-    auto& piece = *pieces[number];
-    piece.moveTo(level ? way : piece.x, level ? piece.y : way, 200ms);
+    for (auto* part : {pieces[number], shadows[number]})
+        part->moveTo(level ? way : part->x, level ? part->y : way, 200ms);
     rest(200ms);
     if (lattice.isSolved()) open();
 }
