@@ -117,7 +117,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   translate -z*.030
  }
 #end
-#declare RodBed = Matt(<.045,.024,.014>)
+#declare RodBed = Matt(<.020,.023,.027>)
 #declare Bolt = union { // where no paint is beneath its end
  object { BoltShoe(CornerAt.x-6.35*CellW) }
  object { Shade(2*CellH-.03, .03) rotate -z*90 translate <CornerAt.x-.050,BoltHigh-.015,-.081> }
