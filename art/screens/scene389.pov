@@ -27,11 +27,30 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
  object { RingSheet(S-.012, S+.122, 20, 160, .05) pigment { rgb <.060,.057,.052> } finish { specular .05 } }
  texture { RibSteel } }
 #end
+#declare FrameSoot = texture { pigment { function { min(.999,max(0,.48+.34*(y-1.2)+.5*max(0,.35-y)+1.5*(f_noise3d(x*3,y*2,z*3)-.5)+.8*(f_noise3d(x*40,y*3,z*40)-.5))) }
+ color_map { [.05 rgbt <.022,.016,.012,1>] [.55 rgbt <.018,.014,.011,.35>] [1 rgbt <.012,.010,.009,.06>] } } finish { diffuse .85 } }
+// Concrete was cast round its frame, out to the vault; its edges broke
+#declare DoorCast = union {
+ #local N = 90; #local P = array[N+1][9]; #local High = 2.28; #local Half = .86;
+ #for (J,0,N)
+  #local U = J/N*2*(High+Half); #local V = min(U,2*(High+Half)-U); #local Left = select(U-High-Half,-1,1); // up, across and down
+  #if (V<High) #local At = <0,V,Left*Half>; #local Out = z*Left; #else #local At = <0,High,Left*(High+Half-V)>; #local Out = y; #end
+  #if (abs(V-High)<.035) #local Out = y+z*Left; #end
+  #for (I,0,8)
+   #local Deep = array[9] { 1.80, 1.765, 1.76, 1.765, 1.78, 1.83, 1.92, 2.05, 2.30 }; #local Off = array[9] { -.03, -.01, .03, .07, .11, .15, .18, .21, .26 };
+   #local Broke = max(0,f_noise3d(U*5,I*.30,5)-.50)*.9*(I>0);
+   #local P[J][I] = At+Out*(Off[I]+.05*(f_noise3d(U*9,I*.7,2)-.5)*(I>2)-Broke*.3)+x*(Deep[I]+Broke+.02*(f_noise3d(U*30,I*2,8)-.5)*(I>1));
+  #end #end
+ Net(P, N, 8) texture { FallenFace } texture { FrameSoot } }
 #declare Doorway = union { // steel and tiles, as behind it
+ object { DoorCast }
  union {
   #for (I,-1,1,2) object { Block(<1.70,0,I*.74-.11>, <2.16,2.26,I*.74+.11>, .012) } #for (J,0,8) sphere { <1.698,.14+J*.24,I*.74>, .018 } #end #end
   object { Block(<1.68,2.05,-.86>, <2.2,2.27,.86>, .012) }
-  FinePaint(<.14,.16,.16>) }
+  FinePaint(<.13,.15,.15>)
+  texture { pigment { function { min(.999,.50*f_noise3d(x*5,y*3,z*5)+.32*f_noise3d(x*21,y*13,z*21)+.18*f_noise3d(x*80,y*60,z*80)+.12*exp(-y/.25)) } // its paint blistered
+   color_map { [.580 rgbt 1] [.582 rgb <.20,.19,.165>] [.590 rgb <.020,.014,.010>] [.62 rgb <.075,.034,.016>] [.72 rgb <.034,.018,.011>] } } finish { diffuse .85 } }
+  texture { FrameSoot } }
  difference {
   box { <2.15,-.02,-1.1>, <4.4,2.5,1.3> } box { <1,0,-1>, <4.2,2.4,1.1> }
   pigment { gradient y scale 3 pigment_map { // a riveted sheet, a yellow line, and tiles
