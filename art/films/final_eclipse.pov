@@ -51,8 +51,18 @@
   #end
  #break
  #case (1)
-  object { CoreBomb clipped_by { box { <-.174,-.061,-.2>, <.1749,.061,-.02002> inverse transform CoreClockAt } } } // for its seconds
-  object { CoreGallery texture { pigment { granite scale .6 color_map { [.2 rgb .010] [.8 rgb <.045,.036,.036>] } } finish { diffuse .8 } } }
+  object {
+   CoreBomb clipped_by {
+    box { <-.174,-.061,-.2>, <.1749,.061,-.02002> inverse transform CoreClockAt } // for its seconds
+    box { <.16,.45,0>, <.30,.64,CoreFront-.026> inverse }
+   }
+  }
+  union { // its lever is pulled
+   cone { <.23,.26,CoreFront>, .014, <.23,.28,CoreFront-.11>, .018 texture { Polished } }
+   sphere { <.23,.283,CoreFront-.135>, .043 Plastic(<.5,.02,.014>) }
+  }
+  object { Drawing("bomb_wires.svg", .52, .325) translate <-.575,.15,CoreFront-.004> }
+  object { CoreGallery texture { pigment { granite scale .07 color_map { [.2 rgb .010] [.8 rgb <.045,.036,.036>] } } finish { diffuse .8 } } }
   light_source { <-.30,.98,CoreFront-.3>, rgb <1,.07,.03>*.35 fade_distance .2 fade_power 2 shadowless }
   #for (S,-1,1,2) light_source { <S*.4,.5,1>*99, rgb ArtifactPearl*3 parallel point_at 0 } #end
   light_source { <-1.6,2.9,2.6>, rgb <.62,.60,.75>*.10 fade_distance 2.4 fade_power 2 shadowless }

@@ -45,7 +45,7 @@ Stand(Near)
 
 #macro Anselm(Pose)
  EchoStands() HandsHang() #declare Splay = .12; #declare Turned = 80;
- #declare Hips = As(<.05,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<-.050,1.625,0>); #declare Gaze = As(<-1,-.05,-.1>);
+ #declare Hips = As(<.015,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<-.050,1.625,0>); #declare Gaze = As(<-1,-.05,-.1>);
  #declare FootL = As(<-.06,.07,.12>); #declare FootR = As(<.12,.07,-.10>);
  #declare HandL = As(<.10,.87,.22>); #declare AlongL = As(<-.1,-1,0>);
  #declare HandR = As(<-.04,.86,-.26>); #declare AlongR = As(<-.15,-1,0>);
@@ -65,7 +65,7 @@ Stand(Near)
    #declare HandL = As(<-.41,1.76,.06>); #declare AlongL = As(<-1,.02,.05>); #declare PalmL = As(-y-z*.5);
   #break
   #case (4) // his hand on his heart
-   #declare Turned = 44; #declare Hips = As(<.05,.93,0>);
+   #declare Turned = 44; #declare Hips = As(<.015,.93,0>);
    #declare Chest = As(<-.02,1.395,-.01>); #declare HeadAt = As(<-.09,1.605,-.03>); #declare Gaze = As(<-1,-.26,-.30>);
    #declare HandR = Chest+<.085,-.165,-.170>; #declare AlongR = <-.83,.50,.02>; #declare PalmR = z;
    #declare HandL = As(<-.10,.87,.20>); #declare AlongL = As(<-.1,-1,0>);
@@ -98,7 +98,10 @@ Stand(Near)
 Breathes(Time, select(Who-1.5, 4.4, 3.7))
 
 #declare ShadeCloth = texture { // darker towards the hem
- pigment { gradient y scale 2 color_map { [.42 rgb Chosen(array[2] { <.008,.009,.013>, <.012,.007,.008> }, Her)] [.66 rgb Chosen(array[2] { <.028,.031,.045>, <.044,.022,.024> }, Her)] } }
+ pigment {
+  gradient y scale 2
+  color_map { [.42 rgb Chosen(array[2] { <.008,.009,.013>, <.012,.007,.008> }, Her)] [.66 rgb Chosen(array[2] { <.028,.031,.045>, <.044,.022,.024> }, Her)] }
+ }
  normal { bozo .7 turbulence .4 scale <.05,.22,.05> }
  finish { diffuse .9 }
 }
