@@ -28,14 +28,14 @@ scene5_on_wrench           on scene5_on   Wrench=1
 }
 View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
 #macro Corner5() // what stands and hangs about the electrical box
- #declare Dice = seed(2068); // the palest board hangs behind the torn ends
- union { object { Lagging(4.7, 11, 3) translate <-.85,-1.15,.3> } box { <-1.5,-1.2,.37>, <2.5,1.6,.38> pigment { rgb .004 } } // it is dark behind the boards
+ #declare Dice = seed(1126); // pale boards hang behind the torn ends
+ union { object { Lagging(4.7, 11, 3) translate <-.85,-1.15,.3> } box { <-1.5,-1.2,.350>, <4.2,1.6,.38> pigment { granite scale .2 color_map { [.3 rgb <.022,.018,.016>] [.8 rgb <.085,.066,.050>] } } normal { bumps .6 scale .06 } } // earth behind the boards
   object { Blot(.40, <.008,.007,.006>, .85, 5) rotate -x*90 translate <1.19,.30,.295> #if (Far) no_image #end } // soot of the sparks
   union { object { FrozenRope } cylinder { <0,-.019,.02>, <0,-.012,-.095>, .0115 texture { CastIron } } sphere { <0,-.012,-.098>, .0175 texture { CastIron } } translate <2.63,.01,.3> }
-  object { HungHelmet FinePaint(<.185,.094,.016>) translate <1.94,-.12,.3> }
+  object { HungHelmet FinePaint(<.115,.062,.016>) texture { Dusty } translate <1.94,-.12,.3> }
   object { PinnedPaper(.2, .27, 32) translate <.74,-.33,.295> }
   union { object { ClipBoard(6) } object { Drawing("tunnel_canary.svg", .21, .27) translate <.01,.01,-.0060> }
-   box { <.01,.01,-.0066>, <.22,.28,-.0065> pigment { bozo turbulence .5 scale .09 color_map { [.3 rgb <.84,.80,.70> filter 1] [.8 rgb <.68,.62,.50> filter 1] } } finish { diffuse 0 } no_shadow } // yellowed
+   box { <.01,.01,-.0066>, <.22,.28,-.0065> pigment { bozo turbulence .5 scale .09 color_map { [.3 rgb <.66,.61,.52> filter 1] [.8 rgb <.46,.40,.31> filter 1] } } finish { diffuse 0 } no_shadow } // yellowed
    rotate z*4 translate <-.42,.05,.295> }
   union { cylinder { <0,.115,.02>, <0,.123,-.060>, .007 } sphere { <0,.124,-.063>, .0115 } texture { CastIron } translate <1.94,-.12,.3> }
   #for (S,-1,1,2) // the helmet's strap over its peg
@@ -54,19 +54,19 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  object { Clumps }
  union { #declare WoodTint = Timber*<.74,.83,.92>; // props that were never set up
   #for (I,0,5) union { Weathered(<-.06,-.1,-.06>, <.06,1.05+.28*abs(sin(I*2.3)),.06>, I) rotate y*I*31 rotate z*(13+2*sin(I*4)) rotate y*41 translate <-1.10-.03*mod(I,2),0,3.78+I*.115> } #end }
- union { #declare WoodTint = .42; Board(<2.2,.10,.352>, <3.7,.37,.368>) transform BoxAt } // behind the board that broke, in its shadow
 #end
 #if (Bare) SparkShower(.55)
 #else #declare Flame = <.13,.19,.31>*(1+3.5*Current); Tunnel() #declare Flame = <1,.58,.24>; Corner5() MinersLantern() #end // from the mouth comes only dusk
 #if (LampOn)
  light_source { <.7,1.7,-3.6>, rgb <.36,.54,.90>*5 spotlight point_at <-.5,.2,.4> radius 16 falloff 40 fade_distance 3.5 fade_power 2 Wide(x*.8, y*.8, 4, 4) } // dusk
+ #include "fine_shadows.inc"
  light_source { // what leads the eye: the road's lamp, or before it burns the lantern
-  #if (Current) <0,2.2,2.45>, rgb LampGlow*3.1 spotlight point_at GapAt+<0,.04,-.12> radius 4 falloff 25 fade_distance 1.6
-  #else LanternAt+<.30,.05,-.10>, rgb Flame*10 spotlight point_at GapAt-<.2,.02,.10> radius 8 falloff 30 fade_distance .8 #end fade_power 2 Wide(x*.16, z*.16, 4, 4) }
+  #if (Current) <0,2.2,2.45>, rgb LampGlow*4.5 spotlight point_at GapAt+<0,-.04,-.04> radius 3 falloff 21 fade_distance 1.6
+  #else LanternAt+<.55,.10,-.25>, rgb Flame*12 spotlight point_at GapAt-<.12,0,.05> radius 2 falloff 27 fade_distance .8 #end fade_power 2 Wide(x*.26, z*.26, 4, 4) }
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
-Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.35)
-LightPool(GapAt-<0,.06,.30>, .92, <1.20,1.17,1.08>, <.64,.75,.97>)
+Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.30)
+LightPool(GapAt-<0,0,.42>, .86, <1.24,1.20,1.12>, <.54,.64,.84>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
