@@ -184,8 +184,8 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
   #if (Front) light_source { <.92,1.55,-.85>, rgb <1,.93,.82>*5.2 fade_distance .5 fade_power 2 Wide(x*.2, z*.2, 4, 4) }
   #else
    // the lamp, from the upper left. It stands far off, or shadows would reach over the next lines; half of its light throws none
-   light_source { <-1.0,3.6,-6.8>, rgb <1,.95,.86>*1.9 Wide(x*.9, y*.9, 4, 4) }
-   light_source { <-1.0,4.8,-6.0>, rgb <.90,.95,1>*.65 shadowless }
+   light_source { <-.8,3.0,-6.8>, rgb <1,.95,.86>*1.95 Wide(x*1.1, y*1.1, 4, 4) }
+   light_source { <-1.0,5.2,-5.6>, rgb <.92,.95,1>*.75 shadowless }
    light_source { <.4,1.7,-2.0>, rgb <1,.90,.74>*.5 spotlight point_at <1.28,.47,0> radius 2.5 falloff 8 } // round the extinguisher
    light_source { <-4,.9,-1.3>, rgb <1,.50,.20>*.8 shadowless } // the fire
   #end
