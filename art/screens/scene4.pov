@@ -60,7 +60,9 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   color_map { [.46 rgb <.055,.095,.105>] [.50 rgb <.035,.020,.014>] [.62 rgb <.15,.062,.026>] [.68 rgb <.38,.47,.60>] } } normal { granite .1 scale .05 } finish { diffuse .8 specular .2 roughness .04 }
  translate <1.98,-1.15,0> transform BoxAt }
 // Turned to whoever comes in, or one would see but its end
-#declare WrenchThing = object { PipeWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
+#include "oily_wrench.inc"
+#declare WrenchThing = object { OilyWrench rotate x*48 rotate y*62 scale 1.12 translate <1.06,-.485,.10> }
+#declare HungHelmet = union { object { HungHelmet FinePaint(<.19,.108,.026>) } } // as dull as from near by
 #if (Bare) SparkShower(.45)
 #else
  Tunnel() TunnelMouth() object { DugWith } object { RockBolts } object { DrumSkin }
