@@ -12,11 +12,12 @@ scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 36 232x328  B
 #include "burning_ring_near.inc"
 #include "torn_wall.inc"
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
+AirGlow(TearPoint(.1,.2,.25), 1.0, <.030,.021,.055>)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-PearlLight(4.2) TearHalo(.38)
+RipLight(18) TearHalo(.18)
 TearFireLight(1.5)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)
@@ -26,5 +27,5 @@ BurntSign(Words)
 #end
 Hotspot("scene390_anomalyanim__sheet", object { RingSheet(2.6, 6.5, 110, 205, 0) })
 WriteBox("scene390_fireanim__sheet", .744, .305, .865, .578)
-Hotspot("scene390Rift", object { TearRim })
+WriteBox("scene390Rift", .057, 0, .617, .90)
 WriteBox("scene390Tunnel", .77, .34, 1, .85)
