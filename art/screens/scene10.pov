@@ -14,26 +14,24 @@ scene10_gear       on scene10  Cog=1
 // Screen 10: before the machine: its platform (11) and its dials (12).
 #include "scale.inc"
 #include "scale_near.inc"
-#include "scale_wall_near.inc"
+#include "weighers_hut_near.inc"
+#declare HewnGrain = 200;
+#include "hall_rock.inc"
 View(Placed(<.12,2.05,-2.5>, MachineAt), Placed(<0,1.10,.3>, MachineAt), 66)
-// The hall, its left side and the end of the gallery as hewn rock
 union { object { Machine } OnPlatform() transform MachineAt }
-object { RocksOf("scale.cave", TunnelStone) no_shadow clipped_by { box { <-7,.05,.2>, <-1.7,4,9> inverse transform MachineAt } } }
+HewnHall()
 #declare Dice = seed(21); // for stones that lie well
-union { object { RockWall(3.8, 2.9, 3) }
- object { Rubble(<.2,.05,-1.3>, <3.6,.05,-.35>, 90, .09) texture { HardRock } } object { Rubble(<.2,.05,-.85>, <3.6,.05,-.25>, 30, .20) texture { HardRock } }
+union { object { Rubble(<.2,.05,-1.3>, <3.6,.05,-.35>, 90, .09) } object { Rubble(<.2,.05,-.85>, <3.6,.05,-.25>, 30, .20) } texture { HewnGranite }
  rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
-object { RockWall(3.2, 2.9, 5) rotate y*20 translate <1.3,0,6.7> transform MachineAt }
-object { RockFoot transform MachineAt texture { HallFloor } }
-RockFall() object { CabinFront transform CabinAt }
+RockFall() object { HutFront transform CabinAt }
 object { DeckSteel transform MachineAt } object { PanelTrim transform MachineAt } object { BesideDeck transform MachineAt } union { WeighersPlace() object { LooseCoal } transform MachineAt }
 // The hall's lamps, but so that the machine stands alone in the light
 #if (LampOn)
  light_source { Placed(<-.35,3.05,-.75>, MachineAt), rgb Warm*2.3 spotlight point_at Placed(<0,1.0,.35>, MachineAt) radius 10 falloff 37 Wide(x*.35, z*.1, 4, 1) fade_distance 2.4 fade_power 2 }
  light_source { Placed(BookLampAt, MachineAt), rgb <1,.56,.22>*1.6 Wide(x*.1, y*.1, 3, 3) fade_distance .7 fade_power 2 }
- light_source { Placed(<.3,2.95,2.4>, MachineAt), rgb <.30,.52,.92>*.85 spotlight point_at Placed(<-2.4,1.1,2.2>, MachineAt) radius 25 falloff 60 fade_distance 1.6 fade_power 2 } // grazes the rock
+ light_source { Placed(<.3,2.95,2.4>, MachineAt), rgb <.30,.52,.92>*1.5 spotlight point_at Placed(<-2.4,1.1,2.2>, MachineAt) radius 25 falloff 60 fade_distance 1.6 fade_power 2 } // grazes the rock
  light_source { Placed(<1.4,2.7,5.2>, MachineAt), rgb <.17,.30,.48>*1.7 fade_distance 1.3 fade_power 2 shadowless } // in the gallery
- light_source { Placed(<-1.9,1.9,-.1>, MachineAt), rgb <1,.78,.55>*.7 fade_distance .7 fade_power 2 shadowless } // on the weights
+ light_source { Placed(<-1.9,1.9,-.1>, MachineAt), rgb <1,.78,.55>*1.0 fade_distance .7 fade_power 2 shadowless } // on the weights
  light_source { Placed(<1.6,2.6,-2.2>, MachineAt), rgb <.25,.42,.70>*.35 fade_distance 2.5 fade_power 2 shadowless }
 #end
 object { LightSeen(<-1.1,3.2,-1.6>, <1.9,.6,1>, <4.2,3.3,2.05>) transform MachineAt }

@@ -25,7 +25,8 @@ View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
  cylinder { -x*.045, x*.045, .040 } cylinder { -x*.060, x*.060, .018 }
  texture { pigment { granite scale .12 color_map { [.2 rgb <.10,.085,.075>] [.5 rgb <.15,.115,.095>] [.8 rgb <.20,.135,.095>] } } normal { granite .15 scale .05 } finish { diffuse .8 specular .5 roughness .03 } } }
 #declare Trolley = union { // higher than in passing, where its wheels are but small
- union { object { Trolley clipped_by { plane { -y, -.221 } } } object { CartFittings } translate y*.155 }
+ union { object { Trolley clipped_by { difference { plane { -y, -.221 } box { <-.3,.72,.36>, <.7,2,1> } } } } // of its sack only shreds would show
+  object { CartFittings } translate y*.155 }
  #for (Z,-1,1,2) #for (X,-1,1,2) object { CartWheel translate <X*.485,.18,Z*.50> } object { Block(<X*.41-.02,.15,Z*.50-.04>, <X*.41+.02,.38,Z*.50+.04>, .006) texture { CastIron } } #end
   cylinder { <-.48,.18,Z*.50>, <.48,.18,Z*.50>, .017 texture { CastIron } } #end
  transform CartStands transform { CartWas inverse } }
@@ -33,7 +34,7 @@ View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
 #local N = 60; #local P = array[N+1][N+1];
 #for (J,0,N) #for (I,0,N) #local X = 1.95*I/N-.85; #local Z = 2.6*J/N-1.3; #local Q = Placed(<X,0,Z>, CartStands);
  #local Level = Smooth(min(min((X+.85)/.28,(1.1-X)/.45),(1.3-abs(Z))/.55));
- #local P[J][I] = <X,Level*(.010+.03*(f_noise3d(X*6,Z*6,2)-.5)+.02*(f_noise3d(X*19,Z*19,2)-.5))+(1-Level)*(trace(TunnelRock, Q+y*1.1, -y).y-Q.y-.07),Z>; #end #end
+ #local P[J][I] = <X,Level*(.010+.03*(f_noise3d(X*6,Z*6,2)-.5)+.02*(f_noise3d(X*19,Z*19,2)-.5))+(1-Level)*min(.3,trace(TunnelRock, Q+y*1.1, -y).y-Q.y-.07),Z>; #end #end // not up the wall
 #declare CartBed = object { Net(P, N, N) texture { function { UnderCart(x,z) } texture_map { [0 LooseFloor] [1 pigment { rgb .004 } finish { diffuse .8 }] } } transform CartStands }
 Tunnel() AtTheFork() LeftAtTheFork() object { CartBed }
 object { Strewn(CartBed, <.75,0,12.8>, <1.9,.3,13.4>, 60, .06, 0) }

@@ -19,41 +19,15 @@ scene9_light4     on scene9  lamp corner *.7
 #include "scale.inc"
 #include "scale_near.inc"
 #include "weighers_hut_near.inc"
-#include "rock_facets.inc"
+#include "hall_rock.inc"
 View(<.15,1.65,-2.75>, <.12,1.5,2>, 72)
-// The hall was hewn out of hard stone: flat faces that meet in edges, and steps along its joints. X runs along a wall, y up, in metres; K makes each another
-#declare HewnAlong = function(x,y,K) { x+.30*RockFacets(x*1.9+.3*y,y*1.6,K+1)+.05*RockFacets(x*7,y*6+x,K+2) } // so that no net is seen
-#declare HewnUp = function(x,y,K) { y+.24*RockFacets(x*1.7,y*2.1-.4*x,K+3)+.04*RockFacets(x*8-y,y*7,K+4) }
-#declare HewnEdge = function(u) { max(0,(u-.86)/.14) }
-#declare HewnBlock = function(i,j,u,v,K) { // it stands out or is gone, and breaks off to the next in a slope
- (1-v)*(RockDie(i,j,K)+u*(RockDie(i+1,j,K)-RockDie(i,j,K)))+v*(RockDie(i,j+1,K)+u*(RockDie(i+1,j+1,K)-RockDie(i,j+1,K))) }
-#declare HewnBlocks = function(x,y,K) { HewnBlock(floor(x),floor(y),HewnEdge(x-floor(x)),HewnEdge(y-floor(y)),K) }
-#declare HewnForm = function(x,y,X,Y,K) { .30*RockFacets(X/1.05+.3*y,Y/.8,K+6)+.12*HewnBlocks(X/.74-.25*Y,Y/.47+.22*X,K+5)+.12*RockFacets(X/.33,Y/.27+x,K+7)
- +.024*RockFacets(x/.10+2*y,Y/.08,K+8)+.006*f_noise3d(x*40,y*40,K) }
-#declare HallStone = texture {
- pigment { average pigment_map {
-  [1.4 bozo turbulence .4 octaves 3 scale <.9,.5,.9> color_map { [.25 rgb <.045,.050,.058>] [.5 rgb <.085,.088,.092>] [.75 rgb <.135,.128,.118>] }]
-  [1 granite scale .30 color_map { [.2 rgb <.040,.044,.050>] [.5 rgb <.085,.088,.090>] [.8 rgb <.145,.138,.128>] }]
-  [1 granite scale .035 color_map { [.2 rgb <.030,.033,.037>] [.5 rgb <.080,.084,.088>] [.8 rgb <.16,.157,.15>] }] } }
- normal { granite .16 scale .10 } finish { diffuse .58 specular .12 roughness .035 } }
-#macro HallRock(W, H, K) // its foot along x from the origin, facing -z
- height_field {
-  function int(W*100), int(H*100) { HewnForm(x*W,(1-y)*H,HewnAlong(x*W,(1-y)*H,K),HewnUp(x*W,(1-y)*H,K),K)/.75 }
-  smooth scale <W,.75,H> rotate -x*90 texture { HallStone } }
-#end
 #macro WornRubble(Lo, Hi, N, Size) // from near: the same stones in the same places, their edges worn round and chipped
  union { #for (I,1,N) #local S = Size*(.35+Rnd()*Rnd()*1.1);
   #local Worn = object { WornStone(S, I) texture { RockFace scale .5 } rotate Between(<0,0,0>,<360,360,360>) } #local P = Between(Lo,Hi)*<1,0,1>;
   #if (abs(P.x-1.28-(P.z-1.62)*.31)>.5) object { Worn translate P+y*(Lo.y+S*.2) } #end // none on the planks
  #end }
 #end
-object { RocksOf("scale.cave", TunnelStone) no_shadow clipped_by { union {
- box { <-9,-1,-9>, <9,.12,12> } box { <-9,-1,-9>, <9,9,.3> } box { <-1.8,-1,6.3>, <2.3,3.2,14> } } } } // its ground, what is behind the eye, and the gallery
-object { HallRock(4.7, 4.8, 3) rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
-object { HallRock(3.2, 2.9, 5) rotate y*20 translate <1.3,0,6.7> transform MachineAt }
-object { HallRock(6.2, 3.4, 2) scale 1.5 rotate -y*11 translate <-4.6,-.05,6.55>
- clipped_by { intersection { box { <-.85,-1,4>, <1.35,3,9> } plane { y, 0 rotate -z*13 translate <.25,2.12,0> } inverse } } } // the mouth, below the fallen beam
-object { HallRock(6.6, 2.8, 8) scale 1.9 rotate -x*78 translate <-5.7,4.3,7.6> }
+HewnHall()
 #if (LampOn) // cold light grazes it
  light_source { <-.3,2.3,7.1>, rgb <.17,.30,.48>*1.5 spotlight point_at <.6,1.1,8.6> radius 40 falloff 75 fade_distance 1.3 fade_power 2 shadowless } // in the gallery
  light_source { <.9,3.3,5.2>, rgb <.55,.66,.82>*3 spotlight point_at <-2.2,1.9,6.6> radius 20 falloff 50 fade_distance 1 fade_power 3 }
@@ -101,8 +75,8 @@ union { // the post at the edge is strapped
 TubeGlow(Placed(<0,3,-.45>, MachineAt), Placed(<.26,3,-.45>, MachineAt)-Placed(<0,3,-.45>, MachineAt), .20, <1,.80,.48>*.5)
 Neglect(.8, 1) AirGlow(<3.5,3.5,6.2>, 1.3, <.30,.48,.80>*.10) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) AirGlow(Placed(<1.2,2.42,-.17>, CabinAt), .16, <1,.62,.26>*.45)
 // what broke off lies at the foot of the walls
-union { object { Rubble(<.2,.05,-1.15>, <4.4,.05,-.3>, 90, .12) } object { Rubble(<.2,.05,-.7>, <4.4,.05,-.2>, 26, .30) } texture { HallStone } rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
-union { object { Rubble(<.2,.05,-1.1>, <3.5,.05,-.3>, 60, .12) } object { Rubble(<.2,.05,-.7>, <3.5,.05,-.2>, 20, .30) } texture { HallStone } rotate -y*11 translate <-4.6,-.05,6.4> }
+union { object { Rubble(<.2,.05,-1.15>, <4.4,.05,-.3>, 90, .12) } object { Rubble(<.2,.05,-.7>, <4.4,.05,-.2>, 26, .30) } texture { HewnGranite } rotate -y*58 translate <-4.06,-.05,.95> transform MachineAt }
+union { object { Rubble(<.2,.05,-1.1>, <3.5,.05,-.3>, 60, .12) } object { Rubble(<.2,.05,-.7>, <3.5,.05,-.2>, 20, .30) } texture { HewnGranite } rotate -y*11 translate <-4.6,-.05,6.4> }
 LightPool(<-1.0,1.4,2.6>, 2.5, <1.36,1.28,1.16>, <.58,.62,.74>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9Gallery", object { RockFallPlace })
