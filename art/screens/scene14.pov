@@ -12,11 +12,11 @@ scene14_entrance_*  on scene14  Named=3
 #include "platform_near.inc"
 #include "entrance_dusk.inc"
 View(<-4.6,1.62,-.6>, <-4.95,1.72,7.5>, 76)
-Platform()
+Platform() RepairPlace()
 WaitingPlace()
 WaitingLife() object { TrainLight }
 NearThings()
-EntranceLamps()
+EntranceLamps() WorkLamp(TruckAt)
 Neglect(.7, 1) Haze(<.016,.030,.042>, 60) Focus(2.9, 60)
 AirGlow(GateAt+GateLamp-z*.1, .5, Beacon*.15) TubeGlow(DoorLampAt, x*.8, .5, Warm*.25)
 AirGlow(<StoreX+.5,1.5,9>, .9, <1,.5,.18>*.10) AirBeam(DoorLampAt, GateAt+<0,0,-1>, 38, Warm*.10)

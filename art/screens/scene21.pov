@@ -6,9 +6,9 @@ scene21_screws   on scene21_rim  Screws=1
 // Screen 21: the wheel that somebody meant to mend.
 #include "platform.inc"
 #include "platform_near.inc"
+#include "platform_dusk.inc"
 View(Placed(<2.62,.78,.32>,TruckAt), Placed(<1.0,.36,1.15>,TruckAt), 70)
 PlatformEnd()
-RepairPlace()
 union { // from so near the jack has its foot, and a lever in its pump
  object { Block(<-.13,0,-.10>, <.13,.022,.10>, .008) FinePaint(<.16,.03,.02>) }
  union { cylinder { <.10,.02,-.05>, <.10,.12,-.05>, .024 } cylinder { <.075,.115,-.05>, <.13,.135,-.05>, .017 } FinePaint(<.16,.03,.02>) }

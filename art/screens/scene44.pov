@@ -8,9 +8,9 @@ scene44_light      on scene44  lamp way
 // Screen 44: the end of the platform. Left the truck (20), right of it the way to the train (22).
 #include "platform.inc"
 #include "platform_near.inc"
+#include "platform_dusk.inc"
 View(<2.62,1.62,1.2>, <2.10,1.95,9>, 54)
-PlatformEnd()
-RepairPlace() object { TrainLight }
+PlatformEnd() object { TrainLight }
 Neglect(.7, 1)
 Haze(<.020,.036,.046>, 70)
 LightPool(Placed(<0,1.6,0>,TruckAt), 2.6, <1.25,1.14,1>, <.78,.88,1.05>)
