@@ -9,13 +9,13 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Tim
 #include "burning_ring_near.inc"
 #include "burnt_slabs_near.inc"
 #declare FireBoxThing = object { FireBoxThing no_reflection } // its open lid, mirrored in the wet floor, looked like blood
-// --- The bend's inner wall stands near on the left: slabs with broken edges and open joints, as long as the panels beyond ---
+// --- The bend's inner wall stands near on the left: slabs with broken edges and open joints, as long as the panels beyond, and up behind the lining ---
 #declare BentConcrete = SootyConcrete(BentSoot, .06)
 #declare BentGreen = GreenPaint(BentSoot, -.15, .16)
 #declare BentPaint = Banded(BentConcrete, BentGreen, YellowSlab)
 #declare BentSlabs = union { #local R = seed(12);
- #for (J,8,19) #local T0 = (2*J+.115*(J>17))/11; #local T1 = select(J-19, (2*J+2+.115*(J>16))/11, radians(212));
-  #for (I,4,7) #local Near = (I=5 & J>13 & J<18); BentSlab(max(6.9,I*1.5+.017), I*1.5+1.513, T0+.001, T1-.001, .042+.008*rand(R), select(Near-1,18,110), select(Near-1,4,30)) #end #end
+ #for (J,5,19) #local T0 = (2*J+.115*(J>17))/11; #local T1 = select(J-19, (2*J+2+.115*(J>16))/11, radians(212));
+  #for (I,4,7) #local Near = (I=5 & J>13 & J<18); BentSlab(max(6.9,I*1.5+.017), I*1.5+1.513, T0+.001, T1-.001, select(J-8,.012,.042)+.008*rand(R), select(Near-1,18,110), select(Near-1,4,30)) #end #end
  texture { pigment_pattern { function { min(.999,max(0,BurstGap(x,y,z)+.5)) } } texture_map { [.5 BentPaint] [.5 GrittyConcrete] } } }
 // The outer wall is of the same slabs. Its swallows have flaked with the concrete
 #macro WornSwallow(S, T, W, Turn) box { 0, <1,1,.001>
@@ -64,10 +64,11 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Tim
 #macro NearWall()
  #if (LampOn) light_source { RingPlace(<.75,1.6,7.8>), rgb ArtifactPearl*<.9,.95,1.25>*.60 shadowless fade_distance 1.1 fade_power 2 } #end
  object { BicycleShade } Raked(union { object { BentSlabs } object { BurstSteel } object { TornPoster } object { NearHoop } }) object { RingSheet(6.9, 12.6, 90, 212, .003) Matt(.02) } #end
+#include "burnt_slabs_fire.inc"
 View(RingPlace(<-.4,1.5,5.8>), RingPlace(<-.30,1.02,11.8>), 70)
 LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // the bicycle
 #if (Bare) BlazeOnCoals() WallHides(5, 17) BentHides() FloorMirror()
-#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(1) no_radiosity } OuterWall() BurntTrim(15, 21) RingLeavings() SmokeLayer(10, 18) PearlLight(1.1) BurningLight(5.2) DimLight(.03)
+#else BurningRing(5, 21) BoxFromAfar() object { BlazeCoals Ember(1) no_radiosity } OuterWall() FireSlabs(10, 13) RingLeavings() SmokeLayer(10, 18) PearlLight(1.1) BurningLight(5.2) DimLight(.03)
  // the bell's wire, in the bell's shadow
  cylinder { <.50,BoxH/2+.05,.10>, <.67,BoxH/2+.05,.10>, .0145 pigment { rgb <.20,.17,.14> } finish { diffuse .8 emission .22*(strcmp(Alone,"")=0) } no_shadow transform BoxAt }
  NearWall()

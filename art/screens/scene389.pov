@@ -11,6 +11,7 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 #declare WayGap = function(x,y,z) { select(max(abs(atan2(z,x+9)*9-WayS)-.66,y-2.05,9-sqrt(pow(x+9,2)+z*z)),1,0) }
 #declare BurntWhite = texture { pigment_pattern { function { WayGap(x,y,z) } } texture_map { [.5 BurntWhite] [.5 TornPart] } }
 #if (!Bare)
+ #include "burnt_slabs_near.inc"
  #include "burnt_slabs_fire.inc"
 #end
 #declare RibSteel = texture { // its paint burnt, and what is left of that rusts
@@ -61,7 +62,7 @@ scene389_fireextinguisheranim__sheet on scene389  lamp foam bare  sprite 20 400x
 View(RingPlace(<.25,1.40,12.6>), RingPlace(<-.05,1.25,17.2>), 66)
 LightPool(RingPlace(<0,.9,BlazeS-.3>), 2.6, <1.15,1.10,1.05>, <.34,.32,.36>) // its light does not reach far
 #if (Bare) #if (Foam<0) BlazeOnCoals() FloorMirror() #else FoamCloud(Foam) #end
-#else BurningRing(12, 28) object { BlazeCoals Ember(.95) no_radiosity } object { FireSlabs } object { FireJoints } BurntTunnel() SmokeLayer(12, 18) BurningLightAt(BlazeS+.1, 2.8) DimLight(.07)
+#else BurningRing(12, 28) object { BlazeCoals Ember(.95) no_radiosity } FireSlabs(9, 18) BurntTunnel() SmokeLayer(12, 18) BurningLightAt(BlazeS+.1, 2.8) DimLight(.07)
  DeadHoop(21.4, 0) DeadHoop(24.6, 0) object { Doorway }
  Called("fire") // what stands close to it; and the vault behind the flames, black with soot
  #if (LampOn)
