@@ -118,9 +118,17 @@ void ScalePlatform::lift(const PipePiece& piece) {
 // --- The dials
 
 static void addNeedle(Screen& s, const std::string& dial, double degrees) {
-    auto& needle = s.group.add<stage::Picture>("scenes/scene12_assets/scene12_dial", s.placeOf(dial));
-    turnsOnItsMiddle(needle);
-    needle.rotation = degrees;
+    const auto add = [&](const stage::Box& place) -> auto& {
+        auto& needle = s.group.add<stage::Picture>("scenes/scene12_assets/scene12_dial", place);
+        turnsOnItsMiddle(needle);
+        needle.rotation = degrees;
+        return needle;
+    };
+    const auto place = s.placeOf(dial);
+    auto& shadow = add(place.at({.010, .018, 1, 1}));  // falls the same way wherever the needle points
+    shadow.tint = {0, 0, 0};
+    shadow.alpha = .3;
+    add(place);
 }
 
 void showWeight(Screen& s) {
