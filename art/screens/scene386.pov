@@ -14,7 +14,7 @@ scene386_fireanim__sheet     on scene386  lamp flames bare  sprite 36 108x224  B
 #include "burning_ring_near.inc"
 #include "torn_wall.inc"
 View(RingPlace(<1.35,1.45,2.0>), RingPlace(<-1.15,1.40,6.0>), 80)
-AirGlow(TearPoint(.1,.2,.25), 1.0, <.030,.021,.055>)
+AirGlow(TearPoint(.1,.2,.25), 1.0, <.020,.014,.040>)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else
 BurningRing(-2, 21) BoxFromAfar()

@@ -12,7 +12,7 @@ scene390_fireanim__sheet     on scene390  lamp flames bare  sprite 36 232x328  B
 #include "burning_ring_near.inc"
 #include "torn_wall.inc"
 View(RingPlace(<1.35,1.40,3.4>), TornAt-y*.95+x*.3+z*.45, 72)
-AirGlow(TearPoint(.1,.2,.25), 1.0, <.030,.021,.055>)
+AirGlow(TearPoint(.1,.2,.25), 1.0, <.020,.014,.040>)
 #if (Bare) #if (Blaze) FarBlaze() #else TearGlow() #end
 #else
 BurningRing(-2, 21) BoxFromAfar()
