@@ -62,11 +62,11 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  #include "fine_shadows.inc"
  light_source { // what leads the eye: the road's lamp, or before it burns the lantern
   #if (Current) <0,2.2,2.45>, rgb LampGlow*4.5 spotlight point_at GapAt+<0,-.04,-.04> radius 3 falloff 21 fade_distance 1.6
-  #else LanternAt+<.55,.10,-.25>, rgb Flame*12 spotlight point_at GapAt-<.12,0,.05> radius 2 falloff 27 fade_distance .8 #end fade_power 2 Wide(x*.26, z*.26, 4, 4) }
+  #else LanternAt+<.55,.10,-.25>, rgb Flame*11.5 spotlight point_at GapAt-<.12,-.09,-.02> radius 1 falloff 60 tightness 14 fade_distance .8 #end fade_power 2 Wide(x*.26, z*.26, 4, 4) }
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.30)
-LightPool(GapAt-<0,0,.42>, .86, <1.24,1.20,1.12>, <.54,.64,.84>)
+LightPool(GapAt-<0,0,.42>, .86, <1.33,1.29,1.20>, <.59,.69,.90>)
 Hotspot("scene5_sparkanim__sheet", box { GapAt-<.02,.62,.3>, GapAt+<.02,.3,.3> })
 HotspotGrown("scene5Wires", object { TornWire transform BoxAt }, .01)
 Hotspot("scene5Fusebox", object { Fusebox transform BoxAt })
