@@ -36,19 +36,9 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
   cylinder { 0, -z*.064, .0085 } Matt(<.105,.125,.14>) rotate z*Turn matrix <X.x,X.y,X.z, Y.x,Y.y,Y.z, -N.x,-N.y,-N.z, P.x+.010*N.x,P.y+.010*N.y,P.z+.010*N.z> }
 #end
 #if (!Bare & Lid=0)
-// The water came down the rock: ice hangs on it in runs, and over edges in curtains
-#declare Runs = union { #local S = seed(43); #local N = 90; #local M = 24; #local P = array[N+1][M+1];
- #for (K,0,4) #local Z = Chosen(array[5] { 2.44,2.54,2.58,2.50,2.40 }, K)+.03*rand(S); #local W = .05+.10*rand(S);
-  #local Top = select(Z-2.6, 1.64, 1.55+.75*rand(S)); #local Long = select(abs(Z-3.05)-.50, Top-1.1, .7+.7*rand(S));
-  #for (J,0,N) #local Y = Top-Long*J/N; #local End = sqrt(min(1,J/8))*pow(1-J/N,.35);
-   #for (I,0,M) #local U = I/M*2-1; #local At = <.8,Y,Z+.10*(f_noise3d(Y*2.2,K*3,1)-.5)+U*W*End>; #local Thick = .050*End*(1-U*U)*(.15+.5*f_noise3d(Y*9,K*3,U*2)+1.5*pow(f_noise3d(Y*1.6,K*3,At.z*42),1.5)+.25*f_noise3d(Y*34,K*3,U*6))-.007;
-    #local X = trace(TunnelRock, At, x).x-Thick; #if (J) #local X = min(X, P[J-1][I].x+.012); #end #local P[J][I] = <X,Y,At.z>; #end #end
-  object { Net(P, N, M) } #end
- pigment { function { min(.99,max(0,.55*f_noise3d(x*14,y*6,z*14)+.45*f_noise3d(x*70,y*40,z*70))) } color_map { [.30 rgbt <.20,.33,.50,.60>] [.48 rgbt <.31,.46,.66,.34>] [.68 rgbt <.42,.57,.78,.06>] } }
- normal { bumps .25 scale .03 } finish { diffuse .85 specular 1.1 roughness .006 } no_shadow no_radiosity transform { CabinetAt inverse } }
 #declare Under = union { // little light gets below the block
  #for (I,0,6) sphere { 0, 1 scale <.95,.40,.70>*(1-.10*I) translate <.56,-.58,-.06> } #end pigment { rgbt <0,0,0,.76> } no_image no_reflection no_radiosity }
-#declare IceBlock = union { object { IceBlock } object { Runs } object { Under } }
+#declare IceBlock = union { object { IceBlock } object { Under } }
 #end
 #declare RockBolts = union { #for (I,0,2)
  #local N = y; #local Up = <1,Chosen(array[3] { .86,1.28,.46 }, I),0>;

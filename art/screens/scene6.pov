@@ -18,7 +18,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Spoil = union { #local N = 80; #local P = array[N+1][N+1]; #local S = seed(31);
  #for (J,0,N) #for (I,0,N) #local X = 1.25+1.0*J/N; #local Z = 3.70+1.1*I/N;
   #local P[J][I] = <X, .27*exp(-pow((X-1.86)/.26,2)-pow((Z-4.20)/.40,2))+.10*(f_noise3d(X*5,1,Z*5)-.5)+.05*(f_noise3d(X*16,1,Z*16)-.5)+.025*(f_noise3d(X*50,1,Z*50)-.5)-.02, Z>; #end #end
- object { Net(P, N, N) ColdSnow(1) }
+ object { Net(P, N, N) ColdSnow(.62) }
  #for (I,0,90) #local X = 1.40+.50*rand(S); #local Z = 3.82+.85*rand(S); #local Size = .018+.085*pow(rand(S),3);
   object { Chunk(mod(I,8)) scale Size rotate 360*<rand(S),rand(S),rand(S)> translate <X,max(P[int((X-1.25)*N)][int((Z-3.7)/1.1*N)].y,trace(TunnelRock, <X,.9,Z>, -y).y)+Size*.2,Z> } #end
  pigment { bozo turbulence .5 scale .05 color_map { [.3 rgbt <.14,.30,.53,.50>] [.6 rgbt <.31,.47,.73,.12>] } } normal { bumps .1 scale .03 }
@@ -35,17 +35,17 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
  box { <-.5,-.5,0>, <.5,.5,.001> pigment { function { (1-4*x*x)*(1-4*y*y) } color_map { [0 rgb 0] [1 rgb 1] } } finish { diffuse 0 emission C*IceGlow } scale <Size.x,Size.y,1> rotate y*Turn translate P no_image no_shadow no_radiosity }
 #end
 #if (!Bare & !Far) // ice and iron mirror what is bright: the tunnel's mouth, and the lamps further in
- MirrorSees(<.9,2.4,0>, <9,16,24>*select(Lid-1, .16, 1), 0, <.4,1.4,.4>)
+ MirrorSees(<.9,2.4,0>, <9,16,24>*select(Lid-1, .08, 1), 0, <.4,1.4,.4>)
  MirrorSees(<.6+.9*(Lid=0),2,0>, <12,7,3.6>*select(Lid-1, .10, 1), 0, <.5,1.4,5.6>)
- #if (Lid=0) MirrorSees(<1.1,1.9,0>, <.6,1.0,1.3>, 90, <-.7,1.0,3.65>) // the ice's face, what is behind the player, and no rails
-  box { <-1.2,.14,1.4>, <1.1,.15,4.8> pigment { rgb 0 } no_image no_shadow no_radiosity } #end
+ #if (Lid=0) MirrorSees(<1.9,1.7,0>, <1.7,2.6,3.1>, 90, <-.7,1.65,4.15>) // the ice's face, what is behind the player, and no rails
+  box { <-.75,-1,-3>, <-.74,3,9> pigment { rgb 0 } no_image no_shadow no_radiosity } #end
 #end
 RoadLamp(0, 1.7)
-#if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
+#if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*<1,1,1+.3*(Lid=0)>*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
 #if (LampOn & Lid=0) #for (I,0,1) // the ice leads the daylight in, to the door
  light_source { Placed(<1.04-.96*I,.72,-.16>, CabinetAt), rgb <.10,.42,.95>*(.28-.10*I) shadowless fade_distance .30 fade_power 2 } #end #end
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
-Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85-.25*(Lid=0), <1.22,1.15,1.05>, <.50,.58,.76>)
+Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85-.25*(Lid=0), <1.16,1.11,1.03>, <.50,.58,.76>)
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
 Hotspot("scene6Cabinet", object { Cabinet transform CabinetAt })
 HotspotGrown("scene6Pipe", object { CabinetPipe transform CabinetAt }, .008)
