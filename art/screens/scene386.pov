@@ -19,7 +19,7 @@ AirGlow(TearPoint(.1,.2,.25), 1.0, <.020,.014,.040>)
 #else
 BurningRing(-2, 21) BoxFromAfar()
 TearWreck()
-RipLight(18) TearHalo(.18)
+RipLight(25) TearHalo(.18)
 TearFireLight(1.5)
 BurningLightAt(13.4, 3.0)
 BurntTrim(2, 21)
