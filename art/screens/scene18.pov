@@ -35,3 +35,7 @@ HotspotArea("scene18_hallway", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>)
 HotspotArea("scene18_secondopen", GateAt+<-1.98,-.14,.07>, GateAt+<1.98,3.16,.071>) // shut and open
 HotspotArea("scene18Door", GateAt+<-1.8,0,0>, GateAt+<1.8,3,.01>)
 HotspotGrown("scene18to19", object { Controller translate ControllerAt }, .012)
+HotspotGrown("scene18Notices", object { NoticeBoard(.74, .62, 7, 5) translate <-7.48,1.62,7.49> }, .003)
+HotspotArea("scene18Photo", GateAt+<-2.24,2.06,-.23>, GateAt+<-1.99,2.30,-.22>)
+HotspotArea("scene18Drawing", GateAt+<-2.28,1.48,-.23>, GateAt+<-2.0,1.76,-.22>)
+HotspotArea("scene18List", GateAt+<2.0,1.50,-.23>, GateAt+<2.24,1.80,-.22>)

@@ -121,3 +121,7 @@ Hotspot("scene41_clothes2_sheet", Sweep(.525, 1.195))
 HotspotGrown("scene41Symbol", object { RuneOutline transform WardrobeAt }, .02)
 Hotspot("scene41Clothes1", box { JacketAt-Half, JacketAt+Half })
 Hotspot("scene41Clothes2", box { CardiganAt-Half, CardiganAt+Half })
+// Pushed aside, they hang edge on
+#macro AtSide(X) box { Placed(<X-.19,.95,.27>, WardrobeAt), Placed(<X+.19,1.72,.27>, WardrobeAt) } #end
+Hotspot("scene41Jacket", AtSide(.13))
+Hotspot("scene41Cardigan", AtSide(.99))

@@ -20,3 +20,4 @@ union { cylinder { 0, y, .016 } cylinder { 0, y*.03, .024 } texture { Steel } tr
 #declare LampColor = <.35,.65,1>; Shine(<1.7,-.5,-.6>, .75, 1)
 Neglect(.55, .3) LightPool(<.45,-.28,0>, .55, <1.1,1.05,1>, <.55,.66,.8>)
 #for (R,0,2) HotspotFlat(concat("area",str(R+1,0,0)), <RackLeft[R],-.625*RackBottom,0>, <RackRight[R],-.625*RackTop,0>) #end
+HotspotArea("scene47Note", <-.112,-.31,.03>, <-.018,-.10,.04>)

@@ -120,5 +120,6 @@ Hotspot("scene8Luggage", union {
  object { Suitcase(.66, .44, .17, <.16,.07,.03>) rotate y*24 translate <-2.95,0,28.5> }
  object { Suitcase(.5, .34, .17, <.05,.09,.10>) rotate y*-12 translate <-2.62,0,28.15> }
  object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
+ box { <-1.95,0,28.3>, <-1.38,.62,28.5> } // the open one
 })
 Hotspot("scene8Papers", union { #for (I,0,2) box { <-.13,0,-.13>, <.13,.03,.13> translate Sheets[I]*<1,0,1> } #end })
