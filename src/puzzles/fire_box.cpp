@@ -40,22 +40,20 @@ static BarLattice savedLattice(const Screen& s) {
 // --- From afar
 
 // `part` is where its picture lies, in fractions of the lattice. Its shadow ends at the rim.
-static void addBar(Screen& s, int number, Box part, bool level, stage::Colour light) {
-    const Box seen{part.left, part.top, std::min(part.right(), 1.) - part.left,
-                   std::min(part.bottom(), 1.) - part.top};
+static void addBar(Screen& s, int number, const Box& part, bool level, stage::Colour light) {
+    const Box seen{part.left, part.top, std::min(part.width, 1 - part.left),
+                   std::min(part.height, 1 - part.top)};
     const auto at = [&](double x, double y) {
         return s.inner.at(s.layout["lattice"].at(seen.at(Point{x, y})));
     };
     const Point middle = at(.5, .5), across = at(1, .5) - at(0, .5), down = at(.5, 1) - at(.5, 0);
     const double wide = stage::length(across), high = stage::length(down);
-    auto& bar = s.group.add<Seen<stage::Group>>(s);
-    bar.place({middle.x - wide / 2, middle.y - high / 2, wide, high});
+    auto& bar = s.group.add<SeenPicture>(s, "scenes/scene295_assets/" + pictureOf(number),
+                                         Box{middle.x - wide / 2, middle.y - high / 2, wide, high});
+    bar.part = seen.in(part);
     turnsOnItsMiddle(bar);
     bar.rotation = level ? directionOf(across) : directionOf(down) - 90;
-    bar.clips = true;
-    bar.add<stage::Picture>("scenes/scene295_assets/" + pictureOf(number),
-                            Box{0, 0, wide * part.width / seen.width, high * part.height / seen.height})
-        .tint = light;
+    bar.tint = light;
     bar.when("act2_4_firebox", "closed");
 }
 
@@ -69,9 +67,7 @@ void showFireBox(Screen& s, stage::Colour light) {
         const auto& bar = BarLattice::bar(i);
         const int place = lattice.placeOf(i);
         const int column = bar.level ? place : bar.line, row = bar.level ? bar.line : place;
-        const Box seen = closeUp[pictureOf(i)].box;
-        Box part{(seen.left - board.left) / board.width, (seen.top - board.top) / board.height,
-                 seen.width / board.width, seen.height / board.height};
+        Box part = closeUp[pictureOf(i)].box.in(board);
         if (i == BarLattice::bolt) {
             if (place == 1) continue;  // the box was painted with it
             const double end = part.right() + (place - boltPaintedAt) / columns;
@@ -109,43 +105,31 @@ FireBox::FireBox(Screen& screen) : CloseUp(screen), board(s.placeOf("board")), l
 void FireBox::addPiece(int number, stage::Group& below, stage::Group& above) {
     const auto& bar = BarLattice::bar(number);
     const double wide = board.width / BarLattice::columns, high = board.height / BarLattice::rows;
-    auto& shadow = *(shadows[number] = &below.add<stage::Group>());
-    auto& piece = *(pieces[number] = &above.add<stage::Group>());
-    const auto addPicture = [&](stage::Group& group, Point corner = {}) {
-        const std::string picture = pictureOf(number);
-        Box at = s.placeOf(picture);
-        at.left -= corner.x, at.top -= corner.y;
-        looks[number].push_back(&group.add<stage::Picture>(s.file(picture), at));
-    };
-    const auto addGrip = [&](int column, int row, int columns, int rows) {
+    auto& whole = below.add<stage::Group>();
+    auto& piece = above.add<stage::Group>();
+    pieces[number] = {&whole, &piece};
+
+    const std::string picture = s.file(pictureOf(number));
+    const Box painted = s.placeOf(pictureOf(number));
+    whole.add<stage::Picture>(picture, painted);
+    const auto addCells = [&](int column, int row, int columns, int rows) {
         const Box box{board.left + column * wide, board.top + row * high, columns * wide, rows * high};
-        auto& cells = piece.add<stage::Rectangle>(box);
+        auto& cells = piece.add<stage::Picture>(picture, box);
+        cells.part = box.in(painted);
         cells.name = "piece_" + std::to_string(number);
         worked(cells, [this, number](const stage::Touch& now) { touch(number, now); });
-        return box;
     };
-    if (number == BarLattice::bolt) {  // the lowest piece: it needs no cutting
-        addPicture(piece);
-        addGrip(0, bar.line, boltPaintedAt - 1, 1);
-        addGrip(0, bar.line + 1, boltPaintedAt, 1);
+    if (number == BarLattice::bolt) {
+        addCells(0, bar.line, boltPaintedAt - 1, 1);
+        addCells(0, bar.line + 1, boltPaintedAt, 1);
+    } else if (bar.level) {
+        whole.y = piece.y = (bar.line - paintedRow) * high;
+        addCells(paintedColumn, paintedRow, bar.length, 1);
     } else {
-        addPicture(shadow);
-        const Box cells =
-            addGrip(paintedColumn, paintedRow, bar.level ? bar.length : 1, bar.level ? 1 : bar.length);
-        auto& cut = piece.add<stage::Group>();
-        cut.place(cells);
-        cut.clips = true;
-        addPicture(cut, {cells.left, cells.top});
-        if (bar.level)
-            shift(number, (bar.line - paintedRow) * high, &stage::Object::y);
-        else
-            shift(number, (bar.line - paintedColumn) * wide, &stage::Object::x);
+        whole.x = piece.x = (bar.line - paintedColumn) * wide;
+        addCells(paintedColumn, paintedRow, 1, bar.length);
     }
     show(number, lattice.placeOf(number));
-}
-
-void FireBox::shift(int number, double by, double stage::Object::*way) {
-    pieces[number]->*way = shadows[number]->*way = by;
 }
 
 double FireBox::pitch(int number) const {
@@ -154,16 +138,17 @@ double FireBox::pitch(int number) const {
 }
 
 double FireBox::seenPlace(int number) const {
-    const auto& piece = *pieces[number];
+    const auto& piece = *pieces[number].front();
     return paintedPlace(number) + (BarLattice::bar(number).level ? piece.x : piece.y) / pitch(number);
 }
 
 void FireBox::show(int number, double place) {
     const auto& bar = BarLattice::bar(number);
-    shift(number, (place - paintedPlace(number)) * pitch(number),
-          bar.level ? &stage::Object::x : &stage::Object::y);
-    for (auto* look : looks[number])
-        look->tint = bar.level ? lightAt(place, bar.line) : lightAt(bar.line, place);
+    const auto light = bar.level ? lightAt(place, bar.line) : lightAt(bar.line, place);
+    for (auto* piece : pieces[number]) {
+        (bar.level ? piece->x : piece->y) = (place - paintedPlace(number)) * pitch(number);
+        for (auto& picture : piece->children) picture->tint = light;
+    }
 }
 
 void FireBox::touch(int number, const stage::Touch& touch) {
@@ -184,8 +169,7 @@ void FireBox::land(int number) {
     held = 0;
     const bool level = BarLattice::bar(number).level;
     const double way = (lattice.placeOf(number) - paintedPlace(number)) * pitch(number);
-    for (auto* part : {pieces[number], shadows[number]})
-        part->moveTo(level ? way : part->x, level ? part->y : way, 200ms);
+    for (auto* piece : pieces[number]) piece->moveTo(level ? way : piece->x, level ? piece->y : way, 200ms);
     rest(200ms);
     if (lattice.isSolved()) open();
 }

@@ -2,7 +2,6 @@
 #pragma once
 
 #include <array>
-#include <vector>
 
 #include "game_screen/close_up.h"
 #include "puzzles/bar_lattice.h"
@@ -23,7 +22,6 @@ class FireBox : public CloseUp {
 
   private:
     void addPiece(int number, stage::Group& below, stage::Group& above);
-    void shift(int number, double by, double stage::Object::*way);
     double pitch(int number) const;       // from place to place, along its line
     double seenPlace(int number) const;   // while it is pushed, also between two
     void show(int number, double place);  // lights it, too: the farther right, the darker
@@ -34,10 +32,9 @@ class FireBox : public CloseUp {
 
     const Box board;
     BarLattice lattice;
-    // Each bar is there twice: with its shadow beneath all pieces, and above without, cut out along its
-    // cells. So no shadow darkens another bar.
-    std::array<stage::Group*, BarLattice::bars + 1> pieces{}, shadows{};
-    std::array<std::vector<stage::Picture*>, BarLattice::bars + 1> looks;
+    // Each is there twice: whole, with its shadow, and above all of these its cells alone. So no shadow
+    // darkens another piece.
+    std::array<std::array<stage::Group*, 2>, BarLattice::bars + 1> pieces{};
     int held = 0;
     double grip = 0;  // how far from the piece's own place the finger took hold
 };

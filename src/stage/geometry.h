@@ -25,6 +25,10 @@ struct Box {
     Box at(const Box& part) const {
         return {left + part.left * width, top + part.top * height, part.width * width, part.height * height};
     }
+    Box in(const Box& whole) const {  // what fractions of `whole` it takes
+        return {(left - whole.left) / whole.width, (top - whole.top) / whole.height, width / whole.width,
+                height / whole.height};
+    }
     Point at(Point fraction) const { return {left + fraction.x * width, top + fraction.y * height}; }
     friend bool operator==(const Box&, const Box&) = default;
 };

@@ -29,7 +29,7 @@ void Picture::natural() {
 }
 
 void Picture::draw(Painter& painter, const Affine& toStage, double alpha) {
-    painter.image(image, toStage, width, height, alpha, tint, blend);
+    painter.image(image, toStage, width, height, alpha, tint, blend, part);
 }
 
 ImageButton::ImageButton(Group& parent, const std::string& normal, const std::string& pressed, const Box& box)

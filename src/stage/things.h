@@ -19,6 +19,7 @@ class Picture : public Object {
     bool loaded() const;  // false for a missing file
     void natural();       // takes the picture's own size, for which it may have to wait
     void draw(Painter&, const Affine& toStage, double alpha) override;
+    Box part{0, 0, 1, 1};  // of the file, in fractions: only that fills its place
 
   private:
     ImageRef image;
