@@ -25,6 +25,7 @@ bool ButtonRack::enter(int button) {
 SideDoorLock::SideDoorLock(Screen& screen) : CloseUp(screen) {
     s.background();
     s.heardOnWayBack("act1_sidedoor", "open", "MetalDoorHandle2");
+    s.hotspot("scene47Note", says("It asks me to close the door behind me. Not a word on how to open it"));
     add("area1", "sidedoor_area1",
         "x."
         ".."

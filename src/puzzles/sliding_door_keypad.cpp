@@ -30,7 +30,11 @@ bool SlidingDoorKeypad::isOutOfReach() const { return !s.is("slidingdoor", "clos
 
 std::string SlidingDoorKeypad::code() const { return std::to_string(emptyPlatform + weightOfAll()); }
 
-void SlidingDoorKeypad::type(char digit) { write(entry.size() < code().size() ? entry + digit : entry); }
+void SlidingDoorKeypad::type(char digit) {
+    const bool full = entry.size() >= code().size();  // also after a wrong code, which stays to be read
+    if (full) s.remark("The display is full. The red X clears it");
+    write(full ? entry : entry + digit);
+}
 void SlidingDoorKeypad::clear() { write(""); }
 
 void SlidingDoorKeypad::write(std::string digits) {

@@ -81,6 +81,8 @@ static void scene41Clothes2(Screen& s) {
     pushAside(s, "wardrobeclothes2", "wardrobeclothes1", "clothes2_anim", "slide_clothes_hanger_02");
 }
 
+static const Screen::Handler emptyPockets = says("The pockets are empty", 2400ms);
+
 static void loadScene41(Screen& s) {
     s.seen("cabinsymbol1seen");
     s.background();
@@ -91,6 +93,8 @@ static void loadScene41(Screen& s) {
     s.hotspot("scene41Symbol", scene41Symbol).when("wardrobeclothes1", "yes").when("wardrobeclothes2", "yes");
     s.hotspot("scene41Clothes1", scene41Clothes1).when("wardrobeclothes1", "no");
     s.hotspot("scene41Clothes2", scene41Clothes2).when("wardrobeclothes2", "no");
+    s.hotspot("scene41Jacket", emptyPockets).when("wardrobeclothes1", "yes");
+    s.hotspot("scene41Cardigan", emptyPockets).when("wardrobeclothes2", "yes");
 }
 
 // --- Screens 42 and 43: the desk and its drawer

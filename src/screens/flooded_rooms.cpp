@@ -17,6 +17,7 @@ static void loadScene27(Screen& s) {
     s.exit("scene27to28");
     s.hotspot("scene27SwitchBox",
               says("I've pressed every button. The light stays on, and the water stays in", 3900ms));
+    s.hotspot("scene27List", says("Who pumped, and when. Nobody signed for today", 3600ms));
     s.hotspot("scene27Valves", says("Both valves are shut. The water comes from somewhere else", 3600ms));
     s.door("scene27to32", "act1_sidedoor2", "Metal_Door_Open_4", 360ms);
     s.hotspot("scene27Pump", says("The pump has given up. The water hasn't"));

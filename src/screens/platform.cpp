@@ -6,6 +6,9 @@ namespace game {
 
 // --- Screens 13 and 14: the platform and its entrance
 
+static const Screen::Handler notices =
+    says("Everything on this board was going to happen once the train had come", 3600ms);
+
 static void loadScene13(Screen& s) {
     s.background();
     s.words("text", "scene13_entrance_");
@@ -35,8 +38,7 @@ static void loadScene14(Screen& s) {
     s.hotspot("scene14Umbrella", says("An umbrella, under all this rock. I like whoever packed it", 3600ms));
     s.hotspot("scene14Posters",
               says("A mountain, and a harbor. Whoever waited here looked at the harbor", 3600ms));
-    s.hotspot("scene14Notices",
-              says("Everything on this board was going to happen once the train had come", 3600ms));
+    s.hotspot("scene14Notices", notices);
     s.exit("scene14to15");
     s.exit("scene14to18", "scene14Controller");
     s.exit("scene14to18");
@@ -141,6 +143,9 @@ static void loadScene18(Screen& s) {
         s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");
+    s.hotspot("scene18Notices", notices);
+    for (const auto paper : {"scene18Photo", "scene18Drawing", "scene18List"})
+        s.hotspot(paper, says("A photo, a drawing, a list. There's no code among them", 3600ms));
     s.lamps({.265, .265, .22, .22});
 }
 

@@ -75,6 +75,7 @@ static void loadScene23(Screen& s) {
     s.hotspot("scene23Gramophone", gramophone);
     s.hotspot("scene23Chair", says("Standing on that chair, I could at best wave at the air duct", 3600ms))
         .whenNot("ladder", "placed");
+    s.hotspot("scene23Music", says("A song for children's voices. They had time to rehearse it", 3600ms));
     s.dropTarget("scene23LadderSpot", scene23LadderSpot);
     s.dropTarget("scene23FanSpot", scene23FanSpot);
     s.hotspot("scene23to27", scene23to27);
