@@ -99,6 +99,8 @@ static void loadScene5(Screen& s) {
     if (!s.is("jumpercable", "placed")) showDarkness(s);
     s.hotspot("scene5Shovel", shovel);
     s.hotspot("scene5Helmet", says("This helmet is too small for me", 3000ms));
+    s.hotspot("scene5Canary", says("If the bird falls silent, get out. That's all it says"));
+    s.hotspot("scene5Drawing", says("A child drew the train. They couldn't wait for it", 3600ms));
     s.hotspot("scene5Rope", frozenRope);
     s.hotspot("scene5Cable", says("Old cable, too brittle to be of any use"));
     s.dropTarget("scene5Wires", scene5Wires);
