@@ -46,10 +46,7 @@ union { // the duct turns into the rock where the way bends
  FinePaint(<.13,.18,.19>)
 }
 object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) }
-#undef Rising
-#declare Rising = function(x,h) { // soot and damp on the boards, h above the floor
- .60*exp(-h/.50)+.45*exp(-max(0,2.8-h)/.50)+.50*f_noise3d(x*1.5,h*1.2,3)+.30*f_noise3d(x*13,h*1.0,6)+.35*f_noise3d(x*9,h*60,4)-.08 }
-union { BurstLagging() union { Weathered(<2.02,-.15,-.060>, <2.14,2.36,-.018>, 4) } rotate -y*93 translate <-1.2,0,11.6> }
+union { BurstLagging() #declare WoodTint = Brown; SawnPost(<2.02,-.15,-.060>, <2.14,2.36,-.018>, 14) rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
