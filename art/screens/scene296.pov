@@ -3,6 +3,7 @@ scene296
 scene296_text_*   on scene296  Named=1
 */
 // Screen 296: the notice by the radiation bin (324), and its list.
+#declare AtList = 1;
 #include "waste_lab.inc"
 #include "waste_notice_near.inc"
 #declare TorchDust = 8;
