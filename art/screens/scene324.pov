@@ -3,6 +3,7 @@ scene324
 scene324_text_*   on scene324  Named=1
 */
 // Screen 324: what the notice says.
+#declare AtList = 1;
 #include "waste_lab.inc"
 #include "waste_notice_near.inc"
 #declare TorchDust = 0;
