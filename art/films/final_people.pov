@@ -8,6 +8,7 @@
 #include "final_stand.inc"
 Stand(Near)
 #declare Her = Who-1;
+#declare Slim = 1-.12*Her; // as in "film_people.inc", as are shoulders and elbows
 #macro As(V) vrotate(V, -y*Turned) #end // as we see it: x to our right, z away from us
 
 #macro EchoJoint(A, B, L1, L2, Out) // as in "echo.inc", but elbows hang
@@ -15,29 +16,56 @@ Stand(Near)
  #local Bow = Low-Way*vdot(Low,Way)/(D*D);
  (A+Way/D*Along+vnormalize(Bow)*sqrt(max(0, L1*L1-Along*Along)))
 #end
-#macro ShadeHand(Wrist, Along, Palm, Splay, S) // and hands are seen from near: each finger has its own bow
+#macro ShoulderOf(S) (Chest+<S*.155*Slim,-.040,S*Twist*.5>) #end
+#macro ElbowOf(S, Hand) EchoJoint(ShoulderOf(S), Hand, .30, .27, <S*.25,-.35,1>) #end
+// Hands swing round their shoulder, and the elbow bends on the way
+#macro Swings(S, From, To, T)
+ #local O = ShoulderOf(S); #local A = vlength(From-O); #local B = vlength(To-O); #local U = (From-O)/A; #local V = (To-O)/B;
+ #local Angle = acos(min(1, max(-1, vdot(U,V))));
+ #if (Angle>.001) #local U = (U*sin(Angle*(1-T))+V*sin(Angle*T))/sin(Angle); #end
+ (O+U*min(.566, (A+(B-A)*T)*(1-.06*Angle*sin(pi*T))))
+#end
+// A hand goes on where its forearm points: a wrist bends 45 degrees at most
+#macro Follows(Along, S, Hand)
+ #local Arm = vnormalize(Hand-ElbowOf(S, Hand)); #local D = vnormalize(Along); #local Off = D-Arm*vdot(D,Arm);
+ #local Angle = acos(min(1, max(-1, vdot(D,Arm)))); #local Angle = Angle/pow(1+pow(Angle/radians(45),6), 1/6);
+ (Arm*cos(Angle)+vnormalize(Off+y*1e-9)*sin(Angle))
+#end
+#macro ShadeHand(End, Along, Palm, Splay, S) // and hands are seen from near: full, each finger with its own bow, out of a cuff
  #local D = vnormalize(Along); #local U = vnormalize(Palm-D*vdot(Palm,D)); #local W = vcross(U,D)*S;
- blob { threshold .3
-  EchoStrand(Wrist-D*.03, Wrist+D*.02, .026, .027)
-  #for (I,-1,1) EchoStrand(Wrist+D*.02+W*I*.012, Wrist+D*.082+W*I*(.022+.004*Splay), .0165, .0145) #end
-  EchoStrand(Wrist+D*.015-W*.020, Wrist+D*.052-W*.040+U*.012, .0140, .0115)
-  texture { ShadeSkin } }
- #for (I,0,3)
-  #local X = (I-1.5)*.0198; #local L = Chosen(array[4] {.074,.084,.078,.060}, I); #local Bent = Chosen(array[4] {.08,.18,.28,.40}, I);
-  #local K = Wrist+D*.084+W*X*(1+.2*Splay)-U*.002; #local T = vnormalize(D+W*X*9*Splay);
-  sphere_sweep {
-   linear_spline 5, K-T*.035, .004, K, .0102, K+T*L*.45+U*L*Bent*.10, .0098, K+T*L*.76+U*L*Bent*.42, .0088, K+T*L+U*L*Bent*.85, .0072
-   texture { ShadeSkin }
+ #local Arm = vnormalize(End-ElbowOf(S, End)); #local Wrist = End+Arm*.026*Her; // END: of the sleeve
+ union {
+  blob { threshold .3
+   EchoStrand(Wrist-Arm*.05, Wrist, .027, .027) EchoStrand(Wrist, Wrist+D*.03, .027, .026)
+   #for (I,0,3) EchoStrand(Wrist+D*.02+W*(I-1.5)*.010-U*.002, Wrist+D*.100+W*(I-1.5)*.0186-U*.004, .0175, .0112) #end
+   EchoStrand(Wrist+D*.012-W*.016, Wrist+D*.055-W*.036+U*.010, .0165, .0140)
+  }
+  #for (I,0,3)
+   #local X = (I-1.5)*.0190; #local L = Chosen(array[4] {.070,.079,.074,.058}, I); #local Bent = Chosen(array[4] {.16,.22,.30,.42}, I);
+   #local K = Wrist+D*.084+W*X-U*.0045; #local T = vnormalize(D+W*X*3*Splay);
+   sphere_sweep {
+    cubic_spline 7, K-T*.05+U*.010, .010, K-T*.025+U*.004, .0110, K, .0120, K+T*L*.42+U*L*Bent*.12, .0112, K+T*L*.74+U*L*Bent*.42, .0102, K+T*L*.98+U*L*Bent*.85, .0084,
+    K+T*L*1.2+U*L*Bent*1.3, .006
+   }
+  #end
+  #local K = Wrist+D*.045-W*.034+U*.010; #local T = vnormalize(D-W*(.13+.7*Splay)+U*.25);
+  sphere_sweep { cubic_spline 5, K-T*.03, .012, K, .0138, K+T*.030, .0125, K+T*.058+W*.003, .0098, K+T*.08+W*.008, .006 }
+  texture { ShadeHands }
+ }
+ #if (Her) // wool lies close
+  sphere_sweep { cubic_spline 6, End-Arm*.20, .044, End-Arm*.13, .045, End-Arm*.012, .0500, End+Arm*.004, .0430, End+Arm*.014, .0345, End+Arm*.02, .028 }
+ #else // a coat's cuff is turned up
+  difference {
+   cone { Wrist-Arm*.085, .0505, Wrist+Arm*.012, .0535 }
+   cone { Wrist-Arm*.006, .0480, Wrist+Arm*.0121, .0550 pigment { rgb .002 } }
   }
  #end
- #local K = Wrist+D*.045-W*.037+U*.010; #local T = vnormalize(D*.9-W*(.35+.5*Splay)+U*.2);
- sphere_sweep { linear_spline 4, K-T*.03, .005, K, .0115, K+T*.030, .0102, K+T*.060-W*.002, .0078 texture { ShadeSkin } }
 #end
 
 #macro ShadeCollar(High) // he has one, she a pullover
  #if (Her)
   #for (I,0,2) torus { .070-.005*I, .021 scale <1,1,.92> rotate x*-8 translate Chest+<0,.058+.024*I,-.018-.004*I> } #end
-  #for (I,0,1) sphere { Chosen(array[2] {HandL,HandR}, I), .043 } #end
+  cone { y*.085, .161, y*.200, .132 open scale <1,1,.79> matrix <1,0,0, Up.x,Up.y,Up.z, Back.x,Back.y,Back.z, 0,0,0> translate Hips } // it falls over her skirt
  #else
   cylinder { y*.01, y*(High-.01), .082 open scale <1,1,.92> translate Chest+<0,.03,-.012> }
  #end
@@ -56,18 +84,18 @@ Stand(Near)
   #break
   #case (1) #declare Gaze = As(<-1,.04,-.30>); #break // he has seen us
   #case (2)
-   #declare Chest = As(<-.09,1.365,-.01>); #declare HeadAt = As(<-.20,1.565,-.02>); #declare Gaze = As(<-1,-.52,-.12>);
-   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .35;
+   #declare Hips = As(<.050,.925,0>); #declare Chest = As(<-.08,1.365,-.01>); #declare HeadAt = As(<-.19,1.565,-.02>); #declare Gaze = As(<-1,-.52,-.12>);
+   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .2;
   #break
   #case (3)
-   #declare Chest = As(<-.03,1.40,0>); #declare HeadAt = As(<-.03,1.63,0>); #declare Gaze = As(<-1,.38,-.12>);
-   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .35;
-   #declare HandL = As(<-.41,1.76,.06>); #declare AlongL = As(<-1,.02,.05>); #declare PalmL = As(-y-z*.5);
+   #declare Hips = As(<-.015,.935,0>); #declare Chest = As(<-.02,1.405,0>); #declare HeadAt = As(<-.05,1.635,0>); #declare Gaze = As(<-1,.20,-.15>);
+   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .2;
+   #declare HandL = As(<-.46,1.665,.08>); #declare AlongL = As(<-1,-.05,.05>); #declare PalmL = As(-y-z*.5);
   #break
   #case (4) // his hand on his heart
    #declare Turned = 44; #declare Hips = As(<.015,.93,0>);
    #declare Chest = As(<-.02,1.395,-.01>); #declare HeadAt = As(<-.09,1.605,-.03>); #declare Gaze = As(<-1,-.26,-.30>);
-   #declare HandR = Chest+<.085,-.165,-.170>; #declare AlongR = <-.83,.50,.02>; #declare PalmR = z;
+   #declare HandR = Chest+<.060,-.185,-.150>; #declare AlongR = <-.83,.50,.02>; #declare PalmR = z;
    #declare HandL = As(<-.10,.87,.20>); #declare AlongL = As(<-.1,-1,0>);
   #break
  #end
@@ -76,26 +104,43 @@ Stand(Near)
  EchoStands() HandsHang() #declare Splay = .12; #declare Turned = -70;
  #declare Hips = As(<-.04,.93,0>); #declare Chest = As(<.0,1.40,0>); #declare HeadAt = As(<.05,1.625,0>); #declare Gaze = As(<1,0,-.05>);
  #declare FootL = As(<-.08,.07,-.10>); #declare FootR = As(<.08,.07,.10>);
- #declare HandL = As(<.34,1.10,-.14>); #declare AlongL = As(<1,-.3,0>); #declare PalmL = -y;
- #declare HandR = As(<.38,1.08,.16>); #declare AlongR = As(<1,-.3,0>); #declare PalmR = -y;
+ #declare HandL = As(<.418,1.085,-.14>); #declare AlongL = As(<1,-.30,.1>); #declare PalmL = As(<-.2,-.5,.8>); // on the clock
+ #declare HandR = As(<.385,1.13,.14>); #declare AlongR = As(<1,-.15,-.1>); #declare PalmR = As(<-.2,-1,-.3>);
  #switch (Pose)
-  #case (0) #declare Chest = As(<.14,1.34,0>); #declare HeadAt = As(<.27,1.51,0>); #declare Gaze = As(<1,-.8,0>); #break // at work
+  #case (0) #declare Hips = As(<-.075,.925,0>); #declare Chest = As(<.13,1.34,0>); #declare HeadAt = As(<.27,1.51,0>); #declare Gaze = As(<1,-.8,0>); #break // at work
   #case (1) #declare Gaze = As(<1,.06,-.05>); #break // she looks up at him
   #case (2) // she sees us
+   #declare Hips = As(<-.02,.93,0>); #declare Chest = As(<-.01,1.405,0>);
    #declare HeadAt = As(<.03,1.63,0>); #declare Gaze = As(<1,.02,-.25>);
-   #declare HandR = As(<.155,1.33,-.01>); #declare AlongR = As(<-.42,.8,-.25>); #declare PalmR = As(-x);
+   #declare HandR = As(<.155,1.295,-.01>); #declare AlongR = As(<-.42,.8,-.25>); #declare PalmR = As(-x);
   #break
  #end
+#end
+#declare JointLeads = array[15] { .10,.16,.34,.46, -.10,-.10, 0,0, -.22,-.22,-.22,-.22, 0,0,.10 }; // heads lead, hands come last
+// From pose to pose, their hands in arcs
+#macro Plays(Begins, Ends)
+ Acts(Poses, Begins, Ends, Time)
+ #local Hands = array[2];
+ #for (A,0,1)
+  #local Hands[A] = Poses[0][4+A];
+  #for (K,1,dimension_size(Begins,1)-1)
+   #local Hands[A] = Swings(A*2-1, Hands[A], Poses[K][4+A], Gently((Time+JointLeads[4+A]-Begins[K])/(Ends[K]-Begins[K])));
+  #end
+ #end
+ #declare HandL = Hands[0]; #declare HandR = Hands[1];
 #end
 #declare Poses = array[5];
 #if (Who=1)
  #for (I,0,4) Anselm(I) #declare Poses[I] = Joints(); #end
- Acts(Poses, array[5] {0,2.0,6.1,9.0,12.9}, array[5] {0,4.6,8.4,12.0,15.3}, Time)
+ Plays(array[5] {0,2.0,6.1,9.0,12.9}, array[5] {0,4.6,8.4,12.0,15.3})
 #else
  #for (I,0,2) Yusra(I) #declare Poses[I] = Joints(); #end
- Acts(Poses, array[3] {0,1.0,3.3}, array[3] {0,3.0,5.9}, Time)
+ Plays(array[3] {0,1.0,3.3}, array[3] {0,3.0,5.9})
 #end
 Breathes(Time, select(Who-1.5, 4.4, 3.7))
+#declare Shift = As(x)*.012*sin(Time*.6+Who*2); // from leg to leg
+#declare Hips = Hips+Shift; #declare Chest = Chest-Shift*.3;
+#declare AlongL = Follows(AlongL, -1, HandL); #declare AlongR = Follows(AlongR, 1, HandR);
 
 #declare ShadeCloth = texture { // darker towards the hem
  pigment {
@@ -106,6 +151,7 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
  finish { diffuse .9 }
 }
 #declare ShadeSkin = ShadeStuff(<.11,.069,.056>*(1-.5*Her), 0)
+#declare ShadeHands = ShadeStuff(<.056,.030,.025>*(1-.3*Her), 0)
 #declare ShadeScarf = texture { pigment { rgb <.32,.022,.020> } normal { wood .5 turbulence .08 scale <.012,.012,.012> rotate x*90 } finish { diffuse .9 } }
 #declare Hairs = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // where they begin, from the nape (-1) to the forehead (1)
 #declare ShadeFace = texture {
@@ -191,7 +237,9 @@ union {
 light_source { <0,.40,1>*99, rgb <1,.80,.74>*3 parallel point_at 0 shadowless }
 light_source { <Her*2-1,.35,.9>*99, rgb <1,.80,.74>*(1.4-.6*Her) parallel point_at 0 shadowless }
 light_source { <-.5,1.8,1>, rgb <1,.76,.72>*.08 shadowless }
-#if (!Her) // and some comes to the hand on his heart
+#if (Her) // the clock's, on her fingers
+ light_source { Place+<.70,1.04,-.12>, rgb <1,.06,.03>*1.2 fade_distance .10 fade_power 3 shadowless }
+#else // and some comes to the hand on his heart
  light_source {
   vrotate(HandR+<-.10,.20,-.22>, <0,Turned,Lean>)+Place, rgb <1,.80,.70>*.5*Gently((Time-12.9)/2.4) fade_distance .12 fade_power 3 shadowless
  }
