@@ -4,6 +4,7 @@ scene360_lighton  on scene360  lamp tube *.7
 */
 // Screen 360: aprons and gloves of lead, and a label (361).
 #include "last_way.inc"
+#include "last_bay_near.inc"
 View(<1.00,1.38,2.25>, <2.20,1.10,4.6>, 73)
 Neglect(.65, 1.3) AirGlow(LastCageAt-z*.08, .5, Warm*.2) LightPool(<2.1,1.3,4.4>, 1.3, <1.1,1.06,1>, <.74,.78,.82>)
 LastCorridor(.45) LastTube(.45)
