@@ -17,11 +17,7 @@ scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Tim
  #for (J,5,19) #local T0 = (2*J+.115*(J>17))/11; #local T1 = select(J-19, (2*J+2+.115*(J>16))/11, radians(212));
   #for (I,4,7) #local Near = (I=5 & J>13 & J<18); BentSlab(max(6.9,I*1.5+.017), I*1.5+1.513, T0+.001, T1-.001, select(J-8,.012,.042)+.008*rand(R), select(Near-1,18,110), select(Near-1,4,30)) #end #end
  texture { pigment_pattern { function { min(.999,max(0,BurstGap(x,y,z)+.5)) } } texture_map { [.5 BentPaint] [.5 GrittyConcrete] } } }
-// The outer wall is of the same slabs. Its swallows have flaked with the concrete
-#macro WornSwallow(S, T, W, Turn) box { 0, <1,1,.001>
- pigment { function { min(.999,max(0,.27+.8*(f_noise3d(x*5+S,y*4,2)-.5)+.6*(f_noise3d(x*19+S,y*13,5)-.5)+.3*(f_noise3d(x*60,y*40,S)-.5))) }
-  pigment_map { [.47 image_map { png concat("swallow.svg",".png") interpolate 2 once }] [.5 rgbt <0,0,0,1>] } }
- finish { diffuse .75 } no_shadow scale <W,W*.63,1> translate -W*<.5,.3,0>-z*.010 rotate z*Turn OnBurntWall(S, T) } #end
+// The outer wall is of the same slabs
 #macro OuterWall() object { OuterSlabs } object { OuterSteel } object { OuterHoops }
  #for (I,7,15) #local S = I*.93; #local R = seed(I+4); #local W = .34+.26*rand(R); // where they fly for the neighbours too
   #if (abs(S-10.8)>1.4) WornSwallow(S, 17+7*sin(S*.9)+7*(mod(int(S*3.1),3)-1), W, 25*rand(R)-8) #end #end
