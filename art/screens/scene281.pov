@@ -6,10 +6,10 @@ scene281_dial2  twin on scene281  Needle=1
 // Screen 281: the Geiger counter hangs at the mended pipe and tells how strong it is.
 #ifndef (Needle) #declare Needle = 0; #end
 #include "dark_section.inc"
-#include "dark_section_near.inc"
+#include "hot_pipes_near.inc"
 #declare CounterAt = transform { scale 1.25 rotate <-3,14,2> translate <1.27,1.0,-.31> }
 View(<.98,1.17,-1.06>, <1.46,1.09,-.2>, 56)
-NearPipes() box { <-1,-1,.3>, <4,3,.4> texture { SoakedWall } }
+object { WornPipes } box { <-1,-1,.3>, <4,3,.4> texture { SoakedWall } }
 union { GeigerCounter(4*abs(Needle), Needle) object { GeigerFinery } transform CounterAt }
 #macro StrapEnd(S) // a flat strap, folded round the handle and riveted to itself
  #local StrapFoot = Placed(GeigerTop+x*S*.034, CounterAt); #local Rise = vnormalize(<1.28,1.62,-.175>-StrapFoot);
@@ -29,4 +29,4 @@ union { StrapEnd(-1) StrapEnd(1) Hide(<.20,.09,.04>) }
 TorchLight(<1.42,1.08,-.22>, 1.0)
 ColdGleam(<2.7,1.0,-.8>, <1.9,1.1,0>, .8, 55)
 NightFill(<1.9,1.37,.2>, 6, .45) NightFill(<1.6,.87,.2>, 5, .45)
-Neglect(.4, .3) Focus(.2, 1.5)
+Neglect(.4, .3) Focus(.2, 1.9)

@@ -5,6 +5,7 @@ scene289_echoanim__sheet  on scene289  lamp echo *2 bare  sprite 24 400x270  Ech
 */
 // Screen 289: where the soldiers slept; a game of chess (291), a card on a bed (292), a door that nobody will open.
 #include "barracks.inc"
+#include "caved_door.inc"
 View(<1.30,1.50,20.25>, <1.52,.80,24>, 70)
 #if (Bare) EchoLight(<1.0,2.3,22.3>) ChessEcho(Echo) EchoHides(box { <.59,.70,22.54>, <1.37,.745,23.16> })
 #else SleepingRoom()
