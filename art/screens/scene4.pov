@@ -37,7 +37,7 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
 #end
 #if (!Bare & Lid=0)
 #declare Under = union { // little light gets below the block
- #for (I,0,6) sphere { 0, 1 scale <.95,.40,.70>*(1-.10*I) translate <.56,-.58,-.06> } #end pigment { rgbt <0,0,0,.76> } no_image no_reflection no_radiosity }
+ #for (I,0,6) sphere { 0, 1 scale <.95,.40,.70>*(1-.10*I) translate <.56,-.58,-.06> } #end box { <-.15,-.17,-.28>, <1.40,-.15,.50> } pigment { rgbt <0,0,0,.76> } no_image no_reflection no_radiosity }
 #declare IceBlock = union { object { IceBlock } object { Under } }
 #end
 #declare RockBolts = union { #for (I,0,2)

@@ -31,6 +31,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #for (I,0,2) Keep(<.2,1.3,1.3>, Seen(.90+.045*I, .58+.115*I), .13) #end Keep(<0,2.14,2.55>, Seen(.995,.81), .16)
 #if (Lid<2) object { Keep(<0,2.14,2.55>, Seen(.120,.815), .085) pigment { rgbt <0,0,0,.42> } } #end
 #if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or the mist behind the ice would show the cabinet's outline
+#if (!Bare & Lid=0) box { <1.10,.05,.01>, <1.19,.75,.02> pigment { rgb <.035,.10,.16> } finish { diffuse .5 } no_shadow no_radiosity transform CabinetAt } #end // beside the door the ice is deep, and dark
 #macro MirrorSees(Size, C, Turn, P) // a soft light
  box { <-.5,-.5,0>, <.5,.5,.001> pigment { function { (1-4*x*x)*(1-4*y*y) } color_map { [0 rgb 0] [1 rgb 1] } } finish { diffuse 0 emission C*IceGlow } scale <Size.x,Size.y,1> rotate y*Turn translate P no_image no_shadow no_radiosity }
 #end
@@ -38,6 +39,7 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
  MirrorSees(<.9,2.4,0>, <9,16,24>*select(Lid-1, .08, 1), 0, <.4,1.4,.4>)
  MirrorSees(<.6+.9*(Lid=0),2,0>, <12,7,3.6>*select(Lid-1, .10, 1), 0, <.5,1.4,5.6>)
  #if (Lid=0) MirrorSees(<1.9,1.7,0>, <1.7,2.6,3.1>, 90, <-.7,1.65,4.15>) // the ice's face, what is behind the player, and no rails
+  MirrorSees(<.34,1.5,0>, <24,34,44>, 0, <.55,1.5,5.5>) MirrorSees(<.34,1.5,0>, <11,15,19>, 0, <.45,1.5,.5>) // wet edges
   box { <-.75,-1,-3>, <-.74,3,9> pigment { rgb 0 } no_image no_shadow no_radiosity } #end
 #end
 RoadLamp(0, 1.7)
