@@ -1,6 +1,6 @@
 /* bake
 scene19_closed
-scene19_open     LidOpen=1
+scene19_open     LidOpen=1  Badge=1
 */
 // Screen 19: the sliding door's controller. Its lock takes the triangular key; beneath lies the keypad (30).
 #declare Domed = 1;

@@ -17,6 +17,7 @@ scene37_light2        on scene37  lamp stove
 View(<.02,1.52,-1.82>, <-.02,1.14,1.9>, 78)
 Cabin()
 union { // the key's board is held by screws
+ object { KeyShape }
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.29,-.175+int(I/2)*.305,-.008> } #end translate KeyAt }
 object { Ledge } object { LeftOnDesk } object { CapAndScarf } object { WardrobeTrim }
 Neglect(.5, 1) LightPool(<.1,1.1,1.2>, 1.9, <1.06,1.03,1>, <.62,.66,.78>) AirGlow(<-1.97,1.455,1.825>, .14, <1,.55,.2>*.3)

@@ -36,15 +36,9 @@ object { KeyBoard }
 }
 union { object { SwallowSheet } object { Decal("swallow.svg", .21, .13) translate <.135,.10,-.0075> }
  sphere { <.135,.2,-.006>, .006 Plastic(<.5,.08,.04>) } rotate z*3 translate KeyAt+<.26,-.09,.028> }
-union { // the board's worn paint, and the key's shape where the light never bleached it: as it hangs there from the bed
+union { // the board's worn paint
  object { EdgeWear(.34, .36, 1) translate <0,-.02,-.0083> }
- union {
-  cylinder { x*-.067, x*.067, .018 scale <1,1,.01> translate y*.0185 }
-  #for (S,-1,1,2) sphere { 0, .018 scale <1,1,.01> translate <S*.067,.0185,0> } #end
-  box { <-.0165,-.085,-.0002>, <.0165,.01,.0002> }
-  superellipsoid { <.4,.2> scale <.030,.0385,.0002> translate -y*.1155 }
-  Matt(<.27,.17,.085>) translate <-.0105,-.002,-.0084>
- }
+ object { KeyShape }
  #for (I,0,3) object { Screw(.006) translate <(mod(I,2)-.5)*.29,-.175+int(I/2)*.305,-.008> } #end
  translate KeyAt }
 object { Ledge }

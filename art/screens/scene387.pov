@@ -72,6 +72,8 @@ LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // th
 WriteBox("scene387_fireanim__sheet", .22, .27, .48, .80)
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))
 HotspotGrown("scene387to388", object { FireBoxThing }, .008)
+WriteBox("scene387Hose", .43, .63, .70, 1)
+WriteBox("scene387Poster", .03, .45, .10, .66)
 Hotspot("scene387Bicycle", object { RingBicycle })
 #declare CornerAt = CornerAt-z*.07; // the blocks lie as high as the lattice's rim, which from aside would else stand before them
 ShowLattice()
