@@ -59,6 +59,11 @@ std::string_view objection(const std::vector<Item>& items) {
         return N_("I can't mix these here, I'll need to mix them in a well ventilated area");
     if (flask && lies("item_potassiumdichromate"))
         return N_("I'll need to carefully measure out the potassium dichromate");
+    const auto isPipe = [](Item i) {
+        return i.name().starts_with("item_pipe") && i != Item("item_pipewrench");
+    };
+    if (lies("item_pipewrench") && std::ranges::any_of(items, isPipe))
+        return N_("The pipes fit together by hand. I don't need the wrench for that");
     if (lies("item_sponge") && lies("item_spraybottle"))
         return N_("Better to spray the glass first, and wipe it then");
     return {};

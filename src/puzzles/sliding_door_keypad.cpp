@@ -30,11 +30,7 @@ bool SlidingDoorKeypad::isOutOfReach() const { return !s.is("slidingdoor", "clos
 
 std::string SlidingDoorKeypad::code() const { return std::to_string(emptyPlatform + weightOfAll()); }
 
-void SlidingDoorKeypad::type(char digit) {
-    const bool full = entry.size() >= code().size();  // also after a wrong code, which stays to be read
-    if (full) s.remark("The display is full. The red X clears it");
-    write(full ? entry : entry + digit);
-}
+void SlidingDoorKeypad::type(char digit) { write(entry.size() < code().size() ? entry + digit : entry); }
 void SlidingDoorKeypad::clear() { write(""); }
 
 void SlidingDoorKeypad::write(std::string digits) {
@@ -52,6 +48,7 @@ void SlidingDoorKeypad::enter() {
         returnAfter(2500ms);
     } else {
         s.play("beep_error_01");
+        s.remark("That's not the code. The red X clears it");  // till then it stays to be read
         s.run(blink());
     }
 }

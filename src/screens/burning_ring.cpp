@@ -96,6 +96,8 @@ static void loadScene387(Screen& s) {
     showBox(s);
     s.run(glow(s, s.picture("fire"), .65, .9));
     flames(s, "scene387_fireanim__sheet").when("act2_4_isfireon", "yes");
+    s.hotspot("scene387Hose", says("All of its water lies on the floor. The hose is empty"));
+    s.hotspot("scene387Poster", says("A balloon. That, too, would have been a way out"));
     s.hotspot("scene387Bicycle", bicycle);
     s.dropTarget("scene387to389", scene387to389);
     s.exit("scene387to388");
