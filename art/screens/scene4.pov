@@ -71,6 +71,7 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  light_source { <1.9,1.7,31.8>, rgb <.42,.72,1>*2.4 fade_distance 1.6 fade_power 2 shadowless }
 #end
 Halo(<-1,1.5,26>, 3, <.075,.046,.022>*Current)
+#if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or its picture would let the thawed cabinet shine through
 Neglect(.25, 1) AirGlow(LanternAt, .5, Flame*.3)
 Called("near")   RoadLamp(0, 1.6)
 Called("middle") RoadLamp(1, 3.6)

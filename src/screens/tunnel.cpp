@@ -16,7 +16,6 @@ static void loadScene4(Screen& s) {
     if (lit) {
         s.picture("cables", "scene4_jumpercables");
         s.picture("wrench", "scene4_lightson_wrench").when("pipewrench", "no");
-        s.picture("ice").when("tunnelcabinetlid", "iced");
         if (s.is("tunnelcabinetlid", "open")) {
             s.picture("open", "scene4_cabinet_open");
             s.picture("pipe").when("pipe3", "no");
@@ -24,6 +23,7 @@ static void loadScene4(Screen& s) {
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
         s.lamp("light3", "scene4_lights3", .5);
+        s.picture("ice").when("tunnelcabinetlid", "iced");  // the lamps' shade falls on what is within
         s.exit("scene4to6");
         s.exit("scene4to7");
     } else {
