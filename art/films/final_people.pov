@@ -132,7 +132,7 @@ Stand(Near)
 #declare Poses = array[5];
 #if (Who=1)
  #for (I,0,4) Anselm(I) #declare Poses[I] = Joints(); #end
- Plays(array[5] {0,2.0,6.1,9.0,12.9}, array[5] {0,4.6,8.4,12.0,15.3})
+ Plays(array[5] {0,2.0,6.1,9.0,13.4}, array[5] {0,4.6,8.4,12.0,15.2})
 #else
  #for (I,0,2) Yusra(I) #declare Poses[I] = Joints(); #end
  Plays(array[3] {0,1.0,3.3}, array[3] {0,3.0,5.9})
@@ -145,19 +145,19 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
 #declare ShadeCloth = texture { // darker towards the hem
  pigment {
   gradient y scale 2
-  color_map { [.42 rgb Chosen(array[2] { <.008,.009,.013>, <.012,.007,.008> }, Her)] [.66 rgb Chosen(array[2] { <.028,.031,.045>, <.044,.022,.024> }, Her)] }
+  color_map { [.42 rgb Chosen(array[2] { <.002,.0022,.003>, <.003,.002,.002> }, Her)] [.66 rgb Chosen(array[2] { <.005,.0055,.008>, <.009,.0045,.0045> }, Her)] }
  }
  normal { bozo .7 turbulence .4 scale <.05,.22,.05> }
  finish { diffuse .9 }
 }
-#declare ShadeSkin = ShadeStuff(<.11,.069,.056>*(1-.5*Her), 0)
-#declare ShadeHands = ShadeStuff(<.056,.030,.025>*(1-.3*Her), 0)
+#declare ShadeSkin = ShadeStuff(<.020,.012,.010>, 0)
+#declare ShadeHands = ShadeStuff(<.022,.013,.011>, 0)
 #declare ShadeScarf = texture { pigment { rgb <.32,.022,.020> } normal { wood .5 turbulence .08 scale <.012,.012,.012> rotate x*90 } finish { diffuse .9 } }
 #declare Hairs = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // where they begin, from the nape (-1) to the forehead (1)
 #declare ShadeFace = texture {
  pigment {
   function { min(.999,max(0,.5+(y-Hairs(z/sqrt(x*x+z*z+.000001)))/.008)) }
-  color_map { [0 rgb <.11,.069,.056>] [1 rgb <.014,.011,.012>] }
+  color_map { [0 rgb <.020,.012,.010>] [1 rgb <.006,.005,.005>] }
  }
  finish { diffuse .9 }
 }
@@ -241,6 +241,6 @@ light_source { <-.5,1.8,1>, rgb <1,.76,.72>*.08 shadowless }
  light_source { Place+<.70,1.04,-.12>, rgb <1,.06,.03>*1.2 fade_distance .10 fade_power 3 shadowless }
 #else // and some comes to the hand on his heart
  light_source {
-  vrotate(HandR+<-.10,.20,-.22>, <0,Turned,Lean>)+Place, rgb <1,.80,.70>*.5*Gently((Time-12.9)/2.4) fade_distance .12 fade_power 3 shadowless
+  vrotate(HandR+<-.10,.20,-.22>, <0,Turned,Lean>)+Place, rgb <1,.80,.70>*2.6*Gently((Time-13.4)/1.8) fade_distance .12 fade_power 3 shadowless
  }
 #end
