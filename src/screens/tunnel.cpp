@@ -23,7 +23,7 @@ static void loadScene4(Screen& s) {
         s.lamp("light1", "scene4_lights1", .6);
         s.lamp("light2", "scene4_lights2", .5);
         s.lamp("light3", "scene4_lights3", .5);
-        s.picture("ice").when("tunnelcabinetlid", "iced");  // the lamps' shade falls on what is within
+        s.picture("ice").when("tunnelcabinetlid", "iced");  // above the lamps' shade: there it has thawed
         s.exit("scene4to6");
         s.exit("scene4to7");
     } else {
