@@ -46,7 +46,7 @@ union { // the duct turns into the rock where the way bends
  FinePaint(<.13,.18,.19>)
 }
 object { Debris(<-1.5,-1.5,11.6>, <1.1,-1.5,17>, 380, .075, 0) }
-union { BurstLagging() #declare WoodTint = Brown; SawnPost(<2.02,-.15,-.060>, <2.14,2.36,-.018>, 14) rotate -y*93 translate <-1.2,0,11.6> }
+union { BurstLagging() rotate -y*93 translate <-1.2,0,11.6> }
 union { // what fell from the cart, and what was set down for a moment
  object { Suitcase(.55, .38, .17, <.05,.09,.16>) rotate y*35 translate <-1.1,0,14.3> }
  object { Suitcase(.36, .25, .17, <.28,.17,.05>) rotate y*-20 translate <-1.05,0,13.85> }
