@@ -31,6 +31,7 @@ scene295_fireanim__sheet  on scene295_base  lamp flames bare  sprite 20 640x400 
 #declare BoxSheen = .07;
 #include "burning_ring_near.inc"
 View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
+#if (Front & Plain & !Glance) #declare LampOn = 0; #end // while its hole is sought: gleams that differ by chance would pierce the plate too
 #declare PaintedAt = CornerAt-<0,4*CellH,0>; // where the bars are painted: beside the marks, or bits of these would stick to them
 // hangs from an edge
 #macro Shade(W, H)
@@ -127,6 +128,7 @@ View(<.8,.5,-12>, <.8,.5,0>, 2*degrees(atan2(.8,12)))
 #macro LitBottle() // the lamp is nearer to it than to all else: one sees how round it is
  light_group {
   object { HungExtinguisher transform BottleAt }
+  cylinder { y*.025, y*(BottleH-.01), BottleR+.0005 open texture { BottleEnamel } texture { BottleSoot } transform BottleAt } // its belly once more: a lathe misses the ray that meets it level
   #if (LampOn)
    light_source { <-.75,1.9,-1.0>, rgb <1,.92,.80>*4.6 Wide(x*.12, y*.12, 4, 4) }
    light_source { <1.0,1.2,-3>, rgb <1,.92,.80>*.25 shadowless }
