@@ -46,7 +46,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
   object { Shovel scale <1,.75,1> rotate <14,0,-4> translate <-.3,-.88,-.02> }
   object { CrateRime }
   object { Icicles(.6, 16, 2) translate <.01,0,.02> }
-  #for (I,0,1) #local Foot = <1.62+I*.5,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
+  #for (I,0,1) #local Foot = <1.67+I*.45,.040+I*.072,.296>; #local Pin = <Foot.x,.07+I*.072,.05+I*.062>;
    union { // the insulators' arms are screwed to the boards, and braced
     Block(Foot-<.026,.062,.010>, Foot+<.026,.046,.02>, .004) cylinder { Foot-y*.045, Pin+z*.05, .008 } #for (K,-1,1,2) sphere { Foot+<0,K*.036-.008,-.011>, .0075 } #end texture { CastIron } } #end
   object { Blots(.78, .49, 1) rotate x*90 translate <1.23,-.5338,-.085> } object { Blots(.60, .56, 2) translate <1.23,-.86,-.3204> } // the crate is dirty
@@ -61,8 +61,9 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  light_source { <.7,1.7,-3.6>, rgb <.36,.54,.90>*5 spotlight point_at <-.5,.2,.4> radius 16 falloff 40 fade_distance 3.5 fade_power 2 Wide(x*.8, y*.8, 4, 4) } // dusk
  #include "fine_shadows.inc"
  light_source { // what leads the eye: the road's lamp, or before it burns the lantern
-  #if (Current) <0,2.2,2.45>, rgb LampGlow*4.5 spotlight point_at GapAt+<0,-.04,-.04> radius 3 falloff 21 fade_distance 1.6
-  #else LanternAt+<.55,.10,-.25>, rgb Flame*11.5 spotlight point_at GapAt-<.12,-.09,-.02> radius 1 falloff 60 tightness 14 fade_distance .8 #end fade_power 2 Wide(x*.26, z*.26, 4, 4) }
+  #if (Current) <0,2.2,2.45>, rgb LampGlow*3.9 spotlight point_at GapAt+<0,-.04,-.04> radius 3 falloff 21 fade_distance 1.6
+  #else LanternAt+<.55,.10,-.25>, rgb Flame*10.5 spotlight point_at GapAt-<.12,-.09,-.02> radius 1 falloff 60 tightness 14 fade_distance .8 #end fade_power 2 Wide(x*.36, z*.36, 4, 4) }
+ light_source { GapAt+<.34,.02,.04>, rgb Flame*(7+3*Current) fade_distance .16 fade_power 4 shadowless } // the wires' own shadows lie behind them: so they stay apart
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
 Neglect(.15, .6) AirGlow(LanternAt, .35, Flame*.30)
