@@ -24,4 +24,6 @@ UprightTube() Dusk(<.025,.05,.055>)
 Neglect(.5, .4) Focus(.5, 2.3)
 LightPool(<-2.72,.5,7>, .6, <1.3,1.15,.98>, <.6,.72,.82>)
 SparkLight("flash", .8, .7)
+HotspotGrown("scene31Cable", union { cylinder { <.505,.872,-.222>, <.47,1.12,-.18>, .02 } box { <.05,.82,-.01>, <.22,.99,0> } transform PierAt }, .01) // and the sign that warns of it
+HotspotGrown("scene31Tag", box { <.98,.18,-.175>, <1.09,.34,-.165> transform PierAt }, .01)
 HotspotGrown("scene31Pipe", union { object { WallPipe } object { PipeStraps } transform PierAt }, .01)

@@ -17,9 +17,13 @@ bool GearTrain::isFree() const {
     return true;
 }
 
-static void takeGear(Screen& s) {
-    s.remove("itemgear_img");
-    s.take("gear", "item_gear", "PickUpFromMetal", "Picked up a gear", 3800ms);
+static void gearAxle(Screen& s) {
+    if (s.is("gear", "no")) {
+        s.remove("itemgear_img");
+        s.take("gear", "item_gear", "PickUpFromMetal", "Picked up a gear", 3800ms);
+    } else if (s.uses("item_gear")) {
+        s.remark("Best if I hold onto the gear for now");
+    }
 }
 
 GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
@@ -29,10 +33,8 @@ GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
     }
 
     s.background("scene46_background");
-    if (s.is("gear", "no")) {
-        s.picture("itemgear_img", "scene46_itemgear");
-        s.hotspot("gear4_button", takeGear).when("gear", "no").when("gearpuzzle", "solved");
-    }
+    if (s.is("gear", "no")) s.picture("itemgear_img", "scene46_itemgear");
+    s.dropTarget("gear4_button", gearAxle).when("gearpuzzle", "solved");
     for (int i : {2, 1, 0}) {
         const std::string name = "gear" + std::to_string(i + 1);
         wheels[i] = &addTurning(name + "_img", "scene46_" + name);
@@ -76,6 +78,7 @@ void GearCranks::touch(int wheel, const stage::Touch& touch) {
         turning.begin(finger);
         travel.reset();
     } else if (touch.last()) {
+        if (!s.is("gear", "no")) return;  // it can't be locked in again
         if (train.isFree() && !s.is("gearpuzzle", "solved")) s.play("MetalLatchStart");
         s.save("gearpuzzle", train.isFree() ? "solved" : "unsolved");
         saveState();

@@ -48,7 +48,8 @@ void SlidingDoorKeypad::enter() {
         returnAfter(2500ms);
     } else {
         s.play("beep_error_01");
-        s.remark("That's not the code. The red X clears it");  // till then it stays to be read
+        if (!entry.empty())
+            s.remark("That's not the code. The red X clears it");  // till then it stays to be read
         s.run(blink());
     }
 }

@@ -51,6 +51,9 @@ static void scene28Water(Screen& s) {
         s.remark("This room's been flooded. The water's not too deep though", 4000ms);
 }
 
+static const Screen::Handler liveWater =
+    says("The water's being electrified by that fuse box. I need to be careful", 4200ms);
+
 static void loadScene28(Screen& s) {
     s.seen("act1_1_floodedroomseen");
     s.background();
@@ -72,9 +75,7 @@ static void loadScene28(Screen& s) {
     s.dropTarget("scene28Water", scene28Water).unlessBusy();
     s.hotspot("scene28Shelf", scene28Shelf);
     s.hotspot("scene28Valve", says("Closing a valve won't help. The water's already in"));
-    for (const auto live : {"scene28Cables", "scene28FuseBox"})
-        s.hotspot("scene28FuseBox",
-                  says("The water's being electrified by that fuse box. I need to be careful", 4200ms), live);
+    for (const auto live : {"scene28Cables", "scene28FuseBox"}) s.hotspot("scene28FuseBox", liveWater, live);
     s.dropTarget("scene28to29", [](Screen& screen) { wade(screen, 29); }).unlessBusy();
     s.dropTarget("scene28to31", [](Screen& screen) { wade(screen, 31); }).unlessBusy();
     s.lamps({.45, .34, .34, .32});
@@ -118,6 +119,8 @@ static void loadScene31(Screen& s) {
     s.run(sparkle(s, flash, {.first = 210ms, .bright = .5, .pauseFrom = 1000ms, .pauseTo = 1400ms}));
     s.picture("pipe").when("pipe2", "no", "unscrewed");
     s.picture("screws", "scene31_pipescrews").when("pipe2", "no");
+    s.hotspot("scene31Cable", liveWater);
+    s.hotspot("scene31Tag", says("A tag for the plumber. There's no code on it"));
     s.dropTarget("scene31Pipe", scene31Pipe).unlessBusy();
 }
 

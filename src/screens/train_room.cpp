@@ -94,9 +94,8 @@ static void loadScene24(Screen& s) {
     s.picture("empty").whenNot("gear", "no");
     s.picture("closed", "scene24_hatch").when("trainhatch", "closed");
     s.picture("grease").when("trainhatch", "greased");
-    s.hotspot(
-        "scene24TrainStopper",
-        says("This must be where the train would have taken me if it hadn't crashed into the mines", 4200ms));
+    s.hotspot("scene24TrainStopper",
+              says("This must be where the train would have taken me, if one had come", 4200ms));
     s.hotspot("scene24Ladder", says("Clamped to the wall. This ladder isn't coming along"));
     s.hotspot("scene24Ball", says("A ball on the track. Somebody was told to leave it there", 3600ms));
     s.exit("scene24to26");
@@ -111,6 +110,8 @@ static void scene25Fan(Screen& s) {
     } else if (s.is("fan", "no")) {
         s.take("fan", "item_fan", "PickUpMetal2", "Picked up a fan blade, wasn't of much use there anyway",
                3500ms);
+    } else if (s.uses("item_fan")) {
+        s.remark("Best if I hold onto the fan blade for now");
     }
 }
 
@@ -118,7 +119,7 @@ static void loadScene25(Screen& s) {
     s.background();
     s.picture("fan").when("fanlid", "open").when("fan", "no");
     s.picture("grate").when("fanlid", "closed");
-    s.hotspot("scene25Fan", scene25Fan);
+    s.dropTarget("scene25Fan", scene25Fan);
 }
 
 // --- Screens 26, 46 and 47: the hatch, what lies under it, and the lock of the side door

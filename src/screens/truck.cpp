@@ -44,6 +44,7 @@ static void scene21Rim(Screen& s) {
         s.take("rim", "item_rim", "PickUpBag2", "Picked up a rusty wheel rim", 3500ms);
     } else if (!s.is("rim", "no")) {
         if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now");
+        if (s.uses("item_lugwrench")) s.remark("There's nothing left to unscrew here");
     } else if (s.uses("item_lugwrench")) {
         s.play("unscrew_01");
         s.save("rim", "unscrew");
@@ -69,6 +70,8 @@ static void loadScene36(Screen& s) {
     s.background();
     s.hotspot("scene36Shelves",
               says("This must serve as a utility truck. Not much of use on these shelves though", 3900ms));
+    s.hotspot("scene36Drawing", says("A swallow. Whoever drove this truck took it along"));
+    s.hotspot("scene36Papers", says("A photo, a drawing, a list. There's no code among them"));
     s.thing("scene36Ladder", "ladder", "item_ladder", "PickUpBook", "Picked up a ladder", 3500ms);
     s.thing("scene36Boots", "boots", "item_boots", "PickUpBag", "Picked up a pair of rubber boots", 3500ms);
     s.lamps({.27, .38, .22});
