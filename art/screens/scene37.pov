@@ -23,4 +23,5 @@ object { Ledge } object { LeftOnDesk } object { CapAndScarf } object { WardrobeT
 Neglect(.5, 1) LightPool(<.1,1.1,1.2>, 1.9, <1.06,1.03,1>, <.62,.66,.78>) AirGlow(<-1.97,1.455,1.825>, .14, <1,.55,.2>*.3)
 HotspotGrown("scene37to38", union { object { KeyThing } object { KeyBoard } }, .015)
 Hotspot("scene37to39", union { object { WardrobeThing } object { DeskTop transform DeskAt } })
+HotspotArea("scene37Stove", StoveAt-<.26,0,.05>, StoveAt+<.30,1.05,.05>) // and the kettle on it
 Hotspot("scene37Bed", object { Bedside })

@@ -45,4 +45,5 @@ union { // the lock's face, which lies upwards: a keyhole, a maker's stamp, rive
 #declare LampColor = <1,.80,.50>; Gleam(Placed(<.95,1.10,.36>,DeskAt), Placed(<.55,.77,.26>,DeskAt), 2.6, 66)
 Hotspot("scene42to43", union { object { DrawerThing } object { DrawerBox translate <.30,.585,-.34> transform DeskAt } })
 HotspotGrown("scene42to317", object { LetterThing }, .008)
+HotspotGrown("scene42Pencils", cylinder { <.80,.776,.50>, <.80,.93,.50>, .036 transform DeskAt }, .004)
 HotspotGrown("scene42Books", box { <.33,0,.44>, <.57,.10,.62> translate y*.7761 transform DeskAt }, .005)

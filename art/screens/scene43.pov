@@ -21,4 +21,5 @@ Cabin()
  pigment { bozo turbulence 1.2 octaves 5 scale .013 color_map { [.35 rgbt <.09,.05,.018,1>] [.62 rgbt <.09,.05,.018,.45>] [.80 rgbt <.05,.045,.022,.25>] } }
  finish { diffuse .8 } no_shadow rotate x*90 rotate y*38 translate <.30,.043,.20> transform DrawerAt #if (Far) no_image #end
 } #end
+Hotspot("scene43Matches", box { <.045,.01,.110>, <.112,.03,.168> transform DrawerAt })
 HotspotGrown("scene43Nozzle", union { object { NozzleThing } object { DrawerRune scale .098 rotate x*90 translate <.30,.0215,.275> transform DrawerAt } }, .02)

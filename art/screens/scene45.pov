@@ -100,4 +100,6 @@ object { Streak(.34, .5, RustStain) translate <-.2,-.51,.03> } object { Streak(.
 object { TiedTag(.16, -6) translate <.82,.17,-.245> } cylinder { <.82,.172,-.2535>, <.82,.006,-.2535>, .0021 Matt(<.10,.06,.035>) }
 #declare LampColor = Warm; Shine(<-1.2,1.75,-1.4>, 1.9, 1.9) #declare LampColor = <.35,.65,1>; Shine(<1.5,-.2,-1.2>, .9, 1.2)
 Neglect(.6, .35) LightPool(<0,0,0>, .95, <1.15,1.1,1>, <.62,.70,.85>)
+HotspotArea("scene45Handle", <.76,-.01,-.25>, <.90,.17,.04>) // and the tag that hangs from it
+HotspotArea("scene45Photo", <-.98,.10,.02>, <-.79,.30,.03>)
 #for (N,1,8) Hotspot(concat("scene45_dial",str(N,0,0),"_sheet"), box { DialAt(N)-Window/2+z*.0, DialAt(N)+Window/2+z*.001 }) #end

@@ -47,7 +47,10 @@ ScalePlatform::ScalePlatform(Screen& screen) : CloseUp(screen) {
     };
     s.background();
     s.dropTarget("plate", [](Screen& screen) {  // beneath the hollows: what lies in another's gets an answer
-        if (screen.usesItem()) screen.wontWork();
+        if (screen.usesItem())
+            screen.wontWork();
+        else if (weightOnScale(screen) < weightOfAll())
+            screen.remark("Each hollow is made for a certain thing", 3300ms);
     });
     for (const auto& thing : things) {
         s.picture(thing.key.name());

@@ -88,8 +88,9 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
-        // Tapped one by one, they can't stay.
-        if (!rack.crossed && std::ranges::count(rack.buttons, 'x') == 1)
+        // Said to whoever taps them one by one, and once to everybody
+        const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
+        if (!rack.crossed && (!std::exchange(sprangBack, true) || tapped))
             s.remark("The buttons spring back as soon as I let go");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');

@@ -29,6 +29,7 @@ static void loadScene37(Screen& s) {
     s.picture("key", "scene37_trianglekey").when("trianglekey", "no");
     s.lamps({.28, .55});
     s.hotspot("scene37Bed", says("That bed looks good. If I lie down now, I'll never get up", 3600ms));
+    s.hotspot("scene37Stove", says("Still burning, though nobody has fed it for years", 3600ms));
     s.exit("scene37to38");
     s.exit("scene37to39");
 }
@@ -104,6 +105,7 @@ static void loadScene42(Screen& s) {
     s.picture("drawer").when("cabindrawer", "open");
     s.picture("nozzle").when("cabindrawer", "open").when("nozzle", "no");
     s.hotspot("scene42Books", says("Two books about locks, and one full of bedtime stories", 3600ms));
+    s.hotspot("scene42Pencils", says("There are only three here. The others must be in a drawer", 3600ms));
     s.lid("scene42to43", "cabindrawer", "drawer_open_01");
     s.exit("scene42to317");
 }
@@ -118,6 +120,7 @@ static void loadScene43(Screen& s) {
     s.seen("cabinsymbol2seen");
     s.background();
     s.picture("nozzle").when("nozzle", "no");
+    s.hotspot("scene43Matches", says("An empty matchbox", 2400ms));
     s.hotspot("scene43Nozzle", scene43Nozzle);
 }
 

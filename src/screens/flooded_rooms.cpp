@@ -135,7 +135,8 @@ static void loadScene32(Screen& s) {
     s.picture("pipe").when("pipe1", "no");
     s.picture("key").when("greenkeybox", "unlocked").when("cabinkey", "no");
     for (const auto boots : {"scene32Boots", "scene32RedBoots"})
-        s.hotspot(boots, says("They cracked beside the heater. The water would come right in"));
+        s.hotspot(boots, says("Their soles cracked beside the heater. The water would come right in"));
+    s.hotspot("scene32Heater", says("It would thaw anything, as far as its cable reaches"));
     s.exit("scene32to33");
     s.hotspot("scene32Line", says("Drawings and notes, hung up to dry. There's no code among them", 3600ms));
     s.hotspot("scene32Pipe", scene32Pipe).when("pipe1", "no").unlessBusy();

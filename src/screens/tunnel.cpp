@@ -5,7 +5,6 @@
 
 namespace game {
 
-static const Screen::Handler frozenRope = says("A rope, frozen stiff", 3000ms);
 static const Screen::Handler shovel = says("Too much snow for one shovel", 3000ms);
 
 // --- Screen 4: the tunnel's mouth
@@ -101,7 +100,8 @@ static void loadScene5(Screen& s) {
     s.hotspot("scene5Helmet", says("This helmet is too small for me", 3000ms));
     s.hotspot("scene5Canary", says("If the bird falls silent, get out. That's all it says"));
     s.hotspot("scene5Drawing", says("A child drew the train. They couldn't wait for it", 3600ms));
-    s.hotspot("scene5Rope", frozenRope);
+    s.hotspot("scene5Rope", says("A rope, frozen stiff", 3000ms));
+    s.hotspot("scene5Lantern", says("It's chained to the wall, and too weak for a whole tunnel"));
     s.hotspot("scene5Cable", says("Old cable, too brittle to be of any use"));
     s.dropTarget("scene5Wires", scene5Wires);
     s.hotspot("scene5Fusebox", scene5Fusebox);
@@ -169,7 +169,7 @@ static void loadScene7(Screen& s) {
     s.background();
     s.lamp("light1", "scene7_lights1", .64);
     s.lamp("light2", "scene7_lights2", .4);
-    s.hotspot("scene7Rope", frozenRope);
+    s.hotspot("scene7Rope", says("An old rope. I wouldn't trust it with my weight"));
     s.hotspot("scene7Cases", luggage);
     s.hotspot("scene7ExitSign", says("It points back the way I came. That way leads out", 3600ms));
     s.hotspot("scene7Cart", says("A cart full of suitcases. Nobody came back for them", 3600ms));
@@ -184,6 +184,8 @@ static void loadScene8(Screen& s) {
     s.lamp("light4", "scene8_lights4", .585);
     s.hotspot("scene8Papers", says("A drawing, tickets, a letter. Nothing that helps me on"));
     s.hotspot("scene8Luggage", luggage);
+    s.hotspot("scene8Helmet", says("This helmet is too small for me", 3000ms));
+    s.hotspot("scene8Bucket", says("It catches what drips from the roof", 3000ms));
     s.exit("scene8to9");
     s.exit("scene8to13");
     s.hotspot("scene8Signpost",
