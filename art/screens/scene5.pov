@@ -62,7 +62,7 @@ View(<.85,1.5,1.7>, <-1.5,1.05,2.42>, 66)
  #include "fine_shadows.inc"
  light_source { // what leads the eye: the road's lamp, or before it burns the lantern
   #if (Current) <0,2.2,2.45>, rgb LampGlow*3.9 spotlight point_at GapAt+<0,-.04,-.04> radius 3 falloff 21 fade_distance 1.6
-  #else LanternAt+<.55,.10,-.25>, rgb Flame*10.5 spotlight point_at GapAt-<.12,-.09,-.02> radius 1 falloff 60 tightness 14 fade_distance .8 #end fade_power 2 Wide(x*.36, z*.36, 4, 4) }
+  #else LanternAt+<.55,.10,-.25>, rgb Flame*10.5 spotlight point_at GapAt-<.12,-.09,-.02> radius 1 falloff 60 tightness 14 fade_distance .8 #end fade_power 2 Wide(x*.30, z*.30, 4, 4) adaptive 2 }
  light_source { GapAt+<.34,.02,.04>, rgb Flame*(7+3*Current) fade_distance .16 fade_power 4 shadowless } // the wires' own shadows lie behind them: so they stay apart
  light_source { <.6,1.5,.2>, rgb <.20,.35,.64>*.6 fade_distance 2 fade_power 2 shadowless } // from the snow
 #end
