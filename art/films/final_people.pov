@@ -11,7 +11,9 @@ Stand(Near)
 #declare Slim = 1-.12*Her; // as in "film_people.inc", as are shoulders and elbows
 #macro As(V) vrotate(V, -y*Turned) #end // as we see it: x to our right, z away from us
 
-#macro EchoJoint(A, B, L1, L2, Out) // as in "echo.inc", but elbows hang
+#macro Lifts(Hand) y*.045*Gently((Hand.y-Chest.y)*2.5+.5) #end // no arm rises without its shoulder
+#macro EchoJoint(From, B, L1, L2, Out) // as in "echo.inc", but elbows hang
+ #local A = From+select(L1-.4, 1, 0)*Lifts(B);
  #local Way = B-A; #local D = vlength(Way); #local Along = (L1*L1-L2*L2+D*D)/(2*D); #local Low = Out; #if (L1<.4) #local Low = <Out.x,-1,.25+.75*min(1,max(0,(1.1-B.y)*5))>; #end
  #local Bow = Low-Way*vdot(Low,Way)/(D*D);
  (A+Way/D*Along+vnormalize(Bow)*sqrt(max(0, L1*L1-Along*Along)))
@@ -25,15 +27,45 @@ Stand(Near)
  #if (Angle>.001) #local U = (U*sin(Angle*(1-T))+V*sin(Angle*T))/sin(Angle); #end
  (O+U*min(.566, (A+(B-A)*T)*(1-.06*Angle*sin(pi*T))))
 #end
-// A hand goes on where its forearm points: a wrist bends 45 degrees at most
+// A hand goes on where its forearm points: a wrist bends 50 degrees at most
 #macro Follows(Along, S, Hand)
  #local Arm = vnormalize(Hand-ElbowOf(S, Hand)); #local D = vnormalize(Along); #local Off = D-Arm*vdot(D,Arm);
- #local Angle = acos(min(1, max(-1, vdot(D,Arm)))); #local Angle = Angle/pow(1+pow(Angle/radians(45),6), 1/6);
+ #local Angle = acos(min(1, max(-1, vdot(D,Arm)))); #local Angle = Angle/pow(1+pow(Angle/radians(50),6), 1/6);
  (Arm*cos(Angle)+vnormalize(Off+y*1e-9)*sin(Angle))
+#end
+// A sleeve: the body ends at its shoulder, the cloth is drawn tight over the elbow's point and lies in folds inside it
+#macro ShadeSleeve(Shoulder, Elbow, Hand, S)
+ #local O = Shoulder+Lifts(Hand); EchoStrand(Shoulder, O+(Elbow-O)*.05, .058, .060) EchoStrand(O, O+(Elbow-O)*.3, .060, .056-.003*Her)
+#end
+#macro Sleeve(S, End)
+ #local E = ElbowOf(S, End); #local Upper = vnormalize(E-ShoulderOf(S)-Lifts(End)); #local Fore = vnormalize(End-E);
+ #local Bend = acos(vdot(Upper,Fore)); #local Beside = vnormalize(vcross(Upper,Fore));
+ #local M = 48; #local N = 90; #local P = array[(M+1)*(N+1)];
+ #for (J,0,N)
+  #local L = -.27+.53*J/N; // from the elbow
+  #local Way = vnormalize(Upper+(Fore-Upper)*Gently(L/.13+.5)); #local Out = vcross(Way,Beside); #local Close = exp(-pow(L/.075,2));
+  #for (I,0,M)
+   #local A = 2*pi*I/M; #local Round = Out*cos(A)+Beside*sin(A); #local In = pow(.5-.5*cos(A),1.5);
+   #local R = .0575-.004*Her-.012*(L+.27)/.53+.0025*sin(L*70+A*2+S)*(1-Close)          // wide, in long folds
+    +Close*Bend*(.010*pow(max(0,cos(A)),3)+In*(.0065*sin(L*175+.8*sin(A*2))-.004))      // a point, and what is too much inside
+    +.009*max(0,-Round.y)*(1-abs(L*2-.1)*1.5)-.011*Her*Gently((L-.18)/.08);             // it hangs, and wool gathers at its cuff
+   #local P[J*(M+1)+I] = E+Upper*min(0,L)+Fore*max(0,L)+Round*R;
+  #end
+ #end
+ object { Skin(P, M, N) no_shadow }
+ #if (Her)
+  #for (I,0,5) torus { .036+.002*sin(I*2), .006 matrix <Out.x,Out.y,Out.z, Fore.x,Fore.y,Fore.z, Beside.x,Beside.y,Beside.z, 0,0,0> translate End+Fore*(.012-I*.009) } #end
+ #else // a coat's is turned up, over a shirt's
+  difference {
+   cone { End-Fore*.085, .0505, End+Fore*.010, .0530 }
+   cone { End-Fore*.020, .0470, End+Fore*.0101, .0500 pigment { rgb .002 } }
+  }
+  cone { End-Fore*.02, .0345, End+Fore*.022, .0350 pigment { rgb .10 } finish { diffuse .9 } }
+ #end
 #end
 #macro ShadeHand(End, Along, Palm, Splay, S) // and hands are seen from near: full, each finger with its own bow, out of a cuff
  #local D = vnormalize(Along); #local U = vnormalize(Palm-D*vdot(Palm,D)); #local W = vcross(U,D)*S;
- #local Arm = vnormalize(End-ElbowOf(S, End)); #local Wrist = End+Arm*.026*Her; // END: of the sleeve
+ #local Arm = vnormalize(End-ElbowOf(S, End)); #local Wrist = End+Arm*.036; // END: of the sleeve
  union {
   blob { threshold .3
    EchoStrand(Wrist-Arm*.05, Wrist, .027, .027) EchoStrand(Wrist, Wrist+D*.03, .027, .026)
@@ -41,8 +73,8 @@ Stand(Near)
    EchoStrand(Wrist+D*.012-W*.016, Wrist+D*.055-W*.036+U*.010, .0165, .0140)
   }
   #for (I,0,3)
-   #local X = (I-1.5)*.0190; #local L = Chosen(array[4] {.070,.079,.074,.058}, I); #local Bent = Chosen(array[4] {.16,.22,.30,.42}, I);
-   #local K = Wrist+D*.084+W*X-U*.0045; #local T = vnormalize(D+W*X*3*Splay);
+   #local X = (I-1.5)*.0190; #local L = Chosen(array[4] {.078,.088,.083,.065}, I); #local Bent = Chosen(array[4] {.16,.22,.30,.42}, I)*(1-1.5*Splay);
+   #local K = Wrist+D*.084+W*X-U*.0045; #local T = vnormalize(D+W*X*28*Splay);
    sphere_sweep {
     cubic_spline 7, K-T*.05+U*.010, .010, K-T*.025+U*.004, .0110, K, .0120, K+T*L*.42+U*L*Bent*.12, .0112, K+T*L*.74+U*L*Bent*.42, .0102, K+T*L*.98+U*L*Bent*.85, .0084,
     K+T*L*1.2+U*L*Bent*1.3, .006
@@ -52,14 +84,7 @@ Stand(Near)
   sphere_sweep { cubic_spline 5, K-T*.03, .012, K, .0138, K+T*.030, .0125, K+T*.058+W*.003, .0098, K+T*.08+W*.008, .006 }
   texture { ShadeHands }
  }
- #if (Her) // wool lies close
-  sphere_sweep { cubic_spline 6, End-Arm*.20, .044, End-Arm*.13, .045, End-Arm*.012, .0500, End+Arm*.004, .0430, End+Arm*.014, .0345, End+Arm*.02, .028 }
- #else // a coat's cuff is turned up
-  difference {
-   cone { Wrist-Arm*.085, .0505, Wrist+Arm*.012, .0535 }
-   cone { Wrist-Arm*.006, .0480, Wrist+Arm*.0121, .0550 pigment { rgb .002 } }
-  }
- #end
+ Sleeve(S, End)
 #end
 
 #macro ShadeCollar(High) // he has one, she a pullover
@@ -83,20 +108,20 @@ Stand(Near)
    #declare HandL = As(<-.33,1.22,.02>); #declare AlongL = As(<-1,.22,-.1>); #declare PalmL = As(<.2,1,-.5>);
   #break
   #case (1) #declare Gaze = As(<-1,.04,-.30>); #break // he has seen us
-  #case (2)
-   #declare Hips = As(<.050,.925,0>); #declare Chest = As(<-.08,1.365,-.01>); #declare HeadAt = As(<-.19,1.565,-.02>); #declare Gaze = As(<-1,-.52,-.12>);
-   #declare HandR = As(<-.51,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .2;
+  #case (2) // so small
+   #declare Turned = 50; #declare Hips = As(<.060,.925,.02>); #declare Chest = As(<-.07,1.365,-.03>); #declare HeadAt = As(<-.165,1.565,-.06>);
+   #declare Gaze = As(<-1,-.55,-.40>);
+   #declare HandL = As(<-.50,.93,-.10>); #declare AlongL = As(<-1,.05,-.15>); #declare PalmL = As(-y+z*.5); #declare Splay = .4;
   #break
-  #case (3)
-   #declare Hips = As(<-.015,.935,0>); #declare Chest = As(<-.02,1.405,0>); #declare HeadAt = As(<-.05,1.635,0>); #declare Gaze = As(<-1,.20,-.15>);
-   #declare HandR = As(<-.47,.92,-.22>); #declare AlongR = As(<-1,.06,-.10>); #declare PalmR = As(-y+z*.5); #declare Splay = .2;
-   #declare HandL = As(<-.46,1.665,.08>); #declare AlongL = As(<-1,-.05,.05>); #declare PalmL = As(-y-z*.5);
+  #case (3) // so tall
+   #declare Turned = 36; #declare Hips = As(<.045,.93,0>); #declare Chest = As(<.005,1.400,0>); #declare HeadAt = As(<-.035,1.62,-.03>); #declare Gaze = As(<-.85,.0,-1>);
+   #declare HandL = As(<-.55,1.53,-.08>); #declare AlongL = As(<-1,.04,-.05>); #declare PalmL = As(-y+z*.7); #declare Splay = .4;
   #break
   #case (4) // his hand on his heart
    #declare Turned = 44; #declare Hips = As(<.015,.93,0>);
    #declare Chest = As(<-.02,1.395,-.01>); #declare HeadAt = As(<-.09,1.605,-.03>); #declare Gaze = As(<-1,-.26,-.30>);
    #declare HandR = Chest+<.060,-.185,-.150>; #declare AlongR = <-.83,.50,.02>; #declare PalmR = z;
-   #declare HandL = As(<-.10,.87,.20>); #declare AlongL = As(<-.1,-1,0>);
+   #declare HandL = As(<-.23,.87,.06>); #declare AlongL = As(<-.1,-1,0>);
   #break
  #end
 #end
@@ -132,7 +157,7 @@ Stand(Near)
 #declare Poses = array[5];
 #if (Who=1)
  #for (I,0,4) Anselm(I) #declare Poses[I] = Joints(); #end
- Plays(array[5] {0,2.0,6.1,9.0,13.4}, array[5] {0,4.6,8.4,12.0,15.2})
+ Plays(array[5] {0,2.0,6.1,9.2,14.1}, array[5] {0,4.6,8.2,11.6,15.9})
 #else
  #for (I,0,2) Yusra(I) #declare Poses[I] = Joints(); #end
  Plays(array[3] {0,1.0,3.3}, array[3] {0,3.0,5.9})
@@ -226,7 +251,7 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
 union {
  Shade(Who)
  #if (!Her & Time<5) // later it is in his pocket
-  #local At = HandL+vnormalize(AlongL)*.10+vnormalize(PalmL)*.016;
+  #local At = HandL+vnormalize(HandL-ElbowOf(-1, HandL))*.036+vnormalize(AlongL)*.09+vnormalize(PalmL)*.022;
   cylinder { At, At+vnormalize(PalmL)*.008, .026 pigment { rgb <.50,.30,.10> } finish { emission .35 } rotate y*Turned }
  #end
  rotate z*Lean translate Place

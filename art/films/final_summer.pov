@@ -91,33 +91,34 @@ light_source { <60,40,-300>, rgb <.12,.07,.055> shadowless }
  transform HousePlace
 }
 
-// --- Trees: heaps of leaves, each heap round and dark inside, so that light models them ---
+// --- Trees: many small heaps of leaves, dark towards the middle, so that light models them ---
+#if (Part=0) // they take time
 #declare Leaves = pigment { bozo scale .35 color_map { [.2 rgb <.12,.17,.045>] [.8 rgb <.27,.27,.065>] } }
 #macro Crown(Kind, Many, Size)
- #local S = seed(Kind); #local N = 26; #local C = array[N+1]; #local R = array[N+1];
+ #local S = seed(Kind); #local N = 74; #local C = array[N+1]; #local R = array[N+1];
  #for (I,0,N)
-  #local U = 1-1.5*I/N; #local A = I*2.4+.7*rand(S); #local R[I] = .20+.24*rand(S);
-  #local C[I] = <cos(A)*sqrt(1-U*U)*.95,U*.66,sin(A)*sqrt(1-U*U)*.95>*(.50+.52*rand(S));
+  #local U = 1-1.45*I/N; #local A = I*2.4+.7*rand(S); #local R[I] = .12+.17*rand(S);
+  #local C[I] = <cos(A)*sqrt(1-U*U)*.98,U*.70,sin(A)*sqrt(1-U*U)*.98>*(.58+.46*rand(S))*(1+.12*sin(A*3+Kind)*(1-U));
  #end
  union {
   mesh {
    #for (I,0,N)
-    #for (J,1,Many*R[I])
-     #local D = vnormalize(<rand(S)-.5,rand(S)-.42,rand(S)-.5>); #local P = C[I]+D*<1,.74,1>*R[I]*(.86+.24*rand(S));
+    #for (J,1,Many*R[I]*R[I])
+     #local D = vnormalize(<rand(S)-.5,rand(S)-.40,rand(S)-.5>); #local P = C[I]+D*<1.15,.66,1.15>*R[I]*(.25+.85*sqrt(rand(S)));
      #local V = <rand(S)-.5,rand(S)-.5,rand(S)-.5>*Size; #local N2 = vnormalize(D+C[I]*.6+V*7);
      smooth_triangle { P, N2, P+V, N2, P+vcross(V,N2), N2 }
     #end
    #end
    double_illuminate
   }
-  #for (I,0,N) sphere { 0, R[I]*.78 scale <1,.74,1> translate C[I] pigment { rgb <.040,.060,.024> } } #end
-  pigment { Leaves }
+  sphere { 0, .62 scale <1,.66,1> translate y*.10 }
+  pigment { spherical pigment_map { [.06 Leaves] [.34 rgb <.045,.062,.022>] } scale 1.25 }
   finish { diffuse .95 }
  }
 #end
 #declare Crowns = array[2];
-#declare Crowns[0] = Crown(3, 6200, .064)
-#declare Crowns[1] = Crown(8, 2200, .080)
+#declare Crowns[0] = Crown(3, 70000, .036)
+#declare Crowns[1] = Crown(8, 26000, .050)
 #macro Tree(X, Z, H, Kind)
  union {
   object { Crowns[mod(Kind,2)] rotate y*Kind*70 scale H*.44 translate y*H*.64 }
@@ -125,6 +126,7 @@ light_source { <60,40,-300>, rgb <.12,.07,.055> shadowless }
   #for (I,0,5) cone { y*H*(.26+.03*I), H*.014, <cos(I*2.4)*H*.25,H*(.55+.05*I),sin(I*2.4)*H*.25>, H*.004 } #end
   pigment { rgb <.085,.055,.035> } translate <X,LandY(X,Z),Z>
  }
+#end
 #end
 
 #switch (Part)
