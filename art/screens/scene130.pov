@@ -18,7 +18,7 @@ Neglect(.6, 1)
 LightPool(<.1,.6,10.6>, 4.4, <1.15,1.10,1.04>, <.40,.54,.80>)
 AirBeam(<.3,3.7,6.6>, <.1,-1,7>, 26, <.06,.11,.12>)
 AirGlow(<.6,-3.6,5.8>, 1.8, <.022,.035,.042>)
-ChasmCorridor() CorridorLights() ChasmNear() LobbyNear()
+ChasmCorridor() CorridorLights() ChasmNear() LobbyNear() object { TornWalls }
 // the lost lamp shows what the ledge stands on: warm bricks before cold rock
 AirBeam(LostLampAt, LostLampAt-y*2.2, 60, <.032,.016,.006>)
 #declare LampColor = <1,.60,.30>; Gleam(<.70,-.50,5.7>, <.20,-1.35,7.4>, 1.9, 62) #declare LampColor = Warm;

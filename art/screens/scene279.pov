@@ -2,8 +2,13 @@
 scene279
 */
 // Screen 279: the pipes.
+#declare PipeDrips = 0; // from here the mended pipe leaks as it does from near by
 #include "dark_section.inc"
-#include "dark_section_near.inc"
+#include "hot_pipes_near.inc"
+#declare PipeCare = union {
+ object { FarCare } object { Leak no_shadow } object { PipeSeal }
+ object { LeakStain translate -y*.62 rotate x*90 translate y*.62 } // the side on which it ran straight
+}
 View(<-.30,1.25,12.85>, <-2.8,.90,13.65>, 70)
 #declare StillWater = RippledWater;
 #declare SoakedAcross = texture { // from so near, plain concrete

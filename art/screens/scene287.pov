@@ -4,6 +4,7 @@ scene287
 // Screen 287: behind the bars. Helmets hang on their pegs, one is missing; a door leads on (288).
 #include "barracks.inc"
 #include "barracks_near.inc"
+#include "caved_door.inc"
 #declare RibFloor = texture { RibFloor finish { diffuse .8 specular .10 roughness .08 reflection { .0, .06 fresnel off } } } // trodden dry: no torn mirror
 View(<1.50,1.45,11.75>, <1.72,1.22,14.9>, 70)
 union { RibShell() clipped_by { box { <.24,-1,15.12>, <3.2,4,21> inverse } } } // the room of the pipes must not reach into the passage

@@ -4,6 +4,7 @@ scene288
 // Screen 288: a passage whose ceiling came down; one can still get past to where the soldiers slept (289).
 #include "barracks.inc"
 #include "barracks_near.inc"
+#include "caved_door.inc"
 View(<1.30,1.45,15.15>, <1.50,1.08,20>, 72)
 #declare TorchSide = -.34;
 Barracks() object { PassageThings }
