@@ -20,11 +20,9 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 #if (!Bare) #include "tunnel_mouth.inc" #end
 #include "cabinet_near.inc"
 #if (!Bare) #include "thick_ice.inc"
-// Hoar whitens the stone about the ice; and beyond the snow's rim lies dust of it, in the ground's hollows
-#declare FromIce = function(x,y,z) { sqrt(pow(max(0,abs(z-3.05)-.62),2)+pow(max(0,abs(y-.98)-.46),2)+pow(max(0,1.5-x),2)) }
-#declare HoarAt = function(x,y,z) { (Lid=0)*min(1,max(0,(z-2.40)*6))*exp(-FromIce(x,y,z)/.24)*(1.05+1.3*(f_noise3d(x*5,y*5,z*5)-.5)+1.1*(f_noise3d(x*28,y*28,z*28)-.5)+.9*(f_noise3d(x*110,y*110,z*110)-.5)) }
+// Beyond the snow's rim lies dust of it, in the ground's hollows
 #declare DustAt = function(x,y,z) { (z<3.2)*(y<.7)*(1.05-(y-Depth(x,z))/.075+1.3*(f_noise3d(x*9,1,z*9)-.5)+.9*(f_noise3d(x*40,y*40,z*40)-.5)+.6*(f_noise3d(x*150,y*150,z*150)-.5)) }
-#macro Frosted(T) texture { function { min(.99,max(0,max(HoarAt(x,y,z),DustAt(x,y,z)))) } texture_map { [.38 T] [.72 pigment { rgb <.24,.335,.49> } normal { granite .5 scale .03 } finish { diffuse .9 }] } } #end
+#macro Frosted(T) texture { function { min(.99,max(0,DustAt(x,y,z))) } texture_map { [.38 T] [.72 pigment { rgb <.24,.335,.49> } normal { granite .5 scale .03 } finish { diffuse .9 }] } } #end
 #declare TunnelRock = RocksOf("tunnel.cave", Frosted(texture { slope { -y } texture_map { [.12 TroddenFloor] [.26 MineRock] } }))
 #end
 View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
@@ -34,11 +32,6 @@ View(<.22,1.5,-1.6>, <-.1,1.2,6>, 74)
  union { Block(<-.062,-.062,-.010>, <.062,.062,.06>, .006) cone { -z*.010, .036, -z*.026, .022 }
   prism { linear_spline .02, .046, 7, #for (I,0,6) <.017*cos(I*pi/3),.017*sin(I*pi/3)> #end rotate -x*90 }
   cylinder { 0, -z*.064, .0085 } Matt(<.105,.125,.14>) rotate z*Turn matrix <X.x,X.y,X.z, Y.x,Y.y,Y.z, -N.x,-N.y,-N.z, P.x+.010*N.x,P.y+.010*N.y,P.z+.010*N.z> }
-#end
-#if (!Bare & Lid=0)
-#declare Under = union { // little light gets below the block
- #for (I,0,6) sphere { 0, 1 scale <.95,.40,.70>*(1-.10*I) translate <.56,-.58,-.06> } #end box { <-.15,-.17,-.28>, <1.40,-.15,.50> } pigment { rgbt <0,0,0,.76> } no_image no_reflection no_radiosity }
-#declare IceBlock = union { object { IceBlock } object { Under } }
 #end
 #declare RockBolts = union { #for (I,0,2)
  #local N = y; #local Up = <1,Chosen(array[3] { .86,1.28,.46 }, I),0>;

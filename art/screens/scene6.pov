@@ -31,7 +31,6 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #for (I,0,2) Keep(<.2,1.3,1.3>, Seen(.90+.045*I, .58+.115*I), .13) #end Keep(<0,2.14,2.55>, Seen(.995,.81), .16)
 #if (Lid<2) object { Keep(<0,2.14,2.55>, Seen(.120,.815), .085) pigment { rgbt <0,0,0,.42> } } #end
 #if (Far & Lid=0) object { IceBlock transform CabinetAt } #end // or the mist behind the ice would show the cabinet's outline
-#if (!Bare & Lid=0) box { <1.10,.05,.01>, <1.19,.75,.02> pigment { rgb <.035,.10,.16> } finish { diffuse .5 } no_shadow no_radiosity transform CabinetAt } #end // beside the door the ice is deep, and dark
 #macro MirrorSees(Size, C, Turn, P) // a soft light
  box { <-.5,-.5,0>, <.5,.5,.001> pigment { function { (1-4*x*x)*(1-4*y*y) } color_map { [0 rgb 0] [1 rgb 1] } } finish { diffuse 0 emission C*IceGlow } scale <Size.x,Size.y,1> rotate y*Turn translate P no_image no_shadow no_radiosity }
 #end
@@ -44,8 +43,6 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #end
 RoadLamp(0, 1.7)
 #if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*<1,1,1+.3*(Lid=0)>*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
-#if (LampOn & Lid=0) #for (I,0,1) // the ice leads the daylight in, to the door
- light_source { Placed(<1.04-.96*I,.72,-.16>, CabinetAt), rgb <.10,.42,.95>*(.28-.10*I) shadowless fade_distance .30 fade_power 2 } #end #end
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
 Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85-.25*(Lid=0), <1.16,1.11,1.03>, <.50,.58,.76>)
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
