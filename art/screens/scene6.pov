@@ -9,6 +9,7 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 // Screen 6: before the cabinet in the tunnel.
 #include "tunnel_near.inc"
 #include "cabinet_near.inc"
+#declare Crests = .25;
 #if (!Bare) #include "blown_snow.inc" #include "thick_ice.inc" #end
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
@@ -42,9 +43,9 @@ View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
   box { <-.75,-1,-3>, <-.74,3,9> pigment { rgb 0 } no_image no_shadow no_radiosity } #end
 #end
 RoadLamp(0, 1.7)
-#if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*<1,1,1+.3*(Lid=0)>*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
+#if (LampOn) light_source { <-.2,2.1,2.9>, rgb LampGlow*1.1 spotlight point_at <1.42,.96,2.68> radius 1 falloff 9 } #end // leads to the handle
 #declare LampColor = <.35,.6,1>; Shine(<.2,1.3,1.3>, 1.1, 1.6) // from the mouth
-Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85-.25*(Lid=0), <1.16,1.11,1.03>, <.50,.58,.76>)
+Neglect(.25, .6) LightPool(Placed(<.74,.42,-.1>, CabinetAt), .85, <1.16,1.11,1.03>, <.50,.58,.76>)
 Hotspot("scene6_blowtorchanim_sheet", sphere { Ahead+<-.1,-.05,-.1>, .27 })
 Hotspot("scene6Cabinet", object { Cabinet transform CabinetAt })
 HotspotGrown("scene6Pipe", object { CabinetPipe transform CabinetAt }, .008)
