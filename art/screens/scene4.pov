@@ -16,7 +16,7 @@ scene4_lights3            on scene4_lightson   lamp far    *.7
 // Screen 4: in the tunnel's mouth. Left the electrical box (5), right the cabinet (6), ahead the way on (7).
 #include "tunnel_near.inc"
 #include "clothes.inc"
-#declare SnowLit = <.60,.68,.76>; #declare Crests = .25;
+#declare SnowLit = <.60,.70,.82>; #declare Crests = .25;
 #if (!Bare) #include "tunnel_mouth.inc" #end
 #include "cabinet_near.inc"
 #if (!Bare) #include "thick_ice.inc"
