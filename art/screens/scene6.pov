@@ -10,7 +10,20 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 #include "tunnel_near.inc"
 #include "cabinet_near.inc"
 #declare Crests = .25;
-#if (!Bare) #include "blown_snow.inc" #include "thick_ice.inc" #end
+#if (!Bare) #include "blown_snow.inc" #include "thick_ice.inc"
+// From so near the rock has broad faces, weathered and pitted
+#declare BroadRock = texture {
+ pigment { average pigment_map {
+  [1 bozo turbulence .5 octaves 4 scale <1.1,.6,1.1> rotate z*15 color_map { [.25 rgb <.070,.066,.063>] [.5 rgb <.118,.105,.091>] [.75 rgb <.160,.137,.112>] }]
+  [1 granite scale .50 color_map { [.15 rgb <.040,.037,.034>] [.5 rgb <.112,.100,.087>] [.85 rgb <.21,.185,.156>] }]
+  [1 granite scale .045 color_map { [.15 rgb <.045,.041,.037>] [.5 rgb <.115,.103,.089>] [.85 rgb <.20,.178,.150>] }] } }
+ normal { average normal_map { [2 function { .25+.5*MineChips(x/.42,y/.28,z/.42) } .9 accuracy .003] [1.6 granite 1.1 scale .55] [1.2 granite .8 scale .13] } } finish { diffuse .9 specular .05 roughness .06 } }
+ texture { pigment { uv_mapping gradient x color_map { [0 rgb .42 filter 1] [.36 rgb .85 filter 1] [.5 rgb .99 filter 1] [.66 rgb 1.08 filter 1] [.85 rgb <1.35,1.31,1.25> filter 1] } } finish { diffuse 0 } }
+ texture { pigment { bozo turbulence .12 octaves 3 scale <.42,6,.42> color_map { [.56 rgb 1 filter 1] [.80 rgb <.62,.59,.56> filter 1] } } finish { diffuse 0 } } // where water seeps down
+ texture { pigment { gradient y scale 9 translate -y*2 color_map { [.35 rgb 1 filter 1] [.55 rgb .56 filter 1] [.9 rgb .45 filter 1] } } finish { diffuse 0 } }
+#declare TunnelRock = RocksOf("tunnel.cave", texture { function { min(.99,max(0,Chill(x,y,z))) } texture_map {
+ [.38 slope { -y } texture_map { [.12 MineFloor] [.26 BroadRock] }] [.85 pigment { rgb <.25,.30,.37> } normal { granite .5 scale .03 } finish { diffuse .9 }] } })
+#end
 View(<-.45,1.3,3.05>, <1.6,.93,3.05>, 62)
 #declare Ahead = Placed(<.55,.45,-.15>, CabinetAt);
 #if (Bare) Torch(Ahead+<-.35,-.15,-.32>, Ahead, Time)
