@@ -9,7 +9,7 @@ scene6_blowtorchanim_sheet  on scene6_ice  lamp torch bare  sprite 40 407x242 Ti
 // Screen 6: before the cabinet in the tunnel.
 #include "tunnel_near.inc"
 #include "cabinet_near.inc"
-#declare Crests = .25;
+#declare Crests = .25; #declare SnowLit = <.86,.70,.54>; // grey, as from further off
 #if (!Bare) #include "blown_snow.inc" #include "thick_ice.inc"
 // From so near the rock has broad faces, weathered and pitted
 #declare BroadRock = texture {
