@@ -28,5 +28,6 @@ TorchLight(<-2.0,.62,9.7>, 1.25)
  }
 #end
 NightFill(<-1.9,1.9,11>, .9, 1.8) Neglect(.8, .8) Focus(.5, 5)
+WriteBox("scene284Barrels", 0, .05, 1, .72) // all the others: one may hold the counter to them
 HotspotGrown("scene284to286", object { WasteDrum transform HotBarrelAt }, .01)
 HotspotGrown("scene284Cable", object { CoiledCable(.26, 0) translate <-3.05,0,10.25> }, .01)

@@ -21,4 +21,6 @@ HotspotShape("scene288Destruction", array[5] { <1.42,2.8,17>, <3,2.8,17>, <3,.1,
 HotspotArea("scene288to289", <.72,.0,19.9>, <1.88,2.15,19.95>)
 HotspotArea("scene288Lockers", <.26,0,17.3>, <.56,1.8,18.58>)
 HotspotGrown("scene288Helmet", object { SteelHelmet rotate z*28 translate <1.18,.07,18.9> }, .008)
+HotspotArea("scene288Mail", <.55,0,18.1>, <.93,.78,18.2>)
+HotspotArea("scene288Letters", <.75,0,17.9>, <1.45,.01,19.0>)
 Hotspot("scene288Bed", box { <2.10,.30,17.92>, <3.00,.90,19.87> })

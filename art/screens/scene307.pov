@@ -15,6 +15,8 @@ TorchLight(<-.17,1.03,4.1>, 1.45)
 ColdGleam(<1.3,1.8,3.9>, <.1,1.1,4.4>, 1.5, 50)
 Neglect(.7, .5) LightPool(<-.2,1.05,4.05>, .55, <1.2,1.05,.85>, <.65,.75,.95>)
 Hotspot("scene307Safe", object { Block(0, <.66,.66,.01>, .01) transform SafeAt })
+WriteBox("scene307Drawing", .075, .40, .195, .70)
+WriteBox("scene307Orders", .825, .47, .925, .66)
 HotspotGrown("scene307Key", object { SafeKeyThing transform SafeAt }, .02)
 #declare SafeGripPlace = SafeGripAt-z*.04;
 HotspotGrown("scene307_handle_sheet", cylinder { SafeGripPlace, SafeGripPlace-z*.001, .118 transform SafeAt }, .018)

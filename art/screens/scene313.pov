@@ -24,4 +24,5 @@ Neglect(.4, .6) LightPool(LitStubAt, .70, <1.75,1.28,.78>, <.80,.87,1.0>)
 // round each flame
 AirGlow(<2.092,.083,5.77>, .10, <.5,.24,.06>) AirGlow(<2.503,.094,5.74>, .10, <.5,.24,.06>)
 Hotspot("scene313to314", object { CrateThing transform CrateAt })
+WriteBox("scene313Cover", .60, .61, .93, 1)
 HotspotArea("scene313Candles", <1.70,0,5.55>, <2.64,.10,5.86>)

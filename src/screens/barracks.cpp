@@ -22,6 +22,8 @@ static void loadScene288(Screen& s) {
     s.hotspot("scene288Lockers", says("Rusted shut. The picture must be from home"));
     s.exit("scene288to289");
     s.hotspot("scene288Destruction", says("What makes this place so unstable?", 3900ms));
+    for (const auto mail : {"scene288Mail", "scene288Letters"})
+        s.hotspot(mail, says("Letters home. Nobody came to collect them", 3300ms));
     s.hotspot("scene288Bed", says("Somebody had begun to pack. The ceiling was quicker", 3600ms));
     s.hotspot("scene288Helmet", says("One helmet, against a whole ceiling", 3000ms));
 }

@@ -15,6 +15,21 @@ inline void scan(Screen& s, int closeUp, SaveKey scanned, std::string_view engli
     s.go(closeUp);
 }
 
+// What hardly radiates, or nothing at all without the counter in hand.
+inline bool faintTick(Screen& s) {
+    if (!s.uses("item_geigercounter")) return false;
+    s.keep();
+    s.play("geiger_02");
+    s.remark("Only a faint tick. A full barrel would be louder");
+    return true;
+}
+// The same, and what is said of it to those who don't measure it.
+inline Screen::Handler emptyBarrel(std::string_view english, Time length = usualRemark) {
+    return [text = std::string(english), length](Screen& s) {
+        if (!faintTick(s)) s.needs(text, length);
+    };
+}
+
 // The whole close-up: the counter ticks, as fast as the place deserves, before its trembling needle is seen.
 inline void showGeigerCounter(Screen& s, SoundName ticking, double deepestShadow = .035) {
     s.ambience("RoomAmbience");

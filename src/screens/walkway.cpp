@@ -2,6 +2,7 @@
 // Geiger counter.
 #include "game_screen/apparition.h"
 #include "game_screen/lights.h"
+#include "screens/geiger.h"
 #include "screens/places.h"
 
 namespace game {
@@ -106,7 +107,7 @@ static void loadScene302(Screen& s) {
     appear(s,
            {"act2_3_echosmashseen", "echo_01", 1300ms, 3400ms, {{"scene302_echoanim__sheet", 20, 2500ms}}});
     s.exit("scene302to303");
-    s.hotspot("scene302Container", says("I wonder what was stored in these containers", 3900ms));
+    s.dropTarget("scene302Container", emptyBarrel("I wonder what was stored in these containers", 3900ms));
     firelight(s, .035);
 }
 

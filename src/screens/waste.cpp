@@ -9,16 +9,6 @@ static void showRoom(Screen& s) { s.background(); }
 
 // --- Screens 282 to 284: the hall and its barrels
 
-// An empty barrel, and what is said of it to those who don't measure it.
-static Screen::Handler emptyBarrel(std::string_view english, Time length = usualRemark) {
-    return [text = std::string(english), length](Screen& s) {
-        if (!s.uses("item_geigercounter")) return s.needs(text, length);
-        s.keep();
-        s.play("geiger_02");
-        s.remark("Only a faint tick. A full barrel would be louder");
-    };
-}
-
 static void loadScene282(Screen& s) {
     showRoom(s);
     s.words("sign", "scene282_sign_");
@@ -49,6 +39,7 @@ static void loadScene284(Screen& s) {
     showRoom(s);
     firelight(s, .04);
     s.hotspot("scene284Cable", says("Old cable, too brittle to be of any use"));
+    s.dropTarget("scene284Barrels", faintTick);
     s.dropTarget("scene284to286", scene284to286);
 }
 

@@ -128,6 +128,9 @@ static void loadScene307(Screen& s) {
     s.background("scene307_open").when("act2_3_safe", "open");
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.hotspot("scene307Safe", scene307Safe).when("act2_3_safe", "closed").unlessBusy();
+    s.hotspot("scene307Drawing", says("A drawing of the boiler. They must have been proud of it", 3600ms))
+        .when("act2_3_safe", "open");
+    s.hotspot("scene307Orders", says("Orders for the night watch. There's no code among them", 3600ms));
     s.hotspot("scene307Keepsakes", says("Old keepsakes. The safe can keep them")).when("act2_3_safe", "open");
     s.dropTarget("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
     torchlight(s);
@@ -153,16 +156,13 @@ static void loadScene308(Screen& s) {
 
 // --- Screens 310 and 280: the tool drawer and its lock
 
-static void scene310Background(Screen& s) {
-    if (!s.is("circuitboard", "no")) s.remark("Nothing else in here looks particularly useful", 3900ms);
-}
-
 static void loadScene310(Screen& s) {
     s.background("scene310_closed");
     s.background("scene310_open").when("act2_3_tooldrawer", "open");
     s.exit("scene310to280").whenNot("act2_3_tooldrawer", "open");
     s.hotspot("scene310Note", says("Somebody tried to work out this lock. It took a lot of coffee", 3900ms));
-    s.hotspot("scene310Background", scene310Background).when("act2_3_tooldrawer", "open");
+    s.hotspot("scene310Background", says("Nothing else in here looks particularly useful", 3900ms))
+        .when("act2_3_tooldrawer", "open");
     s.thing("scene310CircuitBoard", "circuitboard", "item_circuitboard", "PickUpSmall_disk",
             "A circuit board, looks to be the only useful thing in here", 3900ms)
         .when("act2_3_tooldrawer", "open");
@@ -203,8 +203,9 @@ static void scene313to314(Screen& s) {
 static void loadScene313(Screen& s) {
     s.background("scene313_covered");
     s.picture("uncovered").alpha = !s.is("act2_3_radiocrate", "covered");
-    s.hotspot("scene313Candles",
-              says("Candles round a crate. That's either a birthday or a warning", 3800ms));
+    s.hotspot("scene313Candles", says("Candles all round it. That's either a birthday or a warning", 3800ms));
+    s.hotspot("scene313Cover", says("A cover and a rope. They kept nothing in"))
+        .whenNot("act2_3_radiocrate", "covered");
     s.dropTarget("scene313to314", scene313to314).unlessBusy();
     torchlight(s);
 }
