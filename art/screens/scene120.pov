@@ -23,7 +23,8 @@ View(<-.25,1.45,.25>, <-.06,1.20,5.2>, 68)
 TheKitchen() object { PanelFinery } object { WallPans }
 DialPlaces()
 Hotspot("scene120Back", union { box { <KitchenLow.x,0,5.19>, <KitchenHigh.x,2.6,5.2> } object { Pots } })
-Hotspot("scene120Sink", object { SinkThing transform LeftAt })
+// what is seen of the sink, the tap and its basin, not the steel between the drawers
+HotspotShape("scene120Sink", array[6] { <-1.38,.9,3.55>, <-1.38,.9,2.65>, <-1.85,.9,2.65>, <-1.95,1.54,3.05>, <-1.55,1.54,3.15>, <-1.55,1.0,3.15> })
 Hotspot("scene120Cupboards", object { Cupboards transform LeftAt })
 HotspotGrown("scene120to121", union { object { HatchFront } box { PanelAt-<.36,.22,.06>, PanelAt+<.36,.22,0> } }, .01)
 HotspotGrown("scene120Scissors", object { ScissorsThing }, .015)
