@@ -48,10 +48,9 @@ VendingMachine::VendingMachine(Screen& screen) : CloseUp(screen) {
 // --- Keys
 
 void VendingMachine::press(char key) {
-    if (selection.size() == 2) return;
     s.play("PuzzleButton3_1");
     const bool isLetter = key >= 'A';
-    if (isLetter != selection.empty()) return;
+    if (selection.size() == 2 || isLetter != selection.empty()) return;
     selection += key;
     show(selection);
     if (isLetter)

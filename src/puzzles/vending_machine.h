@@ -31,7 +31,7 @@ class VendingMachine : public CloseUp {
     Script tellPrice();
     Script countCoin();
 
-    std::string selection;  // a letter, then a digit; the keys rest while it is complete
+    std::string selection;  // a letter, then a digit; while it is complete, the keys only click
     std::optional<stage::Owner> display;
 };
 
