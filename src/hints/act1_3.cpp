@@ -3,9 +3,14 @@
 
 namespace hints {
 
+// Whoever stands before the snack machine first wants to hear of coins.
+static Condition shortOfMoney() {
+    return at("116", "117", "118", "119", "123", "124") && (is("dollar1", "no") || is("dollar2", "no"));
+}
+
 Rules act1_3() {
     return {
-        {is("act1_3_kitchenseen", "no"), lookAround()},
+        {is("act1_3_kitchenseen", "no") && !shortOfMoney(), lookAround()},
         {is("dollar1", "no"), say("I think I saw a wallet in the mess hall")},
         {is("dollar2", "no"), say("There's something shiny by the map of this floor")},
         {is("dw_status", "locked"),
