@@ -38,4 +38,5 @@ Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
 Hotspot("scene115Boxes", union { object { CrateStack } object { NearCrate } })
 #macro BeamShape(Name, E) #local A = vnormalize(vcross(E[1]-E[0],EyeZ))*.12; HotspotShape(Name, array[4] { E[0]-A, E[0]+A, E[1]+A, E[1]-A }) #end
 BeamShape("scene115Plank1", Beam1Ends) BeamShape("scene115Plank2", Beam2Ends)
+Hotspot("scene115Boards", object { Barricade })
 Hotspot("scene115Bed", box { <-3.95,0,11.65>, <-2.45,.42,12.3> })

@@ -11,6 +11,7 @@ static void loadScene126(Screen& s) {
     s.picture("fuseboxopen").when("act1_3_darkfusebox", "open");
     s.hotspot("scene126Rubble", says("This whole place is falling apart..."));
     s.hotspot("scene126Jack", says("A table, some books and a car jack hold up the ceiling", 3600ms));
+    s.hotspot("scene126Props", says("More props for the ceiling, but they're all too short"));
     s.exit("scene126to127");
 }
 

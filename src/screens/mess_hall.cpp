@@ -52,6 +52,7 @@ static void loadScene113(Screen& s) {
                                        : "No money left. I hope its owner won't mind");
     });
     s.hotspot("scene113Photo", says("Hand in hand by the sea. I'll leave them together"));
+    s.hotspot("scene113Papers", says("Receipts and an old card, nothing more"));
     s.thing("scene113Coin", "dollar1", "item_dollarcoin1", "CoinPickUp", "Picked up a dollar coin", 3500ms,
             "scene113_coin");
 }
@@ -113,6 +114,7 @@ static void loadScene115(Screen& s) {
     s.hotspot("scene115Boxes",
               says("These crates contain what at one point might've been considered edible", 4000ms));
     s.hotspot("scene115Bed", says("Whoever barred the door slept here. The soup's still hot", 3700ms));
+    s.hotspot("scene115Boards", says("Nailed fast, and too short to be of any use"));
     s.hotspot("scene115Plank1", scene115Plank1).when("woodenplank1", "no");
     s.hotspot("scene115Plank2", scene115Plank2).when("woodenplank2", "no");
 }

@@ -40,6 +40,8 @@ static void scene128Locker(Screen& s) {
 }
 
 static void scene128Padlock(Screen& s) {
+    if (s.uses("item_crowbar"))
+        return s.remark("The padlock is too strong for the crowbar. It needs its key", 3800ms);
     if (!s.uses("item_lockerkey"))
         return s.needs("The padlock looks to be in good shape, I'll need a key to unlock it");
     s.consume();
