@@ -88,9 +88,9 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
-        // Said to whoever taps them one by one, and once to everybody
+        // Everybody hears it once, and whoever taps them one by one each time.
         const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
-        if (!rack.crossed && (!std::exchange(sprangBack, true) || tapped))
+        if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
             s.remark("The buttons spring back as soon as I let go");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');

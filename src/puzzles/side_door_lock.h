@@ -43,7 +43,7 @@ class SideDoorLock : public CloseUp {
     void openWhenSolved();
 
     std::deque<Rack> racks;
-    bool sprangBack = false;  // and it was said
+    bool toldOfSprings = false;
 };
 
 }  // namespace game

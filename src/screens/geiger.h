@@ -15,7 +15,7 @@ inline void scan(Screen& s, int closeUp, SaveKey scanned, std::string_view engli
     s.go(closeUp);
 }
 
-// What hardly radiates, or nothing at all without the counter in hand.
+// Something that hardly radiates: it answers only to the counter.
 inline bool faintTick(Screen& s) {
     if (!s.uses("item_geigercounter")) return false;
     s.keep();
@@ -23,7 +23,8 @@ inline bool faintTick(Screen& s) {
     s.remark("Only a faint tick. A full barrel would be louder");
     return true;
 }
-// The same, and what is said of it to those who don't measure it.
+
+// The same, with a remark for those who don't measure.
 inline Screen::Handler emptyBarrel(std::string_view english, Time length = usualRemark) {
     return [text = std::string(english), length](Screen& s) {
         if (!faintTick(s)) s.needs(text, length);

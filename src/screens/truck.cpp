@@ -43,8 +43,10 @@ static void scene21Rim(Screen& s) {
     if (s.is("rim", "unscrew")) {
         s.take("rim", "item_rim", "PickUpBag2", "Picked up a rusty wheel rim", 3500ms);
     } else if (!s.is("rim", "no")) {
-        if (s.uses("item_rim")) s.remark("Best if I hold onto the wheel rim for now");
-        if (s.uses("item_lugwrench")) s.remark("There's nothing left to unscrew here");
+        if (s.uses("item_rim"))
+            s.remark("Best if I hold onto the wheel rim for now");
+        else if (s.uses("item_lugwrench"))
+            s.remark("There's nothing left to unscrew here");
     } else if (s.uses("item_lugwrench")) {
         s.play("unscrew_01");
         s.save("rim", "unscrew");
