@@ -10,9 +10,9 @@ TruckDials::TruckDials(Screen& screen)
     : WheelLock(screen, {.first = 1, .last = 4, .frames = 10, .roll = 260ms}, "truckdoor", "open", 2700ms) {
     s.background();
     s.heardOnWayBack("truckdoor", "open", "open_closet_door");
-    s.hotspot("scene45Handle", says("It won't move. The signs can't be right yet"))
+    s.hotspot("scene45Handle", says("It won't move. The symbols can't be right yet"))
         .when("truckdoor", "closed");
-    s.hotspot("scene45Photo", says("A dog in a miner's cap. The signs mean nothing to it either", 3600ms));
+    s.hotspot("scene45Photo", says("A dog in a mine cart. The symbols mean nothing to it either", 3600ms));
     for (int i = 0; i < 8; ++i) {
         const std::string dial = "dial" + std::to_string(i + 1);
         add(dials[i + 1], wanted[i], dial + "_anim", "scene45_" + dial + "_sheet");

@@ -105,7 +105,8 @@ static void loadScene42(Screen& s) {
     s.picture("drawer").when("cabindrawer", "open");
     s.picture("nozzle").when("cabindrawer", "open").when("nozzle", "no");
     s.hotspot("scene42Books", says("Two books about locks, and one full of bedtime stories", 3600ms));
-    s.hotspot("scene42Pencils", says("There are only three here. The others must be in a drawer", 3600ms));
+    s.hotspot("scene42Pencils", says("There are only three here. The others must be in a drawer", 3600ms))
+        .when("cabindrawer", "closed");
     s.lid("scene42to43", "cabindrawer", "drawer_open_01");
     s.exit("scene42to317");
 }

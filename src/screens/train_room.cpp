@@ -94,8 +94,9 @@ static void loadScene24(Screen& s) {
     s.picture("empty").whenNot("gear", "no");
     s.picture("closed", "scene24_hatch").when("trainhatch", "closed");
     s.picture("grease").when("trainhatch", "greased");
-    s.hotspot("scene24TrainStopper",
-              says("This must be where the train would have taken me, if one had come", 4200ms));
+    s.hotspot(
+        "scene24TrainStopper",
+        says("This must be where the train would have taken me if it hadn't crashed into the mines", 4200ms));
     s.hotspot("scene24Ladder", says("Clamped to the wall. This ladder isn't coming along"));
     s.hotspot("scene24Ball", says("A ball on the track. Somebody was told to leave it there", 3600ms));
     s.exit("scene24to26");

@@ -162,7 +162,7 @@ static void loadScene310(Screen& s) {
     s.exit("scene310to280").whenNot("act2_3_tooldrawer", "open");
     s.hotspot("scene310Note", says("Somebody tried to work out this lock. It took a lot of coffee", 3900ms));
     s.hotspot("scene310Background", says("Nothing else in here looks particularly useful", 3900ms))
-        .when("act2_3_tooldrawer", "open");
+        .whenNot("circuitboard", "no");
     s.thing("scene310CircuitBoard", "circuitboard", "item_circuitboard", "PickUpSmall_disk",
             "A circuit board, looks to be the only useful thing in here", 3900ms)
         .when("act2_3_tooldrawer", "open");
@@ -203,7 +203,7 @@ static void scene313to314(Screen& s) {
 static void loadScene313(Screen& s) {
     s.background("scene313_covered");
     s.picture("uncovered").alpha = !s.is("act2_3_radiocrate", "covered");
-    s.hotspot("scene313Candles", says("Candles all round it. That's either a birthday or a warning", 3800ms));
+    s.hotspot("scene313Candles", says("Candles on the floor. That's either a birthday or a warning", 3800ms));
     s.hotspot("scene313Cover", says("A cover and a rope. They kept nothing in"))
         .whenNot("act2_3_radiocrate", "covered");
     s.dropTarget("scene313to314", scene313to314).unlessBusy();
