@@ -61,3 +61,4 @@ HotspotGrown("scene51to102", union { object { SearchTable } object { HallChair r
 HotspotArea("scene51to52", <-.4,0,5.3>, <3.4,2.3,6.6>)
 Hotspot("scene51Window", box { <-1.5,1.2,4.96>, <-.6,2.08,5.02> })
 Hotspot("scene51Case", object { SearchedCase() rotate y*28 translate <-.78,0,2.55> })
+HotspotArea("scene51Belt", <-3.55,.55,5.4>, <-1.7,2.2,6.2>)

@@ -18,3 +18,4 @@ object { CornerWear(.96, 2.05, 1) translate <0,1.05,15.597> }
 Hotspot("scene59Door", box { <-.5,0,15.5>, <.5,2.1,15.6> })
 HotspotGrown("scene59to103", box { <.72,1.14,15.49>, <.94,1.48,15.6> }, .01)
 HotspotArea("scene59Valve", <-1.22,.79,14.95>, <-1.08,1.01,15.21>)
+Hotspot("scene59Apron", object { StokersApron translate <-.80,1.78,15.585> })

@@ -15,3 +15,5 @@ Neglect(.35, 1) LightPool(<2.95,.9,4.0>, 1.9, <1.15,1.05,.95>, <.80,.85,.96>) Ai
 WaitingRoom()
 #declare LampColor = <1,.70,.40>; Gleam(<.35,2.30,.35>, <1.75,.20,2.40>, 2.1, 40) // from the hall behind us, on those who waited
 HotspotArea("scene64to65", <1.9,0,3.0>, <4.2,2.4,4.4>)
+Hotspot("scene64Engine", object { Engine translate <.62,0,-.06> transform TrainAt })
+Hotspot("scene64Toys", object { ToyChest rotate -y*4 translate <.82,0,3.925> })

@@ -15,3 +15,4 @@ KitchenetteNear()
 #declare LampColor = <1,.86,.66>; Shine(<.22,1.82,2.86>, .62, .6) // grazes the plaster
 HotspotArea("scene72Wall", PatchLow-<.03,.03,.01>, PatchHigh+<.03,.03,0>)
 HotspotGrown("scene72Pot", object { CoffeePot rotate y*200 translate <-.63,.745,3.05> }, .005)
+HotspotGrown("scene72Bowl", sphere { TableAt+<.22,.81,.52>, .065 }, .005)

@@ -24,3 +24,6 @@ HotspotArea("scene77to78", <ClocksLeft-.08,1.25,2.3>, <ClocksLeft+ClockStep*4+.1
 HotspotArea("scene77to40", <.42,.80,1.9>, <1.78,1.46,2.0>)
 ClockPlaces() ScreenPlace()
 HotspotGrown("scene77Phone", object { Phone }, .01)
+HotspotArea("scene77Cupboards", <-2.06,.10,1.90>, <-.14,.72,1.91>)
+HotspotArea("scene77ConsoleDoors", <.47,.14,1.50>, <1.73,.80,1.51>)
+HotspotArea("scene77Blinds", <.42,1.51,2.35>, <1.78,2.21,2.36>)

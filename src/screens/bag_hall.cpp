@@ -44,6 +44,8 @@ static bool takeBag(Screen& s, int spot, SoundName sound) {
     return true;
 }
 
+static const Screen::Handler window = says("Don't think going through the window is an option");
+
 // --- Screen 51: as one enters
 
 static void loadScene51(Screen& s) {
@@ -54,9 +56,10 @@ static void loadScene51(Screen& s) {
     s.words("text", "scene51_sign_");
     s.lamps({.6, .6});
     s.hotspot("scene51Case", says("They searched it from top to bottom, and found sweaters", 3600ms));
+    s.hotspot("scene51Belt", [](Screen& s) { s.go(53); });  // its far end
     s.exit("scene51to102");
     s.exit("scene51to52");
-    s.hotspot("scene51Window", says("Don't think going through the window is an option"));
+    s.hotspot("scene51Window", window);
 }
 
 // --- Screens 52 and 53: the belt
@@ -78,6 +81,7 @@ static void loadScene53(Screen& s) {
     s.lamps({.48});
     s.dropTarget("scene53to54", [](Screen& s) { s.go(54); });
     s.exit("scene53to96");
+    s.hotspot("scene53Window", window);
     s.hotspot("scene53Toys",
               says("Each of them wears a tag, as if somebody meant to give them back", 3800ms));
 }

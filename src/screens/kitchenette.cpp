@@ -25,6 +25,8 @@ static void loadScene69(Screen& s) {
     s.words("text", "scene69_sign_");
     s.lamps({.6, .5, .5});
     s.hotspot("scene69Coats", says("Small coats and a school bag. Nothing in them but crumbs", 3600ms));
+    s.hotspot("scene69Train", says("A toy train. Its owner left on the big one"));
+    s.hotspot("scene69Boots", says("Children's boots. None of them would fit me"));
     s.hotspot("scene69Switch", says("It clicks, but the light stays on"));
     s.exit("scene69to64");
     s.exit("scene69to70");
@@ -91,6 +93,7 @@ static void loadScene72(Screen& s) {
     s.background("scene72_normal").whenNot("kitchenettewall", "scraped");
     s.background("scene72_scraped").when("kitchenettewall", "scraped");
     s.hotspot("scene72Pot", says("An empty coffee pot. Now I understand why they left"));
+    s.hotspot("scene72Bowl", says("The porridge is harder than the plaster by now"));
     s.dropTarget("scene72Wall", scene72Wall);
 }
 
@@ -123,8 +126,9 @@ static void scene74Pipe(Screen& s) {
     // The wrench has one more use, in the flooded room.
     s.is("pipe2", "no") ? s.keep() : s.consume();
     s.play("MetalDoorHandle2");
-    if (s.is("waterstatus", "on")) s.play("PickUpKeys2");
     s.save("kitchenettepipe", "off");
+    if (s.is("waterstatus", "on")) return s.play("PickUpKeys2");
+    s.remark("The pipe's off, but whatever is stuck sits higher up in the drain", 3600ms);
 }
 
 static void scene74Key(Screen& s) {

@@ -17,6 +17,8 @@ static void showConsole(Screen& s) {
     ScannerScreen(s, BagBelt::saved(s));
 }
 
+static const Screen::Handler cupboards = says("Nothing useful in those cabinets");
+
 // It lies below the clocks.
 static void layScraper(Screen& s, std::string_view name) {
     s.thing(name, "scraper", "item_scraper", "PickUpNotepad",
@@ -45,6 +47,8 @@ static void loadScene77(Screen& s) {
     showConsole(s);
     s.dropTarget("scene77to78", [](Screen& s) { s.go(78); });
     s.exit("scene77to40");
+    for (const char* spot : {"scene77Cupboards", "scene77ConsoleDoors"}) s.hotspot(spot, cupboards);
+    s.hotspot("scene77Blinds", says("Don't think going through the window is an option"));
     s.hotspot("scene77Phone", says("Not even a dial tone"));
     layScraper(s, "scene77Scraper");
     s.lamps({.35});
@@ -70,6 +74,7 @@ static void loadScene78(Screen& s) {
     showFarWall(s);
     for (const char* clock : {"scene78Clock1", "scene78Clock2", "scene78Clock3", "scene78Clock4"})
         s.dropTarget(clock, useClock);
+    s.hotspot("scene78Cupboards", cupboards);
     for (const char* end : {"scene78Socket", "scene78Plug"})
         s.dropTarget(end, useCable).whenNot("extensioncord", "placed");
     layScraper(s, "scene78Scraper");

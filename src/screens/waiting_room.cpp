@@ -21,6 +21,8 @@ static void loadScene64(Screen& s) {
     dyingTube(s);
     s.lamps({.6, .7});
     s.exit("scene64to65");
+    s.hotspot("scene64Engine", says("A cardboard engine. Its driver left the cap behind"));
+    s.hotspot("scene64Toys", says("A chest full of toys. All of it stayed here"));
 }
 
 // --- Screen 65: before the jigsaw box

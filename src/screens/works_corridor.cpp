@@ -13,11 +13,11 @@ static void loadScene56(Screen& s) {
     s.words("text", "scene56_door_").when("supplyroomdoor", "closed", "unlocked");
     s.picture("dooropen").when("supplyroomdoor", "open");
     s.picture("worksopen").when("maintenancedoor", "open");
+    s.hotspot("scene56Bicycle", says("A bicycle, loaded with cement. I'm quicker on foot"));
     s.hotspot("scene56to57", [](Screen& s) { s.go(s.is("supplyroomdoor", "open") ? 81 : 57); });
     s.hotspot("scene56DoorLeaf", [](Screen& s) { s.go(81); }).when("supplyroomdoor", "open");
     s.exit("scene56to97");
     s.hotspot("scene56Board", says("A steam engine and two boats. All I get is a bicycle"));
-    s.hotspot("scene56Bicycle", says("A bicycle, loaded with cement. I'm quicker on foot"));
     s.lamps({.45, .48, .36});
 }
 
@@ -77,6 +77,9 @@ static void loadScene164(Screen& s) {
 
 // --- Screens 58, 59 and 103: the door of maintenance
 
+static const Screen::Handler apron =
+    says("A leather apron, against the embers. The boiler can't be far", 3600ms);
+
 static void loadScene58(Screen& s) {
     s.background();
     s.words("text", "scene58_door_").whenNot("maintenancedoor", "open");
@@ -85,6 +88,7 @@ static void loadScene58(Screen& s) {
     for (int i : {4, 8}) s.picture("locker" + std::to_string(i)).when(lockers[i], "open");
     s.hotspot("scene58Castle", says("A castle made of cement. It will outlast everything here", 3600ms));
     s.hotspot("scene58Window", says("A window, a lamp, and solid rock behind them. It almost works", 3600ms));
+    s.hotspot("scene58Apron", apron);
     for (const char* spot : {"scene58to59", "scene58Keypad"})
         s.hotspot(spot, [](Screen& s) { s.go(s.is("maintenancedoor", "open") ? 79 : 59); });
     s.exit("scene58to61");
@@ -97,6 +101,7 @@ static void loadScene59(Screen& s) {
     s.background();
     s.words("text", "scene59_door_");
     s.hotspot("scene59Door", says("It's locked. Looks like I'll need a code to unlock it", 3800ms));
+    s.hotspot("scene59Apron", apron);
     s.hotspot("scene59Valve", says("That's for the heating. I'd better leave it alone"));
     s.exit("scene59to103");
 }
