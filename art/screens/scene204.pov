@@ -51,6 +51,8 @@ Hotspot("scene204_flame_anim_sheet", AcrossBurner(BurnerMouth+<-.022,-.004,0>, B
 Hotspot("scene204_boilanim__sheet", AcrossBurner(BurnerFlask+<-.115,0,0>, BurnerFlask+<.115,.333,.001>))
 // Each later one lies above the one before
 Hotspot("onGasTap", AcrossBurner(<-.52,-.02,0>, <-.06,.20,.001>))
+HotspotGrown("scene204Hourglass", object { Hourglass translate <.70,.92,-.42> transform BenchAt }, .003)
+Hotspot("scene204Tubes", box { 0, <.148,.14,.05> translate <.95,.92,-.10> transform BenchAt })
 Hotspot("onBurnerTap", AcrossBurner(<-.13,-.02,0>, <.15,.27,.001>))
 Hotspot("onStandTap", AcrossBurner(<-.14,.23,0>, <.14,.56,.001>))
 HotspotGrown("scene204Matches", AcrossBurner(<.17,0,-.20>, <.29,.03,-.03>), .008)

@@ -16,5 +16,8 @@ union { object { Block(<-.325,1.135,-.008>, <-.275,1.225,0>, .003) } #for (I,0,1
  object { Tubing(array[5] {<-.3,1.185,0>,<-.3,1.165,-.045>,<-.3,1.139,-.074>,<-.3,1.150,-.105>,<-.3,1.178,-.112>}, .0065) } texture { Iron } transform FireAt }
 Hotspot("scene207Base", union { object { FireBody transform FireAt } object { FireDoor transform FireAt } })
 HotspotGrown("scene207to225", object { FireGrid transform FireAt }, .01)
+HotspotGrown("scene207List", object { ClipBoard(1) rotate z*3 translate <-.38,1.33,-.01> transform FireAt }, .005)
+Hotspot("scene207Sand", cone { <-.3,.72,-.17>, .12, <-.3,1.06,-.17>, .16 transform FireAt })
+Hotspot("scene207Bottles", box { <.04,.12,-.45>, <FireW-.04,1.02,-.1> transform FireAt })
 HotspotGrown("scene207Ethanol", object { Item_ethanol scale 1.75 translate EthanolAt transform FireAt }, .01)
 FireLamps()

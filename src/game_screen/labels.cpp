@@ -1,6 +1,7 @@
 #include "game_screen/labels.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -48,12 +49,16 @@ void Labels::remark(const std::string& text, Time length) {
     layer.hold(layer.alpha);  // the one before may be fading away
     layer.alpha = .88;
     remarkNow = text;
+    remarkNext.clear();
     remarkEnd.cancel();
     remarkEnd = layer.after(length, [this, &layer] {
+        if (!remarkNext.empty()) return remark(std::exchange(remarkNext, {}), usualRemark);
         layer.fadeTo(0, 550ms);
         remarkEnd = layer.after(550ms, [this] { remarkNow.clear(); });
     });
 }
+
+void Labels::followUp(const std::string& text) { remarkNext = text; }
 
 void Labels::showItem(const std::string& name) {
     const double aspect = game.stage.aspect();

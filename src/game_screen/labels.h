@@ -15,6 +15,7 @@ class Labels {
     explicit Labels(Game& game);
 
     void remark(const std::string& text, stage::Time length);     // in the player's language already
+    void followUp(const std::string& text);                       // once that one has been read
     const std::string& shownRemark() const { return remarkNow; }  // empty when none is on show
 
     void showItem(const std::string& name);
@@ -26,7 +27,7 @@ class Labels {
     void show(stage::Group& layer, const std::string& panel, const stage::Box& box, const std::string& text,
               double size);
     Game& game;
-    std::string remarkNow;
+    std::string remarkNow, remarkNext;
     stage::Timer remarkEnd;
 };
 

@@ -324,6 +324,7 @@ void Screen::seen(SaveKey flag) {
 
 void Screen::go(int target) { game.change(target); }
 void Screen::remark(std::string_view english, Time length) { game.remark(english, length); }
+void Screen::followUp(std::string_view english) { game.labels->followUp(game.texts(english)); }
 void Screen::goThrough(SaveKey door, SoundName sound, int to, Time opens) {
     save(door, "open");
     play(sound);

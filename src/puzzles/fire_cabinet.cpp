@@ -36,7 +36,7 @@ FireCabinet::FireCabinet(Screen& screen) : CloseUp(screen) {
             tapped(lamp, [this, column, row] { tap(column, row); });
             lamps[column - 1].push_back(&lamp);
         }
-    s.hotspot("scene225Lever", says("It won't open"));
+    s.hotspot("scene225Lever", says("Not opening, it must be electronically locked"));
 }
 
 void FireCabinet::tap(int column, int row) {

@@ -148,6 +148,9 @@ Burner::Burner(Screen& screen) : FlaskStand(screen, "placed_burner") {
     }
     s.hotspot("scene204Matches", says("Burnt out, every single one. Somebody was patient"));
     s.dropTarget("onGasTap", [this](Screen&) { return tapGas(); });
+    // They stand where the hose is to lie.
+    s.hotspot("scene204Hourglass", says("The sand has run through. Nobody came to turn it over"));
+    s.hotspot("scene204Tubes", says("I'd rather not mix what I can't name"));
     s.dropTarget("onBurnerTap", [this](Screen&) { return tapBurner(); });
     s.dropTarget("onStandTap", [this](Screen&) { tapRing(); });
 }
@@ -155,10 +158,12 @@ Burner::Burner(Screen& screen) : FlaskStand(screen, "placed_burner") {
 bool Burner::tapGas() {
     if (useHose()) return true;
     if (s.usesItem()) return false;
-    if (!s.is("hose", "placed"))
+    if (!s.is("hose", "placed")) {
         s.remark("I need to find something to attach the gas to the burner");
-    else if (!s.is("bunsenburner", "on"))
+    } else if (!s.is("bunsenburner", "on")) {
         s.remark("Now that the gas is hooked up to the burner, I need to find a way to ignite it");
+        if (s.game.inventory->has("item_lighter")) s.followUp("My lighter should do");
+    }
     return true;
 }
 

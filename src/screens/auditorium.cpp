@@ -38,7 +38,7 @@ static void loadScene176(Screen& s) {
     s.background();
     s.words("text", "scene176_sign_");
     showProjectionRoom(s);
-    s.hotspot("scene176Bottles", says("Drinks for the intermission. Nothing here would burn"));
+    s.hotspot("scene176Bottles", says("An empty box, empty bottles. Not a drop that would burn"));
     s.dropTarget("scene176to189", scene176to189).unlessBusy();
 }
 

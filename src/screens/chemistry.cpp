@@ -153,17 +153,20 @@ static void loadScene206(Screen& s) {
 
 // --- Screen 207: the fire cabinet
 
+static const Screen::Handler leaveChemicals = says("Various nondescript chemicals, best left where they are");
+
 static void scene207Base(Screen& s) {
     if (!s.is("firecabinet", "open"))
         s.remark("A fire cabinet, for storing flammable chemicals");
     else if (!s.is("ethanol", "no"))
-        s.remark("Various nondescript chemicals, best left where they are");
+        leaveChemicals(s);
 }
 
 static void loadScene207(Screen& s) {
     if (s.is("firecabinet", "open")) {
         s.background("scene207_open");
         s.hotspot("scene207Base", scene207Base);
+        s.hotspot("scene207Bottles", leaveChemicals);  // on the other shelves
         s.thing("scene207Ethanol", "ethanol", "item_ethanol", "PickUpBox", "Picked up a bottle of ethanol",
                 3800ms);
     } else {
@@ -172,6 +175,8 @@ static void loadScene207(Screen& s) {
         showFireLamps(s);
         s.hotspot("scene207Base", scene207Base);
         s.exit("scene207to225");
+        s.hotspot("scene207List", says("Only lists and notes. There's no code among them"));
+        s.hotspot("scene207Sand", says("Sand against fire. Not a grain is missing"));
     }
     s.picture("fumehood_open").when("fumehood", "open");
 }

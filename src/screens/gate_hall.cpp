@@ -84,7 +84,10 @@ static void scene172Padlock(Screen& s) {
     }
     if (s.uses("item_flaskliquid") || s.uses("item_flaskredliquid"))
         return s.remark("The chemical concoction isn't quite ready yet");
-    if (s.uses("item_crowbar")) return s.remark("The padlock is still too strong to use the crowbar on");
+    if (s.uses("item_crowbar")) {
+        s.remark("The padlock is still too strong to use the crowbar on");
+        return s.followUp("Once it's weak enough, it'll give way without a crowbar");
+    }
     s.needs(
         "It's chained shut, however the padlock doesn't look too strong. Perhaps I can find a way to "
         "weaken it further",
@@ -158,6 +161,9 @@ static void loadScene175(Screen& s) {
     s.background();
     showLock(s, "scene175_digit_sheet");
     s.picture("open").when("toolcabinet", "open");
+    s.hotspot("scene175Cabinet", says("It's locked. Looks like I'll need a code to unlock it"),
+              "scene175Background")
+        .when("toolcabinet", "closed");
     s.hotspot("scene175Cable", lookAtCable);
     s.hotspot("scene175Bottles", says("Whatever is in these bottles, I don't need it"));
     s.hotspot("scene175Background", says("Just boxes of rusty nails and old, dried-up paint cans"))

@@ -84,6 +84,7 @@ static void loadScene179(Screen& s) {
 static void scene180Door(Screen& s) {
     if (s.is("serverdoor", "open")) return goIn(s, "OpenSqueaky", 221);
     s.remark("It won't open");
+    s.followUp("It's locked, I'll need to take a closer look at that strange looking panel");
 }
 
 static void loadScene180(Screen& s) {
