@@ -38,6 +38,7 @@ object { LightSeen(<-1.1,3.2,-1.6>, <1.9,.6,1>, <4.2,3.3,2.05>) transform Machin
 CoalLamp(1.9)
 Neglect(.5, 1) AirGlow(<-3.9,2.06,3.72>, .3, <1,.62,.28>*.3) AirGlow(Placed(BookLampAt, MachineAt), .35, <1,.5,.18>*.35) LightPool(Placed(<0,.6,0>, MachineAt), 1.35, <1.14,1.06,.96>, <.52,.60,.76>)
 Hotspot("scene10Gallery", object { RockFallPlace })
+Hotspot("scene10Lantern", sphere { BookLampAt, .14 transform MachineAt })
 Hotspot("scene10to11", box { <-.98,.1,-.65>, <.98,DeckTop+.1,.62> transform MachineAt })
 Hotspot("scene10to12", box { <-.79,1.25,.70>, <.79,2.17,1> transform MachineAt })
 DialPlaces(MachineAt)

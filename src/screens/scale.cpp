@@ -32,11 +32,13 @@ static void scene9CabinDoor(Screen& s) {
 
 static const Screen::Handler weighersBook = says("Weights, page after page. The last entry is the cat");
 static const Screen::Handler fallenGallery = says("That gallery fell in long ago", 3000ms);
+static const Screen::Handler lantern = says("A lantern. It's been burning here all this time");
 
 static void loadScene9(Screen& s) {
     s.background();
     showScale(s);
     s.hotspot("scene9Gallery", fallenGallery);
+    s.hotspot("scene9Lantern", lantern);
     s.exit("scene9to10");
     s.hotspot("scene9Axe",
               says("Rusted fast in the block. The rest of the wood could wait till morning", 3600ms));
@@ -54,6 +56,7 @@ static void loadScene10(Screen& s) {
     s.background();
     showScale(s);
     s.hotspot("scene10Gallery", fallenGallery);
+    s.hotspot("scene10Lantern", lantern);
     s.dropTarget("scene10to11",
                  [](Screen& screen) { screen.go(11); });  // an item dropped here leads there as well
     s.exit("scene10to12");
