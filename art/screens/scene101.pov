@@ -1,13 +1,14 @@
 /* bake
 scene101
 scene101_greenlight  on scene101  Granted=1
+scene101_dooropen    on scene101_greenlight  Secured=0
 scene101_door_*      on scene101  Named=1
 */
 // Screen 101: the security door, and the scanner that opens it. Visitors rang, signed the book and waited.
 #include "kit.inc"
 #include "corridor.inc"
 View(<1.42,1.50,7.72>, <.52,1.38,9.46>, 64)
-Neglect(.45, .5) AirGlow(<0,1.66,9.36>, .34, <.1,.8,.4>*.16) AirGlow(SconceAt, .3, Warm*.25)
+Neglect(.45, .5) #if (Secured) AirGlow(<0,1.66,9.36>, .34, <.1,.8,.4>*.16) #end AirGlow(SconceAt, .3, Warm*.25)
 union { Corridor() }
 SecurityPost()
 // so near, plaster is smooth and tiles mirror nothing
@@ -25,7 +26,11 @@ box { <.9,1.26,9.494>, <1.8,2.6,9.496> texture { HallPlaster normal { bumps .05 
 HallLamps("near", "far", .10)
 #declare LampColor = <1,.68,.34>; Shine(SconceAt+<0,-.10,-.22>, 1.9, .40)
 #declare LampColor = <1,.80,.52>; Gleam(<.35,2.75,8.55>, <.05,1.25,9.46>, 2.2, 26)
-#if (LampOn) light_source { <0,1.66,9.25>, rgb <.15,1,.5>*.9 fade_distance .22 fade_power 2 shadowless } #end
+#if (Secured) // the porthole's light; once the door is open, one sees how its frame is lined
+ #if (LampOn) light_source { <0,1.66,9.25>, rgb <.15,1,.5>*.9 fade_distance .22 fade_power 2 shadowless } #end
+#else
+ object { Block(<-.76,0,9.45>, <-.712,2.3,9.62>, .004) texture { TealEnamel } }
+#end
 #if (LampOn) light_source { <-1.4,1.2,8.2>, rgb <.05,.13,.17> shadowless } #end
 #if (LampOn) light_source { ScannerAt+<0,.08,-.2>, rgb ScannerEye*.3 fade_distance .08 fade_power 2 shadowless } #end
 HotspotArea("scene101Door", <-.72,.1,9.40>, <.72,2.3,9.41>)

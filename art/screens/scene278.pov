@@ -3,8 +3,13 @@ scene278
 scene278_sign_*  on scene278  WingNamed=1
 */
 // Screen 278: past the pipes (279) to the waste (282).
+#declare PipeDrips = 0; // the mended pipe leaks as it does from near by
 #include "dark_section.inc"
-#include "dark_section_near.inc"
+#include "hot_pipes_near.inc"
+#declare PipeCare = union {
+ object { FarCare } object { Leak no_shadow } object { PipeSeal }
+ object { LeakStain translate -y*.62 rotate x*90 translate y*.62 }
+}
 // so near by, somebody's coat dries on the pipe instead, on a hanger of wood
 #declare Hook = array[12];
 #for (I,0,8) #declare Hook[I] = .01*x+vrotate(x*.0485, z*(I*31-50)); #end
@@ -47,7 +52,7 @@ scene278_sign_*  on scene278  WingNamed=1
  pigment { bozo turbulence .6 octaves 3 scale .22 color_map { [.3 rgb <.060,.066,.055>] [.7 rgb <.24,.25,.20>] } } finish { diffuse .9 } no_shadow
 }
 View(<-.62,1.5,9.75>, <-1.95,1.28,16.9>, 64)
-DarkSection() object { Rims }
+DarkSection() object { Rims } object { LeaningPallet translate <-1.05,.09,18.6> }
 TorchLight(<-1.5,1.1,16>, 2.1)
 NightFill(<-1.1,1.7,11.4>, 1.1, 1.8)
 // the torch's rim grazes the wall beside it

@@ -9,6 +9,9 @@ View(<2.05,1.38,5.35>, <2.12,1.02,10>, 64)
 ShowerRoom() HazmatBin() object { BinWear transform SuitBinAt } WaitingClothes()
 #declare TorchDust = 0;
 TorchLight(<1.7,.9,9.3>, 1.6)
+#if (LampOn) // the bin's lid is seen so much aslant that it would look olive
+ light_source { <1.2,2.05,9.78>, rgb <1,.88,.66>*1.6 shadowless spotlight point_at <1.2,1,9.78> radius 18 falloff 37 fade_distance .8 fade_power 2 }
+#end
 #declare LampColor = TorchWhite; Gleam(<2.2,1.9,7.9>, <3.15,.1,9.7>, .75, 24)
 NightFill(<3.15,1.5,10.2>, 1.6, 1.8)
 Neglect(.6, 1) Haze(<.010,.020,.038>, 22)

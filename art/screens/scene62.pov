@@ -8,6 +8,9 @@ scene62_light1        on scene62  lamp bulb
 #include "walled_hall.inc"
 View(<1.02,1.5,3.5>, <.92,.98,8.9>, 76)
 Neglect(.5, 1) LightPool(<1,1.1,7.2>, 1.7, <1.30,1.17,.96>, <.50,.56,.70>) AirGlow(<.95,2.12,7>, .5, Warm*.22)
+#if (!Smashed) // some bricks have fallen out already: through the chink one sees the office
+ #declare Smashed = 1; #declare HoleR = .18; #declare HoleY = 1.28;
+#end
 LockerRoom() MasonsLeavings() FromSupper() HallLamps()
 #if (LampOn) light_source { <.9,1.7,4.2>, rgb <1,.82,.52>*.34 shadowless fade_distance 1.2 fade_power 2 } #end // from the lockers
 #if (LampOn) light_source { <.62,1.45,4.75>, rgb <1,.82,.52>*.30 shadowless fade_distance .7 fade_power 2 } #end

@@ -36,6 +36,11 @@ View(<-.1,1.4,10.6>, <-.3,.75,20>, 74)
  #local Level = Smooth(min(min((X+.85)/.28,(1.1-X)/.45),(1.3-abs(Z))/.55));
  #local P[J][I] = <X,Level*(.010+.03*(f_noise3d(X*6,Z*6,2)-.5)+.02*(f_noise3d(X*19,Z*19,2)-.5))+(1-Level)*min(.3,trace(TunnelRock, Q+y*1.1, -y).y-Q.y-.07),Z>; #end #end // not up the wall
 #declare CartBed = object { Net(P, N, N) texture { function { UnderCart(x,z) } texture_map { [0 LooseFloor] [1 pigment { rgb .004 } finish { diffuse .8 }] } } transform CartStands }
+#declare Signpost = union { object { Signpost } // the light of the left way makes its trunk and its left arm brown, as from near by
+ union {
+  prism { linear_spline .024, .025, 6, <0,-.112>, <.60,-.112>, <.735,0>, <.60,.112>, <0,.112>, <0,-.112> rotate -x*90 scale <-1,1,1> rotate -y*9 translate <-.03,1.78,-.07> }
+  box { <-.055,0,-.056>, <.055,2.05,-.055> }
+  pigment { rgb <1,.60,.32> filter 1 } finish { diffuse 0 } no_shadow no_radiosity #if (Far) no_image #end } }
 Tunnel() AtTheFork() LeftAtTheFork() object { CartBed }
 object { Strewn(CartBed, <.75,0,12.8>, <1.9,.3,13.4>, 60, .06, 0) }
 object { AirDuct }

@@ -49,14 +49,16 @@ static void scene101KeycardScanner(Screen& s) {
         return s.needs("There must be something around here that I can use on this scanner");
     s.save("securitydoor", "open");
     s.play("Beep");
+    s.play("DoorOpen3", 300ms);
     s.keep();
     s.after(1500ms, [&s] { s.remark("That seemed to do the trick", 3800ms); });
 }
 
 static void loadScene101(Screen& s) {
     s.background();
-    s.words("text", "scene101_door_");
+    s.words("text", "scene101_door_").when("securitydoor", "closed");
     s.picture("greenlight").when("securitydoor", "open");
+    s.picture("dooropen").when("securitydoor", "open");
     s.hotspot("scene101Door", scene101Door).unlessBusy();
     s.hotspot("scene101Bell", says("A bell for visitors. I doubt that anyone would come", 3600ms));
     s.hotspot("scene101Book", says("The visitors' book. I'd rather not sign it"));
