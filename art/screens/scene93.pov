@@ -14,7 +14,8 @@ scene93
 #end
 #declare Rib = function(u) { .5+.5*cos(u*20) }
 #macro Cuff() // ribbed wool, wider at its open end, which is rolled up and sags
- #local N = 240; #local M = 9; #local R = array[M+1] { .0235,.0238,.0246,.0258,.0266,.0284,.0294,.0284,.0256,.0222 }; #local Swell = array[M+1] { 0,0,.2,.7,1,1,1,.8,.3,0 }; #local Y = array[M+1] { -.040,-.034,-.026,-.016,-.008,0,.005,.0075,.006,.001 };
+ #local N = 240; #local M = 13; #local R = array[M+1] { .0235,.0238,.0246,.0258,.0264,.0266,.0268,.0296,.0316,.0318,.0300,.0272,.0250,.0240 };
+ #local Swell = array[M+1] { 0,0,.2,.7,1,1,.9,.7,.55,.5,.5,.5,.3,0 }; #local Y = array[M+1] { -.040,-.034,-.026,-.016,-.008,-.003,-.0005,-.0010,.0010,.0042,.0066,.0070,.0050,.001 };
  mesh2 {
   vertex_vectors { (N+1)*(M+1) #for (I,0,N) #local A = 2*pi*I/N; #for (J,0,M) #local Q = R[J]+.0036*Rib(A)*Swell[J]; , <Q*cos(A), Y[J]+.0008*sin(A*3)+.0026*Swell[J]*sin(A*2+.9), Q*sin(A)*.58> #end #end }
   face_indices { 2*N*M #for (I,0,N-1) #for (J,0,M-1) #local K = I*(M+1)+J; , <K,K+1,K+M+1>, <K+1,K+M+2,K+M+1> #end #end }
