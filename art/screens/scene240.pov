@@ -20,3 +20,6 @@ Hotspot("scene240Files", object { PatientFiles })
 HotspotGrown("scene240Flashlight", object { TorchThing }, .015)
 Hotspot("scene240Flowers", object { FlowersThing })
 HotspotGrown("scene240Bell", box { <.21,.752,.11>, <.31,.82,.21> transform DeskAt }, .015)
+HotspotArea("scene240Drawers", Placed(<-.40,0,0>, FileAt), Placed(<.60,.94,0>, FileAt)) // all but the locked one
+HotspotArea("scene240DeskDrawer", Placed(<.02,.55,0>, DeskAt), Placed(<.43,.70,0>, DeskAt))
+HotspotArea("scene240Form", Placed(<.50,.754,.22>, DeskAt), Placed(<.82,.756,.44>, DeskAt))

@@ -58,3 +58,5 @@ Hotspot("scene243to246", union { object { XrayThing() } box { 0, MedCabinetSize*
 Hotspot("scene243to251", object { SurgeryDoorThing })
 HotspotArea("scene243to249", <2.45,.0,10.63>, <4.45,1.15,11.5>)
 HotspotArea("lightbox", Placed(<-.5,-.24,0>, XrayAt), Placed(<.5,.24,.001>, XrayAt))
+Hotspot("scene243Stretcher", object { StretcherBedding rotate y*24 translate <-.18,0,10.75> })
+HotspotArea("scene243Cupboard", <.62,0,12.56>, <2.12,.95,12.6>)

@@ -15,3 +15,6 @@ HotspotShape("scene245Pipes", array[6] { // the pipes, and the grating at their 
  <2.06,1.6,8.8>, <2.80,1.6,8.8>,
  <GrateHigh.x,0,GrateHigh.z>, <GrateHigh.x,0,GrateLow.z>, <GrateLow.x,0,GrateLow.z>, <GrateLow.x,0,GrateHigh.z>
 })
+HotspotArea("scene245Papers", <1.48,0,8.42>, <1.80,.002,8.86>)
+HotspotArea("scene245Pills", <1.94,0,8.12>, <2.46,.02,8.28>)
+HotspotArea("scene245Dish", <2.59,0,8.14>, <2.74,.04,8.31>)

@@ -15,3 +15,4 @@ StairTube() WardGlow() CoatLamp()
 box { <DownX0,Half+1.5,EndZ+.225>, <DownX0+.17,Half+2.3,EndZ+.23> no_image no_reflection no_radiosity } // or the tube would pick one length out of them
 Hotspot("scene263to239", object { WardDoor })
 HotspotGrown("scene263Slippers", object { Slippers }, .005)
+Hotspot("scene263Gowns", object { Gowns })

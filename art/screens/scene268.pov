@@ -24,3 +24,4 @@ union {
 }
 #declare LampColor = <1,.72,.42>; Gleam(<.60,.36,-.24>, <.30,.18,0>, 1.5, 44) #declare LampColor = <.3,.65,1>; Shine(<-.15,.1,-.2>, .7, .3)
 #for (I,0,7) HotspotFlat(concat("cross",str(I+1,0,0)), FileKnobAt(I)-<FileArm,FileArm,0>, FileKnobAt(I)+<FileArm,FileArm,0>) #end
+HotspotFlat("scene268Slip", <.312,.280,-.013>, <.350,.320,-.013>)

@@ -23,6 +23,7 @@ FileDrawer::FileDrawer(Screen& screen) : CloseUp(screen), armLength(s.placeOf("c
     s.background();
     s.heardOnWayBack("act2_2_filingcabinet", "open", "open_hatch_03");
     for (int number = 1; number <= 8; ++number) add(number);
+    s.hotspot("scene268Slip", says("A list of who may open this drawer. Pavo isn't on it"));
 }
 
 bool FileDrawer::isOutOfReach() const { return s.is("act2_2_filingcabinet", "open"); }

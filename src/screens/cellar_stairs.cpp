@@ -54,6 +54,7 @@ static void loadScene263(Screen& s) {
     s.background();
     s.words("text", "scene263_sign_");
     s.lamps({.35});
+    s.hotspot("scene263Gowns", says("A large bathrobe and a small one. They came here together", 3600ms));
     s.hotspot("scene263Slippers", says("Everybody left their slippers here. One pair is missing", 3900ms));
     s.door("scene263to239", "Metal_Door_Open_3");
 }

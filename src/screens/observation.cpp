@@ -13,6 +13,7 @@ static void loadScene244(Screen& s) {
     s.lamps({.3});
     s.hotspot("scene244Door",
               says("It's locked, I'll need to take a closer look at that strange looking panel"));
+    s.hotspot("scene244Tag", says("The tag asks for silence. There's plenty of that in here", 3600ms));
     s.hotspot("scene244Slippers",
               says("Felt slippers, so nobody hears a step. One pair never came back", 3900ms));
     s.exit("scene244to273");

@@ -23,9 +23,9 @@ static void loadScene251(Screen& s) {
     s.picture("sponge").when("sponge", "no");
     s.picture("pincers").when("pincers", "no");
     s.lamps({.32, .4});
-    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm"));
     s.exit("scene251to252");
     s.exit("scene251to254");
+    s.hotspot("scene251Table", says("Nobody's lying here. And yet the cloth is still warm"));
     s.exit("scene251to253");
 }
 
@@ -51,6 +51,7 @@ static void loadScene252(Screen& s) {
 static void loadScene253(Screen& s) {
     s.background();
     s.hotspot("scene253Tray", says("Bloody latex gloves and bandages, never a good sign", 3700ms));
+    s.hotspot("scene253Instruments", says("A saw beside the scalpels. I'll leave that where it is"));
     s.thing("scene253Pincers", "pincers", "item_pincers", "PickUpScissors", "A pair of medical pincers");
 }
 

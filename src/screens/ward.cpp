@@ -54,6 +54,7 @@ static void loadScene239(Screen& s) {
     s.lamps({.35, .3});
     s.exit("scene239to240");
     s.exit("scene239to242");
+    s.hotspot("scene239Board", says("How to tie a sling, how to sew a mitten. Nothing I need right now"));
 }
 
 // --- Screen 240: the front desk and the filing cabinet
@@ -66,8 +67,10 @@ static void loadScene240(Screen& s) {
     s.picture("films").when("act2_2_filingcabinet", "open").when("xrayimages", "no");
     s.hotspot("scene240to268", scene240to268);
     s.hotspot("scene240to268", scene240to268, "scene240Drawer").when("act2_2_filingcabinet", "open");
-    s.hotspot("scene240Files",
-              says("Patient files and medical reports. Nothing that reveals what happened here"));
+    for (const auto files : {"scene240Files", "scene240Drawers"})
+        s.hotspot(files, says("Patient files and medical reports. Nothing that reveals what happened here"));
+    s.hotspot("scene240DeskDrawer", says("Empty. Whatever was inside is long gone"));
+    s.hotspot("scene240Form", says("A form, half filled in. The rest no longer mattered"));
     s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk"));
     s.hotspot("scene240Bell", [](Screen& s) {
         s.play("metal_tick_01");
@@ -84,7 +87,8 @@ static void loadScene241(Screen& s) {
     s.background();
     s.thing("scene241XrayImages", "xrayimages", "item_xrayimages", "PaperPickup2",
             "Picked up a couple of x-ray images");
-    s.paper("scene241Sticky", "note", "paper_leaflet_01", "I have no idea what these terms mean", 3400ms,
+    s.paper("scene241Sticky", "note", "paper_leaflet_01",
+            "I have no idea what these terms mean. Luckily, somebody drew them", 3400ms,
             "act2_2_medicalreportseen");
 }
 
@@ -113,9 +117,18 @@ static void loadScene245(Screen& s) {
     s.background();
     s.hotspot("scene245Pipes",
               says("Some piping. Below the grating in the floor, another room is faintly visible", 4100ms));
+    s.hotspot("scene245Papers",
+              says("A fever curve, and a mouse with its cheese. Nothing about the pipes", 3600ms));
+    s.hotspot("scene245Pills", says("Pills all round a grating. Somebody never swallowed theirs", 3600ms));
+    s.hotspot("scene245Dish", says("Still half full. There wasn't time for the rest"));
 }
 
 // --- Screen 243: the ward
+
+static void addCupboard(Screen& s) {
+    s.hotspot("scene" + std::to_string(s.number) + "Cupboard",
+              says("Clean sheets, neatly folded. There's nobody left to sleep in them", 3600ms));
+}
 
 static void loadScene243(Screen& s) {
     s.background();
@@ -125,7 +138,9 @@ static void loadScene243(Screen& s) {
     s.hotspot("scene243Collapse", says("More destruction, as if this facility was built to fall apart"));
     s.exit("scene243to246");
     s.door("scene243to251", "Metal_Door_Open_4");
+    s.hotspot("scene243Stretcher", says("Leather straps. Whoever lay here wanted to get up"));
     s.exit("scene243to249");
+    addCupboard(s);
 }
 
 // --- Screen 246: the light box and the medicine cabinet
@@ -140,6 +155,7 @@ static void loadScene246(Screen& s) {
               says("The same fever, week after week. The last sheet has had enough", 3800ms));
     s.exit("scene246to247");
     s.exit("scene246to275");
+    addCupboard(s);
 }
 
 // --- Screen 247: the medicine cabinet
@@ -170,7 +186,12 @@ static void loadScene249(Screen& s) {
     s.hotspot("scene249Bed", says("Whatever happened here can't have been good"));
     s.hotspot("scene249Cup", says("It's still falling"));
     s.hotspot("scene249Clipboard", [](Screen& s) { s.go(271); });
+    s.hotspot("scene249Drawings",
+              says("A bear with a fever, and a hen made of a hand. Get well soon", 3600ms));
+    s.hotspot("scene249Drawer", says("Empty. Whatever was inside is long gone"));
     s.exit("scene249to250");
+    s.hotspot("scene249Photo", says("She's smiling. Nobody had told her how long it would take", 3600ms));
+    s.hotspot("scene249Thermometer", says("The thermometer still shows a fever. Nobody shook it down"));
 }
 
 // --- Screens 250 and 271: his letter, and the surgeon's report

@@ -204,7 +204,7 @@ static void loadScene313(Screen& s) {
     s.background("scene313_covered");
     s.picture("uncovered").alpha = !s.is("act2_3_radiocrate", "covered");
     s.hotspot("scene313Candles", says("Candles on the floor. That's either a birthday or a warning", 3800ms));
-    s.hotspot("scene313Cover", says("A cover and a rope. They kept nothing in"))
+    s.hotspot("scene313Cover", says("A cover and a rope won't hold back radiation"))
         .whenNot("act2_3_radiocrate", "covered");
     s.dropTarget("scene313to314", scene313to314).unlessBusy();
     torchlight(s);
