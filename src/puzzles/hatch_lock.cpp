@@ -69,8 +69,11 @@ void HatchLock::press(int ring) {
     s.save(ringKeys[ring], lit);
     rings[ring]->fadeTo(lit * bright, fades);
     showLines(fades);
-    for (int i = 1; i <= size; ++i)
-        if (s.is(ringKeys[i], "1") != (wanted[i - 1] == '1')) return;
+    std::string now;
+    for (int i = 1; i <= size; ++i) now += s.is(ringKeys[i], "1") ? '1' : '0';
+    if (now == std::string(size, '1'))
+        s.remark("All fifteen burn, and it stays shut. It must want a pattern", 3900ms);
+    if (now != wanted) return;
     s.save("act2_4_hatchopen", "yes");
     returnAfter(2500ms);
 }
