@@ -2,6 +2,7 @@
 
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
+#include "game_screen/labels.h"
 #include "hints/table.h"
 #include "stage/alert.h"
 
@@ -23,9 +24,10 @@ void Hints::ask() {
     readyAgain = game.clock.now() + pause;
 
     const auto answer = hints::answer(hints::table(), game.save);
-    if (const auto* words = std::get_if<hints::Remark>(&answer))
+    if (const auto* words = std::get_if<hints::Remark>(&answer)) {
         game.remark(words->english, words->length);
-    else if (const auto* set = std::get_if<hints::Cards>(&answer))
+        if (!words->next.empty()) game.labels->followUp(game.texts(words->next));
+    } else if (const auto* set = std::get_if<hints::Cards>(&answer))
         cards.open(std::string(set->set), set->count, set->solves ? solver(game) : nullptr);
     else if (const auto help = std::get<hints::Help>(answer); help == hints::Help::step)
         solver(game)();

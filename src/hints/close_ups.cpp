@@ -33,7 +33,7 @@ Rules closeUps() {
                {otherwise, notYet()}}},
         {at("330"), Rules{{is("cellophane", "placed"), Help::step},
                           {is("cellophane", "yes"), sheetsOnMap},
-                          {otherwise, notYet()}}},
+                          {otherwise, followedBy("Something's still missing from the map", notYet())}}},
         {at("329"),
          Rules{{is("act2_4_hazmatlabel1seen", "yes") && is("act2_4_hazmatlabel2seen", "yes"),
                 cards("scene329_hint", 2)},

@@ -45,6 +45,7 @@ inline const Condition otherwise = Condition::always();
 struct Remark {
     std::string_view english;
     Time length;
+    std::string_view next{};  // a second thought
 };
 // Pictures named after the set, numbered from 1. The last one may offer to solve the puzzle.
 struct Cards {
@@ -67,6 +68,10 @@ struct Rule {
 };
 
 inline Answer say(std::string_view english, Time length = 4400ms) { return Remark{english, length}; }
+inline Answer followedBy(std::string_view english, Answer first) {
+    std::get<Remark>(first).next = english;
+    return first;
+}
 inline Answer cards(std::string_view set, int count) { return Cards{set, count}; }
 inline Answer solvingCards(std::string_view set, int count) { return Cards{set, count, true}; }
 
