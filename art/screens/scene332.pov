@@ -16,3 +16,6 @@ Neglect(.35, 1) LightPool(Placed(<0,-.3,-.3>,RingsBoardAt), 1.9, <1.22,1.10,.92>
 HotspotGrown("scene332Polisher", union { object { Polisher } sphere { -z*.5, .001 } transform PolisherAt }, .005)
 HotspotArea("scene332to333", Placed(<-1.8,.1,0>,RingAt(14)), Placed(<1.6,3,.1>,RingAt(14)))
 HotspotGrown("scene332to334", object { RingsBoard transform RingsBoardAt }, .01)
+Hotspot("scene332to334b", union { // what lies and hangs below it
+ box { <-1.2,-1.36,-1.35>, <-.6,-1.13,-.5> } box { <.885,-1.13,0>, <1.155,-.90,.3> } transform RingsBoardAt
+})

@@ -17,3 +17,7 @@ union { // two arms hold the lamp, in front of the dead hoop
 }
 Hotspot("scene334Clue", object { RingsBoard transform RingsBoardAt })
 HotspotGrown("scene334Ball", sphere { <-.62,-1.24,-.62>, .11 transform RingsBoardAt }, .01)
+Hotspot("scene334Horse", box { <-.56,-.93,-.05>, <-.30,-.65,-.04> transform RingsBoardAt })
+Hotspot("scene334Step", object { FootStep translate <1.42,0,0> transform { RingAt(10.45) } })
+Hotspot("scene334Box", box { <.885,-1.13,0>, <1.155,-.90,.3> transform RingsBoardAt })
+Hotspot("scene334Papers", box { <-1.2,-1.36,-1.0>, <-.7,-1.35,-.5> transform RingsBoardAt })

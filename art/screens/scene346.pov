@@ -31,5 +31,7 @@ ControlRoom() ControlLamps() GreatPanes()
 HotspotArea("scene346to347", <-.7,0,4>, <.7,2.25,4.01>)
 HotspotArea("scene346to348", <2.2,.05,3.7>, <4.6,2.7,3.71>)
 HotspotGrown("scene346Scarf", union { object { ControlKnitting } object { ControlYarn } }, .01)
+HotspotArea("scene346Letters", <-1.66,1.28,3.97>, <-1.06,1.78,3.98>)
+HotspotArea("scene346Fuses", <-1.09,1.11,3.90>, <-.72,1.37,3.91>)
 HotspotGrown("scene346Supper", object { ControlSupper }, .03)
 #for (C,1,3) ControlColumnSpot(concat("scene346_column",str(C,0,0),"_sheet"), C) #end

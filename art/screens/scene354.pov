@@ -26,9 +26,9 @@ union { // the swivel chair turns its back to us: a shell of birch, screwed on
 }
 Called("column1") LabLight(-1, 5.7, .8)
 Called("column2") LabLight(1, 5.7, .6)
-HotspotArea("scene354Flasks1", <-2.35,.92,2.8>, <-1.55,1.22,5.0>)
+HotspotArea("scene354Flasks1", <-2.35,.92,3.2>, <-1.55,1.16,5.0>)
 HotspotArea("scene354Flasks2", <1.62,.92,2.7>, <2.42,1.22,5.3>)
-Hotspot("scene354to362", union { object { LabWindowFrame } object { LabChairs } })
+Hotspot("scene354to362", union { object { LabWindowFrame } object { LabChairs } object { Gramophone transform GramophoneAt } })
 Hotspot("scene354to362b", object { LabCorner })
 HotspotGrown("scene354to378", object { CabinetBody transform CabinetAt }, .005)
 HotspotArea("scene354Microscope", <2.05,.92,3.78>, <2.40,1.42,4.12>)

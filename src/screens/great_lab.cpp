@@ -35,11 +35,12 @@ static void loadScene354(Screen& s) {
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
-    for (const auto bench : {"scene354Flasks1", "scene354Flasks2"})
-        s.hotspot(bench, says("I'd rather not mix what I can't name"));
+    const auto flasks = says("I'd rather not mix what I can't name");
+    s.hotspot("scene354Flasks2", flasks);
     s.exit("scene354to362");
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
+    s.hotspot("scene354Flasks1", flasks);  // they stand before the cabinet
     // Some still carry their specimens.
     s.dropTarget("scene354Microscope",
                  says("Nothing under it. What they studied here was bigger than a cell", 3900ms));

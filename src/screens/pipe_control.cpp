@@ -32,6 +32,9 @@ static void loadScene346(Screen& s) {
     s.lamps({.3, .25});
     s.hotspot("scene346to347", scene346to347);
     s.exit("scene346to348");
+    s.hotspot("scene346Letters",
+              says("Letters, and curves that climb too fast. There's no code among them", 3900ms));
+    s.hotspot("scene346Fuses", says("High voltage. I'd rather keep my hands off it"));
     s.hotspot("scene346Scarf", says("The scarf isn't finished. Whoever sat here meant to come back", 3900ms));
     s.hotspot("scene346Supper", says("A supper, left at the door. It's still warm", 3500ms));
 }

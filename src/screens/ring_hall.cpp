@@ -37,6 +37,7 @@ static void loadScene332(Screen& s) {
               says("Still plugged in. Somebody only wanted to have a quick look", 3600ms));
     s.exit("scene332to333");
     s.exit("scene332to334");
+    s.exit("scene332to334", "scene332to334b");
 }
 
 static void scene334Clue(Screen& s) {
@@ -48,8 +49,12 @@ static void scene334Clue(Screen& s) {
 
 static void loadScene334(Screen& s) {
     s.background();
+    s.hotspot("scene334Papers", says("Only lists and notes. There's no code among them"));
     s.hotspot("scene334Ball", says("In a round corridor, every ball comes back", 3000ms));
+    s.hotspot("scene334Step", says("Somebody small wanted to see better"));
+    s.hotspot("scene334Box", says("It's screwed shut"));
     s.hotspot("scene334Clue", scene334Clue);
+    s.hotspot("scene334Horse", says("A horse, drawn from memory. There are none down here", 3600ms));
 }
 
 // --- Screen 333: the round room
