@@ -25,9 +25,9 @@ View(0, z, 61.93)
   rotate <360*rand(S),360*rand(S),360*rand(S)> translate <.5*Out*cos(radians(Angle)),.36*Out*sin(radians(Angle)),1>*Z
  #end
  union {
-  object { Bicycle(<.05,.09,.08>) translate -y*.5 rotate <15,30,-28> translate <-.19,.05,1>*7 }
-  object { AnyChair(<.12,.06,.035>, 0) translate <-.2,-.45,-.2> rotate <20,-35,38> translate <.13,.13,1>*7.5 }
-  object { Suitcase(.62,.42,.18, <.11,.045,.025>) translate <-.3,-.2,-.1> rotate <-20,28,-16> translate <.20,-.09,1>*7 }
+  object { Bicycle(<.06,.20,.17>) translate -y*.5 rotate <15,30,-28> translate <-.19,.05,1>*7 }
+  object { AnyChair(<.26,.12,.06>, 0) translate <-.2,-.45,-.2> rotate <20,-35,38> translate <.13,.13,1>*7.5 }
+  object { Suitcase(.62,.42,.18, <.26,.09,.045>) translate <-.3,-.2,-.1> rotate <-20,28,-16> translate <.20,-.09,1>*7 }
   object { Item_boots translate -y*.15 rotate <30,40,-50> scale 1.2 translate <-.05,-.14,1>*5 }
   object { TableLamp(1, 0) translate -y*.2 rotate <20,30,62> translate <.02,.20,1>*6 }
   object { ChippedMug(<.50,.47,.38>) translate -y*.05 scale 1.25 rotate <-25,20,38> translate <.045,.02,1>*2.2 }
@@ -39,5 +39,6 @@ View(0, z, 61.93)
   no_shadow
  }
  #for (I,0,2) light_source { <6*cos(I*2.1+1.57),6*sin(I*2.1+1.57),17>, rgb ArtifactPearl*<1,1.1,1.06>*1.6 shadowless } #end
- light_source { <-2,3,-3>, rgb <.05,.045,.06> shadowless }
+ light_source { <-5,4,-2>, rgb <1,.70,.42>*.85 } // from our side, warm and dim: they have their colours, and sides
+ light_source { <4,-1,-3>, rgb <.30,.36,.50>*.35 shadowless }
 #end

@@ -15,7 +15,18 @@ object { Station } object { Buffers }
   object { Block(<-.72,.03,-.05>, <.72,.10,.05>, .01) texture { CastIron } } no_shadow translate <-1.6,4.0,-2.4+I*3.1>
  }
 #end
-#if (Burning) Signal((Time>-15)) #end
+Signal((Time>-15))
+// While the others sleep, small ones burn: beside the mouth, and before the line turns. The last that wakes relieves them
+#macro NightLamp(P, Off, Bright) // on its wall, and its light a little off that
+ union {
+  sphere { 0, .07 scale <1,1.4,.9> pigment { rgb .3 } finish { emission (Burning<3)*<.9,1.5,1.14> } }
+  torus { .085, .012 scale <.9,1,1.2> texture { CastIron } } torus { .10, .014 scale <.8,1,1> translate y*.09 texture { CastIron } }
+  no_shadow translate P
+ }
+ #if (Burning<3) light_source { P+Off, rgb <.50,1,.72>*Bright fade_distance 1.2 fade_power 2 } #end
+#end
+NightLamp(<PitX+2.45,1.98,-3.88>, z*.34, .55)
+NightLamp(<PitX-1.60,1.75,-14.5>, x*.45, 4)
 light_source { <-2.4,2.6,7.4>, rgb <.10,.14,.20>*.7 fade_distance 4 fade_power 2 shadowless }
 light_source { <PitX-.2,.2,5.0>, rgb <1,.07,.03>*.12 fade_distance .8 fade_power 2 shadowless }
 

@@ -115,7 +115,7 @@ Stand(Near)
   #break
   #case (3) // so tall
    #declare Turned = 36; #declare Hips = As(<.045,.93,0>); #declare Chest = As(<.005,1.400,0>); #declare HeadAt = As(<-.035,1.62,-.03>); #declare Gaze = As(<-.85,.0,-1>);
-   #declare HandL = As(<-.55,1.53,-.08>); #declare AlongL = As(<-1,.04,-.05>); #declare PalmL = As(-y+z*.7); #declare Splay = .4;
+   #declare HandL = As(<-.565,1.30,-.15>); #declare AlongL = As(<-1,-.04,-.05>); #declare PalmL = As(-y+z*.25); #declare Splay = .15;
   #break
   #case (4) // his hand on his heart
    #declare Turned = 44; #declare Hips = As(<.015,.93,0>);
@@ -167,22 +167,27 @@ Breathes(Time, select(Who-1.5, 4.4, 3.7))
 #declare Hips = Hips+Shift; #declare Chest = Chest-Shift*.3;
 #declare AlongL = Follows(AlongL, -1, HandL); #declare AlongR = Follows(AlongR, 1, HandR);
 
-#declare ShadeCloth = texture { // darker towards the hem
+#declare ShadeCloth = texture { // wool, darker towards the hem: his coat is woven, what she wears is knitted
  pigment {
   gradient y scale 2
-  color_map { [.42 rgb Chosen(array[2] { <.002,.0022,.003>, <.003,.002,.002> }, Her)] [.66 rgb Chosen(array[2] { <.005,.0055,.008>, <.009,.0045,.0045> }, Her)] }
+  color_map { [.42 rgb Chosen(array[2] { <.005,.0055,.0075>, <.0016,.0034,.0033> }, Her)] [.66 rgb Chosen(array[2] { <.0080,.0086,.0118>, <.0030,.0066,.0062> }, Her)] }
  }
- normal { bozo .7 turbulence .4 scale <.05,.22,.05> }
+ normal { average normal_map { [1 bozo 1.8 turbulence .4 scale <.05,.22,.05>] [1 bumps .9*Her scale <.010,.016,.010>] [1 gradient y .45*Her sine_wave turbulence .03 scale .022] } }
  finish { diffuse .9 }
 }
-#declare ShadeSkin = ShadeStuff(<.020,.012,.010>, 0)
-#declare ShadeHands = ShadeStuff(<.022,.013,.011>, 0)
-#declare ShadeScarf = texture { pigment { rgb <.32,.022,.020> } normal { wood .5 turbulence .08 scale <.012,.012,.012> rotate x*90 } finish { diffuse .9 } }
+// Faces stay in the dark but for their edge
+#declare ShadeSkin = ShadeStuff(<.0060,.0038,.0033>, 0)
+#declare ShadeHands = ShadeStuff(<.012,.0073,.0062>, 0)
+#declare ShadeScarf = texture { // knitted in ribs, which follow it round his neck
+ pigment { gradient y triangle_wave turbulence .05 color_map { [0 rgb <.008,.0008,.0009>] [.45 rgb <.021,.0016,.0016>] [1 rgb <.026,.0020,.0019>] } scale .014 }
+ normal { average normal_map { [1 gradient y 1.2 sine_wave turbulence .05 scale .014] [1 bozo 1.2 scale <.03,.05,.03>] } }
+ finish { diffuse .9 emission .6 } translate Chest
+}
 #declare Hairs = function(u) { min(max(-.085, .020+.75*(u+.12)), .018+.062*u*abs(u)) } // where they begin, from the nape (-1) to the forehead (1)
 #declare ShadeFace = texture {
  pigment {
   function { min(.999,max(0,.5+(y-Hairs(z/sqrt(x*x+z*z+.000001)))/.008)) }
-  color_map { [0 rgb <.020,.012,.010>] [1 rgb <.006,.005,.005>] }
+  color_map { [0 rgb <.0060,.0038,.0033>] [1 rgb <.0032,.0024,.0022>] }
  }
  finish { diffuse .9 }
 }
@@ -262,6 +267,10 @@ union {
 light_source { <0,.40,1>*99, rgb <1,.80,.74>*3 parallel point_at 0 shadowless }
 light_source { <Her*2-1,.35,.9>*99, rgb <1,.80,.74>*(1.4-.6*Her) parallel point_at 0 shadowless }
 light_source { <-.5,1.8,1>, rgb <1,.76,.72>*.08 shadowless }
+// The ball stands to one side of each: there it is bright on hair, cheek, shoulder, sleeve and hand. A little goes on round them, over the folds of their coats
+#declare ToBall = Her*2-1;
+light_source { <ToBall*.62,.52,.95>*99, rgb <1,.86,.80>*66 parallel point_at 0 shadowless }
+light_source { <ToBall*.9,.95,-.35>*99, rgb <1,.80,.76>*.5 parallel point_at 0 }
 #if (Her) // the clock's, on her fingers
  light_source { Place+<.70,1.04,-.12>, rgb <1,.06,.03>*1.2 fade_distance .10 fade_power 3 shadowless }
 #else // and some comes to the hand on his heart
