@@ -6,12 +6,65 @@ scene107_light1      on scene107_doorclosed  lamp upper *.4
 // Screen 107: at the upper end of the stairs.
 #declare RailShadows = 0;
 #include "upper_landing.inc"
+#undef Varnished
+#macro Varnished(C) // no two hands' breadths of veneer alike: broad flames, faded in places, and pores
+ texture {
+  pigment { average pigment_map {
+   [1.3 bozo turbulence <.25,.55,.55> octaves 5 omega .55 lambda 2.2 scale <1.1,.05,.07> color_map { [.20 rgb C*.16] [.42 rgb C*.92] [.60 rgb C*.42] [.85 rgb C*1.35] }]
+   [.5 bozo scale <.09,.0026,.003> color_map { [.2 rgb C*.35] [.4 rgb C*1.02] [1 rgb C*1.12] }]
+   [1.1 bozo turbulence .9 octaves 6 scale <.55,.22,.3> color_map { [.25 rgb C*.28] [.5 rgb C*.85] [.8 rgb C*1.20] }] } }
+  normal { bumps .02 scale <.3,.01,.01> } finish { diffuse .75 specular .45 roughness .02 reflection { .0, .08 fresnel off } }
+ }
+#end
+#declare DoorBrass = texture { // polished on Saturdays, until there were none
+ pigment { bozo turbulence .7 octaves 4 scale <.30,.06,.2> color_map { [.2 rgb <.40,.22,.055>] [.5 rgb <.74,.44,.12>] [.8 rgb <.84,.52,.16>] } }
+ normal { bumps .035 scale <.30,.05,.2> } finish { diffuse .55 specular 1 roughness .03 metallic reflection { .30 metallic } }
+}
+#undef BrassPlate
+#macro BrassPlate(W, Open) object { Block(<W-.125,.85,-.007>, <W-.055,1.21,0>, .003) texture { DoorBrass } rotate y*100*Open } #end
+#declare UpperDoor = union { WoodCase(.9, 2.05, .14, <.20,.10,.045>) object { DoorLeafOf(.9, 2.05, <.30,.15,.065>, 2, -Upper*.9, 1) } transform UpperDoorAt }
 View(<3.80,5.10,2.5>, <1.5,4.86,2.93>, 89)
 Neglect(.6, .8)
-LightPool(<1.5,4.9,2.45>, 1.0, <1.34,1.20,.98>, <.50,.60,.78>)
+LightPool(<1.5,4.95,2.55>, 1.1, <1.52,1.31,1.0>, <.28,.36,.52>)
 AirGlow(<1.62,6.0,2.3>, .5, Warm*.25)
-AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.16)
-UpperLanding() UpperLights()
+AirBeam(<1.62,6.0,2.3>, <2.1,3.6,2.4>, 46, Warm*.17)
+UpperLanding()
+union { // UpperLights, but the lamp above the door has the landing to itself
+ #declare LampColor = <1,.72,.40>;
+ Called("up") CageLamp(<6.9,3.75,3.75>, -x, .40) Called("upper") CageLamp(<1.5,6.0,2.3>, x, .60) CageLamp(<3.9,2.75,4.45>, -z, .45)
+ #declare LampColor = GlowBelow; Called("below") Shine(<4.7,-2.8,2.4>, .8, 1.3)
+ #declare LampColor = <.75,.95,.90>; Tube(<2.2,3.25,3.0>, 1.1, z, .35)
+ clipped_by { box { <2,3.35,2.5>, <2.4,4.6,3.5> inverse } }
+}
+#declare LampColor = <1,.72,.40>; Called("upper") Gleam(<2.10,6.08,2.38>, <1.62,3.9,2.55>, 1.3, 60) // its reflector throws a pool on door and mat
+#if (Upper & LampOn) light_source { <-1.5,5.6,2.6>, rgb <1,.60,.28>*.9 fade_distance 1 fade_power 2 } #end // or the hall behind it were a black hole
+// What the door went through: hands round its handle, shoes and a trolley below, where a brass plate took the worst
+union {
+ union {
+  Block(<.028,.028,-.0068>, <.872,.205,0>, .002)
+  #for (I,0,9) sphere { <.045+mod(I,5)*.2025,.042+int(I/5)*.149,-.0066>, .0045 scale <1,1,1> } #end
+  texture { DoorBrass }
+ }
+ object { Scores(<.05,.04,-.0071>, <.85,.19,-.0071>, 34, .08, 4) pigment { rgb <.26,.15,.045> } }
+ cylinder { // polish gone grey and dark from fingers
+  -z*.0008, -z*.0006, 1
+  pigment { spherical turbulence .4 octaves 5 color_map { [.05 rgbt <.030,.016,.008,1>] [.45 rgbt <.030,.016,.008,.50>] [1 rgbt <.030,.016,.008,.22>] } }
+  scale <.135,.34,1> translate <.80,1.05,0> no_shadow #if (Far) no_image #end
+ }
+ object { Blots(.84, .50, 1) translate <.45,.42,-.0008> }
+ #local S = seed(21);
+ #for (I,0,21)
+  #local P = <.10+.70*rand(S),.215+.50*pow(rand(S),2),-.0012>;
+  sphere { 0, 1 scale <.020+.060*rand(S),.0026+.0030*rand(S),.0004> rotate z*(34*rand(S)-17) translate P
+   pigment { rgb Chosen(array[3] {<.34,.20,.10>,<.014,.010,.008>,<.014,.010,.008>}, I) transmit .35 } finish { diffuse .7 } no_shadow }
+ #end
+ rotate -y*90*Upper transform UpperDoorAt }
+// Skirting boards, and what fell from the bare bricks
+union {
+ Block(<1.49,3.6,2.84>, <1.524,3.745,4.45>, .006) Block(<1.49,3.6,1.64>, <3.0,3.745,1.676>, .006) Block(<1.49,3.6,4.424>, <3.0,3.745,4.46>, .006)
+ FinePaint(<.075,.045,.028>)
+}
+object { Debris(<1.53,3.6,3.30>, <1.95,3.6,4.40>, 60, .075, 2) } object { Debris(<1.53,3.6,3.75>, <2.35,3.6,4.40>, 16, .10, 1) } object { Debris(<1.6,3.6,2.9>, <2.7,3.6,4.3>, 50, .030, 2) }
 // the deep, through the rails: without shadows, so that the wall bears one of the palm, from the lamp on the stairs
 #if (LampOn) light_source { <3.75,3.55,3.95>, rgb GlowBelow*1.1 shadowless fade_distance .9 fade_power 2 } #end
 LampDone()

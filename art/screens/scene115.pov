@@ -25,7 +25,7 @@ scene115_light1  on scene115  lamp bulb *.4
    #local P[J][I] = (J>0 & J<N)*(C+R*<cos(A),0,sin(A)>+Beside*<-sin(A),0,cos(A)>)+y*(T+.016*(J<2 | J>N-2)*(f_noise3d(C.x*60,C.z*60,Kind+J/N)-.5));
   #end
  #end
- #declare WoodTint = <.78,.70,.62>;
+ #declare WoodTint = <.58,.55,.52>;
  union {
   object { Net(P, N, M) BoardTexture(y) }
   #for (S,0,1) #for (I,0,2) sphere { <(I-1)*.042,S*L+(1-2*S)*(.07+.035*mod(I,2)),0>, .009 scale <1,1,.5> translate z*.041 texture { FineRust } } #end #end

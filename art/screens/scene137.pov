@@ -7,7 +7,8 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
 */
 // Screen 137: the visitors' table with the village, letters, a dollar and a pamphlet, which can be held near.
 #ifndef (Near) #declare Near = 0; #end
-#if (Near) #declare VillageGlow = .4; #end
+#declare VillageGlow = .4*Near; // beside it, the paper sun does it all
+#declare Faded = 1;
 #include "director.inc"
 #if (Near) View(Placed(<0,.50,-.12>, FolderAt), Placed(<0,0,-.004>, FolderAt), 56)
 #else View(Placed(<.56,1.42,-.42>, TableAt), Placed(<.58,.80,.30>, TableAt), 62) #end
@@ -44,6 +45,24 @@ scene137_pamphlet_*  on scene137_pamphlet  FolderWords=1
   #end
   translate -z*.2564 transform VillageAt
  }
+ // It lights the village, and a lamp behind the eye what lies beside it
+ #if (LampOn) light_source { Placed(<.055,.300,.03>, VillageAt), rgb <1,.68,.35>*2.7 fade_distance .17 fade_power 2 } #end
+ #declare LampColor = <1,.76,.50>; Gleam(Placed(<-.55,1.95,-.45>, TableAt), Placed(<.72,.74,.28>, TableAt), 1.05, 30)
+ // A tall window's worth of light on the glass: narrow, or it would pass for a second sun
+ sphere { 0, .2284 scale <1,1.75,1> clipped_by { plane { -y, 0 } } translate y*.055
+  pigment {
+   function { min(.99,(exp(-pow((atan2(x,-z)+.62)/.050,4))+.6*exp(-pow((atan2(x,-z)+.47)/.014,4)))*min(1,max(0,(y-.10)/.08))*min(1,max(0,(.40-y)/.06))) }
+   color_map { [0 rgbt <1,.86,.62,1>] [1 rgbt <1,.86,.62,.62>] }
+  }
+  finish { diffuse 0 emission .55*LampOn } no_shadow no_radiosity #if (Far) no_image #end transform VillageAt }
+ // Visitors put down their cups, and waited
+ union {
+  object { CupRing(.040, <.30,.17,.09>) translate <.965,.0006,.105> } object { CupRing(.040, <.035,.012,.006>) translate <1.015,.0008,.085> }
+  object { Blot(.075, <.030,.010,.005>, .5, 5) translate <1.08,.0004,.20> }
+  object { Scores(<.78,.03,0>, <1.18,.42,0>, 16, .045, 6) rotate x*90 translate y*.0010 }
+  translate y*.735 transform TableAt
+ }
+ LightPool(Placed(<.62,.74,.29>, TableAt), .62, <1.18,1.12,1.02>, <.55,.56,.64>)
  object { Sun } AirGlow(Placed(<.055,.315,.03>, VillageAt), .10, <.34,.17,.04>)
 #end
 DirectorOffice()

@@ -13,8 +13,31 @@ scene2_jumpercable  on scene2  Cable=1
 View(<.2,1.68,-.45>, <0,.54,.5>, 66)
 #declare CarLit = 1;
 object { Car(<.20,.04,.03>, 1, 0) }
-CarBumpers(Snow)
-plane { y, 0 texture { Snow } }
+// From so near snow has grains, and here and there one glitters
+#declare Crisp = texture {
+ pigment { crackle solid scale .0026 pigment_map {
+  [.984 bozo turbulence .6 octaves 4 scale .09 color_map { [.2 rgb <.40,.47,.60>] [.6 rgb <.56,.62,.72>] [.9 rgb <.68,.73,.80>] }] [.984 rgb 2.2] } }
+ normal { average normal_map { [1.2 bumps .7 scale .0034] [1 granite .5 scale .03] [.8 bumps .6 scale .017] } }
+ finish { diffuse .9 specular .12 roughness .08 } }
+plane { y, 0 texture { Crisp } }
+// Drift(UNDER, LOW, HIGH, THICK, KIND): what lies on a thing between two corners <x,0,z>. Its edges broke where they liked
+#macro Drift(Under, Lo, Hi, Thick, Kind)
+ #local N = 280; #local M = 90; #local Long = (Hi.x-Lo.x>Hi.z-Lo.z); #local P = array[M+1][N+1];
+ #for (J,0,M) #for (I,0,N)
+  #local X = Lo.x+(Hi.x-Lo.x)*select(Long-.5,J/M,I/N); #local Z = Lo.z+(Hi.z-Lo.z)*select(Long-.5,I/N,J/M);
+  #local In = min(min(X-Lo.x,Hi.x-X),min(Z-Lo.z,Hi.z-Z))/.030-.3+1.5*(f_noise3d(X*9+Kind,2,Z*9)-.5)+1.3*(f_noise3d(X*31,Kind,Z*31)-.5)+.5*(f_noise3d(X*90,Kind,Z*90)-.5);
+  #local H = Thick*(1-exp(-2*max(0,In)))*(.60+.65*f_noise3d(X*7,Kind,Z*7)+.10*f_noise3d(X*34,Kind,Z*34))+.0014*f_noise3d(X*140,Kind,Z*140);
+  #local P[J][I] = <X,trace(Under,<X,3,Z>,-y).y+select(In,-.012,H),Z>;
+ #end #end
+ object { Net(P, M, N) texture { Crisp } }
+#end
+// The rear bumper from above: a round chrome bar that mirrors the last light of the sky
+#declare BumperBar = union { cylinder { <-.86,.476,-.055>, <.86,.476,-.055>, .05 } box { <-.86,.43,-.055>, <.86,.526,.12> } }
+object { BumperBar texture { pigment { rgb <.60,.63,.68> } normal { bumps .012 scale <.4,.05,.05> }
+ finish { diffuse .10 specular .9 roughness .006 metallic reflection { .72 metallic } } } }
+union { Block(<-.85,.462,-.110>, <.85,.486,-.09>, .004) #for (S,-1,1,2) superellipsoid { <.45,.35> scale <.036,.102,.046> translate <S*.435,.472,-.094> } #end
+ texture { BlackRubber } }
+Drift(BumperBar, <-.385,0,-.074>, <.385,0,.015>, .030, 3)
 #macro WoundWire(R, Kind, Clamp) // thrown in as it was wound by hand: three turns, no two alike; it ends in its clamp at CLAMP
  #local N = 360; #local Ring = array[N+1][11];
  #local Wound = spline { natural_spline
@@ -91,7 +114,9 @@ union {
  object { Drum(.036, .06, .01) texture { FineSteel } translate y*.192 } rotate x*90 rotate y*5 translate <.455,.513,.28>
 }
 union { // snow lies on the wings, and some has fallen in
- #for (S,-1,1,2) sphere { 0, 1 scale <.16,.05,.80> translate <S*.76,.935,.62> texture { Snow } } #end
+ #for (S,-1,1,2) Drift(CarBody, <select(S,-.838,.592),0,.012>, <select(S,-.592,.838),0,1.3>, .052, 5+S)
+  #local R = seed(8+S); union { #for (I,0,16) #local C = .0016+.0050*pow(rand(R),3); #local Z = .05+.8*rand(R); #local X = S*(.600-.030*rand(R));
+   object { Chunk(mod(I,8)) scale C*2.6 rotate <I*50,I*80,0> translate <X,trace(CarBody,<X,3,Z>,-y).y+C*.5,Z> } #end texture { Crisp } } #end
  // what the lid let slide lies on the sill, a low heap that hangs over its lip
  #local Left = function(x,a) { 1-pow(abs(x+5*(a-.03)),1.2)-pow(max(0,a-.030)/.052,2)+.45*(f_noise3d(x*2.4+4,a*20,3)-.5)+.20*(f_noise3d(x*7,a*30,7)-.5)+.06*(f_noise3d(x*19,a*120,2)-.5) }
  #local N = 200; #local M = 48; #local P = array[M+1][N+1];
@@ -102,9 +127,8 @@ union { // snow lies on the wings, and some has fallen in
  #end #end
  #local S = seed(14); union { // and crumbs of it beside its end
   #for (I,0,27) #local R = .0011+.0030*pow(rand(S),3); object { Chunk(mod(I,8)) scale R*2.6 rotate <I*50,I*80,0> translate <-.150+.12*pow(rand(S),1.5),.7650+R*.5,.030+.022*rand(S)> } #end
-  pigment { rgb <.34,.46,.72> } normal { bumps .3 scale .003 } finish { diffuse .9 } }
- object { Net(P, M, N) pigment { rgb <.34,.46,.72> } normal { average normal_map { [1 bumps .5 scale .0022] [1 granite .35 scale .02] } }
-  finish { diffuse .9 } }
+  texture { Crisp finish { diffuse .6 } } }
+ object { Net(P, M, N) texture { Crisp finish { diffuse .6 } } }
 }
 object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
 // Good gloves of thick yellow leather, lined with fleece: one lies flat on the other, their cuffs open
@@ -139,10 +163,12 @@ object { LinedGlove scale <-1,1,1> transform Lying rotate <0,0,-2> rotate y*-96 
 #end
 // The lid's own little lamp, and the dusk
 #declare LampColor = <1,.78,.5>;
-Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.7, 62)
-#if (!Far) light_source { <-20,45,-50>, rgb <.14,.23,.45> } #end
+Gleam(<.1,1.35,.25>, <.04,.5,.5>, 1.6, 82) // far enough to warm the snow's edge
+#if (!Far) light_source { <-45,30,-30>, rgb <.11,.17,.32> } #end
 sky_sphere { pigment { rgb <.02,.035,.07> } }
-Neglect(.6, .4) Focus(1.05, 3) LightPool(<.16,.5,.45>, .42, <1.15,1.08,.98>, <.66,.74,.92>)
+sphere { 0, 90 hollow no_image no_shadow no_radiosity finish { diffuse 0 emission 1 } // only the chrome shows it: the last light over the hills
+ pigment { gradient y color_map { [0 rgb <.05,.06,.09>] [.02 rgb <.06,.06,.10>] [.03 rgb <1.5,.85,.55>] [.14 rgb <.75,.50,.55>] [.36 rgb <.20,.22,.38>] [.7 rgb <.06,.08,.16>] } scale 90 } }
+Neglect(.6, .4) Focus(1.05, 3) LightPool(<.16,.5,.45>, .52, <1.12,1.06,.98>, <.66,.70,.82>)
 HotspotArea("scene2Trunk", <-.54,.47,.06>, <.54,.75,.88>)
 HotspotGrown("scene2Cables", object { JumperCable }, .01)
 HotspotGrown("scene2Case", object { AnyCrate(.36,.17,.20,3) rotate y*-4 translate <.13,.47,.66> }, .01)

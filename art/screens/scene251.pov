@@ -12,7 +12,6 @@ scene251_light2            on scene251  lamp sink
 // Screen 251: the surgery as one enters it: the sink (252), the tray (253), the grimy window (254).
 #declare DirtThin = .24; // from afar its spots would look like rust
 #declare GlovesTurned = 1;
-#declare AtGlass = 1; // from here, too, one sees how the hand slid
 #include "surgery_near.inc"
 #include "surgery_tray.inc"
 #include "whiteboard_near.inc"

@@ -6,7 +6,6 @@ scene254_text_*   on scene254_clean  Written=1
 */
 // Screen 254: the window, and behind it, once it is clean, the whiteboard (255).
 #declare GloveLight = <2.1,2.2,2.6>;
-#declare AtGlass = 1;
 #include "surgery_near.inc"
 #include "whiteboard_near.inc"
 #include "surgery_pane_near.inc"

@@ -11,7 +11,9 @@ scene331_light2             on scene331  lamp oil
 #include "ring_artist.inc"
 #include "bicycle.inc"
 View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
+Neglect(.75, .9) LightPool(OilLampAt+<.2,.7,0>, 1.9, <1.30,1.12,.90>, <.55,.66,.82>) AirGlow(OilLampAt+y*.25, .30, <.6,.30,.09>)
 #if (Bare) EchoLight(<1.6,2.4,1.5>) RingEcho(Echo, Who)
+ #if (strcmp(Alone,"echo")=0) light_source { <-.9,1.9,-2>, rgb <1.2,1.1,1>*.9 shadowless } #end // they don't fade into the dark beyond the lamp
 #else
  RingHallFrom0(18.1) RingHoops(1, 5) RingMouth() object { ArtistsPlace }
  // beside the lantern a gloss would hide the wall's colours
@@ -21,12 +23,17 @@ View(<.35,1.5,-3.0>, <-.35,1.42,5>, 66)
  union { RingRod(0, 4.45, -27, .055, .012) FinePaint(<.035,.075,.105>) no_shadow } // the first hoop ends behind the skirting
  object { RingSheet(0, 18.1, 206, 209, .014) FinePaint(RingPetrol) no_shadow } // no white wall shines through above the skirting
  // for errands round the ring; it still stands where it was leant
- object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } no_shadow } // its shadow would be a blur over the stripes
- #if (LampOn) // the hall behind shines on it
-  light_source { <-.1,1.9,-1.9>, rgb <1,.84,.64>*1.5 shadowless spotlight point_at RingPlace(<-1.45,.55,.8>) radius 9 falloff 23 fade_distance 1.3 fade_power 2 }
+ object { Bicycle(<.04,.19,.21>) rotate y*-86 rotate z*13 translate <-1.42,0,0> transform { RingAt(.9) } }
+ #if (LampOn) light_source { <-.25,1.9,-1.3>, rgb <.62,.74,.86>*.45 shadowless fade_distance .9 fade_power 2 } #end // from the hall behind
+ // the lamp on the floor shines on the wall beside it and on the drawing, and throws the bicycle's shadow on the other wall
+ #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.42,-.05>, 2.1, .9) Called("oil")
+ #if (LampOn)
+  light_source {
+   OilLampAt+<-.12,.50,-.10>, rgb LampColor*7.5 spotlight point_at RingPlace(<-1.6,.75,.7>) radius 9 falloff 26 fade_distance .9 fade_power 2
+   Wide(x*.05, y*.05, 3, 3)
+  }
  #end
- #if (LampOn) light_source { <-.25,1.9,-1.3>, rgb <.62,.74,.86>*.75 shadowless fade_distance .9 fade_power 2 } #end // from the hall behind
- #declare LampColor = <1,.62,.28>; Called("oil") Shine(OilLampAt+<-.10,.36,-.05>, 1.35, .8) #declare LampColor = Warm;
+ LampDone() #declare LampColor = Warm;
 #end
 HotspotFlat("scene331_echoanim__sheet", <-1.15,-.05,1.0>, <.45,1.70,1.0>)
 HotspotFlat("scene331_echoanim2__sheet", <-.80,-.05,1.35>, <.60,1.85,1.35>)

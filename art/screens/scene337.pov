@@ -104,11 +104,11 @@ Neglect(.5, .4) LightPool(<-.05,.1,.05>, .95, <1.15,1.13,1.10>, <.42,.50,.62>)
   rotate y*20 scale 1.25 translate <-1.0,0,.30>
  }
 }
-#undef RimeNear // it leaves most of the tiles free, and the shaft
-#declare RimeNear = function(x,z) { min(1,max(0,1.22+.95*(f_noise3d(x*2.3,7,z*2.3)-.5)-.5*sqrt(x*x+z*z)-.59*max(abs(x),abs(z)))*1.9)*(x*x+z*z>.6) }
+#undef RimeNear // it leaves the shaft free
+#declare RimeNear = function(x,z) { min(1,max(0,1.36+.85*(f_noise3d(x*2.3,7,z*2.3)-.5)-.5*sqrt(x*x+z*z)-.59*max(abs(x),abs(z)))*2.1)*(x*x+z*z>.6) }
 SteamRoom()
-// One lamp low on the left: it draws every rivet and scratch. What comes from above and from the corridors is weak
-#declare LampColor = <1,.80,.54>; Gleam(<-.85,2.15,.85>, <.02,0,-.02>, 1.25, 36)
+// One lamp on the left draws every rivet and scratch. What comes from above and from the corridors is weak
+#declare LampColor = <1,.89,.72>; Gleam(<-.85,2.15,.85>, <.02,0,-.02>, 1.25, 36)
 #declare LampColor = SteamGreen; Shine(<1.9,1.9,2.6>, .55, 1.2)
 #declare LampColor = <.50,.72,1>; Shine(<.7,2.5,-1.5>, .50, 1.5)
 #if (Open) #declare LampColor = <.35,.75,1>; Shine(<0,-.75,-.1>, 2.2, .7) #end

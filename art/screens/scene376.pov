@@ -3,7 +3,6 @@ scene376
 */
 // Screen 376: her telephone. No way leads here.
 #include "console_post.inc"
-#include "hole_cave_near.inc"
 #include "supper_near.inc"
 View(<.64,.86,4.74>, <.66,.715,6.3>, 58.5)
 PostHall() object { SoupBowl } PostLamps() PostCandle(1.2)

@@ -3,7 +3,6 @@ scene377
 */
 // Screen 377: her log at the window. No way leads here.
 #include "console_post.inc"
-#include "hole_cave_near.inc"
 #include "supper_near.inc"
 View(<1.70,1.22,4.90>, <1.66,1.075,6.3>, 60)
 PostHall() object { SoupBowl } PostLamps()

@@ -12,7 +12,7 @@ scene66_closeup_*      on scene66_closeup  Note=1
 #ifndef (Near) #declare Near = 0; #end // the lid's back fills the view
 #if (Near) #declare Eye = <0,.44,-.16>; View(Placed(Eye, LidBackAt), Placed(<0,0,.005>, LidBackAt), 56)
 #else #declare Eye = <-.27,.58,-.58>; View(Placed(Eye, JigsawAt), Placed(<-.21,.02,.05>, JigsawAt), 73) #end
-Neglect(.3, .3) LightPool(<3.02-.17*Near,.55,4-.02*Near>, .66-.11*Near, <1.02+.13*Near,.93+.12*Near,.82+.10*Near>, <.27,.35,.52>+<.08,.10,.13>*Near) AirGlow(LittleLampAt+y*.2, .34, <.42,.17,.045>)
+Neglect(.3, .3) LightPool(<3.00-.15*Near,.55,4.00-.02*Near>, .70-.15*Near, <1.12+.03*Near,.90+.15*Near,.66+.26*Near>, <.27,.35,.52>+<.08,.10,.13>*Near) AirGlow(LittleLampAt+y*.2, .34, <.42,.17,.045>)
 #if (Near) #declare LidBack = object { LidBack no_shadow } #end // its rim lays no stripe over the words
 #declare Feast = #if (Near) sphere { -y*9, .1 } #else union { // of all that hangs there, what is seen from here: it sags from its tape
  #for (I,1,3)
@@ -33,7 +33,7 @@ WaitingRoom()
    Wide(x*.07, z*.07, 4, 4) fade_distance .34 fade_power 2
   }
   light_source {
-   LittleLampAt+<-.05,.15,-.10>, rgb <1,.50,.15>*2.9 spotlight point_at <2.75,.56,4.38> radius 14 falloff 30
+   LittleLampAt+<-.05,.15,-.10>, rgb <1,.44,.10>*2.5 spotlight point_at <2.75,.56,4.38> radius 14 falloff 30
    Wide(z*.03, y*.03, 3, 3) fade_distance .5 fade_power 2
   }
   light_source { LittleLampAt+<-.06,.24,-.06>, rgb <1,.24,.0>*5.5 shadowless fade_distance .14 fade_power 2 }
