@@ -40,6 +40,10 @@ scene118_sign_*  on scene118  ReturnWords=1
 }
 #declare Cup = Placed(CupAt, SnackAt);
 View(Cup+<.15,.12,-.37>, Cup+<-.035,.012,0>, 58)
+#undef Drawing
+#macro Drawing(File, W, H) // dull, or from so near its words would glow, and the glow end at their picture's edge
+ box { 0, <1,1,.001> pigment { image_map { png concat(File,".png") interpolate 2 once } } finish { diffuse .46 } scale <W,H,1> }
+#end
 Neglect(.55, .15) LightPool(Cup, .15, <1.26,1.19,1.10>, <.36,.45,.68>) Focus(.30, .60)
 VendingRoom()
 #if (Far) cone { <1.078,.883,0>, .022, <1.078,.883,-.0022>, .012 transform SnackAt } #end // too thin a sticker for dirt to run down from its rim
