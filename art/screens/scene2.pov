@@ -16,7 +16,7 @@ object { Car(<.20,.04,.03>, 1, 0) }
 // From so near snow has grains, and here and there one glitters
 #declare Crisp = texture {
  pigment { crackle solid scale .0026 pigment_map {
-  [.984 bozo turbulence .6 octaves 4 scale .09 color_map { [.2 rgb <.40,.47,.60>] [.6 rgb <.56,.62,.72>] [.9 rgb <.68,.73,.80>] }] [.984 rgb 2.2] } }
+  [.80 bozo turbulence .6 octaves 4 scale 35 color_map { [.2 rgb <.40,.47,.60>] [.6 rgb <.56,.62,.72>] [.9 rgb <.68,.73,.80>] }] [.80 rgb 2.6] } }
  normal { average normal_map { [1.2 bumps .7 scale .0034] [1 granite .5 scale .03] [.8 bumps .6 scale .017] } }
  finish { diffuse .9 specular .12 roughness .08 } }
 plane { y, 0 texture { Crisp } }

@@ -26,6 +26,13 @@ box {
  } finish { diffuse 0 emission 1 }]
  [.42 pigment { rgb <.055,.062,.07> } finish { specular .25 roughness .05 }] } } }
 object { EdgeWear(.86, .44, 0) translate -z*.002 }
+#declare Tarnish = texture { // bright where plugs rubbed, brown where nobody wipes
+ pigment {
+  bozo turbulence .8 octaves 5 scale .022
+  color_map { [.25 rgb <.13,.085,.035>] [.5 rgb <.34,.23,.085>] [.8 rgb <.50,.35,.13>] }
+ }
+ finish { diffuse .55 specular .9 roughness .02 metallic }
+}
 #for (J,0,1)
  object {
   Block(At(.105,0)*x+y*(.238-J*.487-.030), At(.891,0)*x+y*(.238-J*.487+.030)-z*.014, .004)
@@ -36,9 +43,10 @@ object { EdgeWear(.86, .44, 0) translate -z*.002 }
   union {
    object { Block(<-.034,-.025,-.001>, <.034,.025,.002>, .001) }
    #for (S,-1,1,2) object { Screw(.0042) translate <S*.027,0,-.001> } #end
-   torus { .015,.004 rotate x*90 }
-   cylinder { -z*.002, z*.001, .013 texture { Dark } }
-   texture { Brass } translate At(.171+.1308*I,0)*x+y*(.238-J*.487)-z*.0155
+   torus { .0165,.0042 rotate x*90 translate -z*.002 }
+   cylinder { -z*.002, z*.001, .0165 texture { Dark } }
+   cylinder { -z*.004, z*.001, .0042 }
+   texture { Tarnish translate x*(I+J*7) } translate At(.171+.1308*I,0)*x+y*(.238-J*.487)-z*.0155
   }
  #end
 #end

@@ -10,6 +10,7 @@ scene256_light2           on scene256  lamp glass *.35
 scene256_light3           on scene256  lamp tapes *.35
 */
 // Screen 256: the observation room as one enters it: the desk (257) on the left, chairs at the glass, tapes (258) on the right.
+#declare ObsNear = 1;
 #include "surgery_near.inc"
 #include "whiteboard_near.inc"
 #include "observation_chairs.inc"

@@ -6,6 +6,7 @@ scene257_key              on scene257  Key=1
 scene257_text_*           on scene257  Written=1
 */
 // Screen 257: the desk of those who watched: a protocol (321), a key, and a whiteboard that they held to be read through the glass.
+#declare ObsNear = 1;
 #include "surgery_near.inc"
 #include "whiteboard_near.inc"
 #include "observation_chairs.inc"

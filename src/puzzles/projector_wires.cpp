@@ -168,7 +168,7 @@ constexpr Stroke onWire[] = {{1.5, 0, -.22, .22}, {1.22, 0, -.12, .35}, {1, .26,
                              {.20, 1.28, .19},    {.08, 1.65, .21}};
 constexpr Stroke onJoint[] = {{1.75, .012, 0}, {1.55, .025, .05}, {1.25, .045, .14},
                               {.90, .07, .24}, {.50, .11, .33},   {.16, .20, .38}};
-constexpr double wireThickness = .0135;  // in widths
+constexpr double wireThickness = .0150;  // in widths
 
 void ProjectorWires::addWires(Leads::Colour colour) {
     const double thickness = wireThickness * s.inner.width;
