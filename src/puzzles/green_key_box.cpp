@@ -121,6 +121,9 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
         lid.dial->x = now.x, lid.dial->y = now.y;
     } else {
         if (dragged) {
+            lid.board.letGo();
+            const Point now = lid.seen(lid.board.dial());
+            lid.dial->moveTo(now.x, now.y, 100ms);
             lid.save();
             remarkAtStart();
         } else if (!slide(lid.board.placeOf(lid.board.dialTile()))) {

@@ -126,6 +126,11 @@ void TrackBoard::stepDial(Point to) {
     for (const Link& link : reached) consider(link.bridge, here, link.tile);
 }
 
+// A finger stops there early: the dial hides the hole that it has to reach.
+void TrackBoard::letGo() {
+    if (under == exit && !next) dialAt = middleOf(exitStub) + rest;
+}
+
 bool TrackBoard::isSolved() const { return length(dialAt - middleOf(exitStub) - rest) < closeEnough; }
 
 }  // namespace game

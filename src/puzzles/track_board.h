@@ -30,6 +30,7 @@ class TrackBoard {
     int slide(int cell);
     // Moves the dial along the tracks, as close to a point as they lead.
     void moveDial(stage::Point to);
+    void letGo();  // of the dial, which then slips home from anywhere on the last stub
 
     stage::Point dial() const { return dialAt; }
     int dialTile() const { return under; }
