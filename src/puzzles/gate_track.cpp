@@ -37,6 +37,7 @@ constexpr double gateReach = .075, switchReach = .03;
 constexpr double corner = .02;   // how near to its end the knob may turn into another edge
 constexpr double stride = .004;  // a quick finger is followed in steps, so that no gate is missed
 constexpr double leap = .06;     // what lies behind a shut gate is further away
+constexpr double cup = .04;      // how near to its middle the knob hides it
 
 bool GateTrack::passes(const Gate& gate, Point at, bool upright) const {
     const int angle = gate.angle + 90 * quarters;
@@ -86,6 +87,11 @@ int GateTrack::push(Point by) {
     return quarters - before;
 }
 
+void GateTrack::letGo() {
+    for (int number : {1, 10})
+        if (length(at - node(number)) < cup) at = node(number);
+}
+
 // --- The close-up
 
 constexpr double frame = .14;  // of the pictures of discs and knob, in widths of the lid
@@ -129,10 +135,12 @@ void BlueprintBin::touch(const stage::Touch& touch) {
         if (const int quarters = track.push({touch.by.x / unit().x, touch.by.y / unit().y}))
             turnGates(quarters);
         knob->lie(onStage(track.knob()));
-    } else if (track.isAt(1)) {
-        lift(false);
-    } else if (track.isAt(10)) {
-        open();
+    } else {
+        track.letGo();
+        const Point to = onStage(track.knob());
+        knob->whole.moveTo(to.x, to.y, 100ms);
+        if (track.isAt(1)) lift(false);
+        if (track.isAt(10)) open();
     }
 }
 

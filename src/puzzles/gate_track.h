@@ -24,6 +24,7 @@ class GateTrack {
     // Takes the knob along as far as track and gates allow; gives back how often the gates turned.
     int push(Point by);
     void grab() { pending = {}; }
+    void letGo();  // over one of its two cups, the knob drops in
     void goToEnd() { at = node(10); }
     Point knob() const { return at; }
     bool isAt(int number) const { return length(at - node(number)) < .01; }
