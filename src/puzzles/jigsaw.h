@@ -18,7 +18,7 @@ class JigsawPieces {
         return piece >= 1 && piece <= cells && std::ranges::count(lost, piece) == 0;
     }
     static constexpr int count = cells - 6;
-    static constexpr double snaps = .01;  // how near is near enough, in screen widths
+    static constexpr double snaps = .02;  // how near is near enough for a finger, in screen widths
 
     explicit JigsawPieces(const Box& whole)  // where the finished picture lies
         : cell{whole.left, whole.top, whole.width / columns, whole.height / rows} {}
