@@ -5,6 +5,7 @@
 namespace game {
 
 constexpr pendrel::SaveKeys rotation{"gear", "_rot"};
+constexpr double closeEnough = 7;  // degrees: arrows that far apart still seem to meet
 
 void GearTrain::crank(int wheel, double degrees) {
     angles[wheel] += degrees;
@@ -13,7 +14,7 @@ void GearTrain::crank(int wheel, double degrees) {
 
 bool GearTrain::isFree() const {
     for (int i = 0; i < 3; ++i)
-        if (std::abs(std::remainder(angles[i] - gaps[i], 360)) > 4) return false;
+        if (std::abs(std::remainder(angles[i] - gaps[i], 360)) > closeEnough) return false;
     return true;
 }
 

@@ -31,12 +31,12 @@ TEST(ButtonRack, ItsEdgesBelongToIt) {
     EXPECT_EQ(ButtonRack::at({1.01, .5}), std::nullopt);
 }
 
-TEST(GearTrain, FreesTheGearWithinFourDegrees) {
+TEST(GearTrain, FreesTheGearWhereAnArrowSeemsToMeetTheOther) {
     GearTrain train;
     train.crank(0, 387);
     train.crank(1, 632);
     EXPECT_TRUE(train.isFree());
-    train.crank(1, 4);
+    train.crank(1, 7);
     EXPECT_TRUE(train.isFree());
     train.crank(1, .1);
     EXPECT_FALSE(train.isFree());
