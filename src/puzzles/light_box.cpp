@@ -9,13 +9,12 @@ constexpr pendrel::SaveKeys places = "xray_image";
 
 // Middles, in widths of the close-up
 constexpr double leftmost = .13541, rightmost = .8685;
-constexpr struct {
-    double start, wantedFrom, wantedTo;
-} slots[] = {{}, {.39, .12, .19}, {.85, .58, .66}, {.62, .35, .43}, {.155, .82, .89}};
+constexpr double starts[] = {0, .39, .85, .62, .155}, halfFilm = .11;
+constexpr int wanted[] = {1, 3, 2, 4};  // from the left
 
 double filmPlace(const Screen& s, int film) {
     const double saved = s.savedNumber(places[film], 0., 1.);
-    return saved > 0 ? saved : slots[film].start;  // no number in a new game
+    return saved > 0 ? saved : starts[film];  // no number in a new game
 }
 
 LightBox::LightBox(Screen& screen) : CloseUp(screen) {
@@ -54,15 +53,13 @@ void LightBox::hang(int film) {
 }
 
 void LightBox::saveState() {
-    bool solved = true;
-    for (int film = 1; film <= 4; ++film) {
-        if (!hanging[film]) {
-            solved = false;
-            continue;
-        }
+    bool solved = hanging[4];
+    for (double last = 0; int film : wanted) {
+        if (!hanging[film]) continue;
         const double at = (hanging[film]->x - s.inner.left) / s.inner.width;
         s.save(places[film], pendrel::toText(at));
-        solved = solved && at >= slots[film].wantedFrom && at <= slots[film].wantedTo;
+        solved = solved && at - last > halfFilm;  // so that each is seen
+        last = at;
     }
     s.save("act2_2_xrayimagessolved", solved ? "yes" : "no");
 }
