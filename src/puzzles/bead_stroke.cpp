@@ -1,5 +1,6 @@
 #include "puzzles/bead_stroke.h"
 
+#include <algorithm>
 #include <cmath>
 #include <vector>
 
@@ -7,8 +8,8 @@ namespace game {
 
 using stage::Point;
 
-constexpr double beadReach = .14, middleReach = .19;  // fingers are thick
-constexpr double rodReach = .108;                     // to either side
+// Fingers are thick, shake and cut corners. No way between two neighbours comes so near to a third bead.
+constexpr double beadReach = .3;
 
 Point BeadStroke::middleOf(int bead) {
     if (bead == beads) return {0, 0};
@@ -24,42 +25,48 @@ BeadStroke::Rods BeadStroke::figureOf(int bag) {
     return rods;
 }
 
-static bool isOnBead(Point finger, int bead) {
-    return length(finger - BeadStroke::middleOf(bead)) <
-           (bead == BeadStroke::beads ? middleReach : beadReach);
+static int beadAt(Point finger) {
+    for (int bead = 1; bead <= BeadStroke::beads; ++bead)
+        if (length(finger - BeadStroke::middleOf(bead)) < beadReach) return bead;
+    return 0;
 }
 
-// How far along a rod the finger is, from the bead that the stroke comes from; below 0 when it is not on it.
-static double partOf(Point finger, int rod, int from) {
-    const auto [a, b] = BeadStroke::endsOf[rod];
-    const Point start = BeadStroke::middleOf(from), way = BeadStroke::middleOf(from == a ? b : a) - start;
-    const Point to = finger - start;
-    const double part = to.x * way.x + to.y * way.y, aside = std::abs(to.x * way.y - to.y * way.x);
-    return part < 1 && aside < rodReach ? part : -1;
+static int rodBetween(int bead, int other) {
+    for (int rod = 1; rod <= BeadStroke::rods; ++rod) {
+        const auto [a, b] = BeadStroke::endsOf[rod];
+        if ((a == bead && b == other) || (a == other && b == bead)) return rod;
+    }
+    return 0;
 }
 
 bool BeadStroke::moveTo(Point finger) {
-    for (int bead = 1; bead <= beads; ++bead) {
-        if (!isOnBead(finger, bead)) continue;
-        const auto [a, b] = endsOf[along];
-        if (last && bead != a && bead != b) return false;  // no rod leads there
-        if (along && bead != last) done.set(along);        // else it went back, and the rod goes dark
-        last = bead;
-        along = 0;
-        return true;
-    }
-    if (along) {
-        if (const double now = partOf(finger, along, last); now > 0) part = now;
+    along = 0;
+    const int bead = beadAt(finger);
+    const bool strayed = touched != last;  // to where no free rod led: it has to come back first
+    if (bead) touched = bead;
+    if (strayed) return false;
+    if (!bead) {
+        growTo(finger);
         return false;
     }
+    const int rod = rodBetween(last, bead);
+    if (last && (!rod || done[rod])) return false;
+    if (rod) done.set(rod);
+    last = bead;
+    return true;
+}
+
+// Of the rods at a bead, the one nearest to the finger is the one that goes furthest its way.
+void BeadStroke::growTo(Point finger) {
+    part = 0;
     for (int rod = 1; last && rod <= rods; ++rod) {
         const auto [a, b] = endsOf[rod];
-        if (done[rod] || (a != last && b != last) || partOf(finger, rod, last) <= 0) continue;
-        along = rod;
-        part = partOf(finger, rod, last);
-        break;
+        if (a != last && b != last) continue;
+        const Point start = middleOf(last), way = middleOf(last == a ? b : a) - start, to = finger - start;
+        const double now = std::min(to.x * way.x + to.y * way.y, 1.);
+        if (now > part) along = rod, part = now;
     }
-    return false;
+    if (done[along]) along = 0;
 }
 
 }  // namespace game

@@ -22,7 +22,7 @@ class BeadStroke {
     // What the toy in that bag looks like, from 1 to 3. Each can be drawn in one stroke.
     static Rods figureOf(int bag);
 
-    // Follows the finger: from bead to bead along rods that are not drawn yet. True when it reaches a bead.
+    // Follows the finger from bead to bead, along rods that are not drawn yet. True when it reaches one.
     bool moveTo(stage::Point finger);
 
     int bead() const { return last; }      // the last one that was reached; 0 before the first
@@ -32,7 +32,10 @@ class BeadStroke {
     bool draws(int bag) const { return (done & figureOf(bag)) == figureOf(bag); }
 
   private:
+    void growTo(stage::Point finger);
+
     int last = 0, along = 0;
+    int touched = 0;  // the last bead that the finger came to, even where no free rod led
     double part = 0;
     Rods done;
 };

@@ -1,6 +1,7 @@
 #include "puzzles/stairwell_padlock.h"
 
 #include <cmath>
+#include <utility>
 
 #include "game_screen/game.h"
 
@@ -59,7 +60,9 @@ void StairwellPadlock::touch(const stage::Touch& touch) {
     if (!touch.last()) return;
     const bool fits = stroke.draws(stage());
     stroke = {};
-    fits ? finishStage() : goDark();
+    if (fits) return finishStage();
+    goDark();
+    if (!std::exchange(toldOfPattern, true)) s.remark("It must want a certain pattern, drawn in one stroke");
 }
 
 void StairwellPadlock::follow(Point at) {

@@ -27,6 +27,7 @@ class StairwellPadlock : public CloseUp {
     const Point middle;
     const double distance;  // between two beads
     BeadStroke stroke;
+    bool toldOfPattern = false;
     Point finger;
     std::array<stage::Object*, BeadStroke::beads + 1> beads{};
     std::array<stage::Object*, BeadStroke::rods + 1> rods{};
