@@ -41,19 +41,21 @@ WaterValves::WaterValves(Screen& screen) : CloseUp(screen) {
     s.exit("scene92to93");
 }
 
-// A tap turns it one hour on, a pull the way it is pulled.
+// A tap turns it one hour on, a pull the way it is pulled. Near the middle a mere slip is a large angle, so
+// within the iron ring a pull counts no more than its way would on the ring.
 void WaterValves::grip(int valve) {
     auto& wheel = *wheels[valve];
-    worked(wheel, [this, valve, middle = Point{wheel.x, wheel.y}, turning = Turning(), pulled = 0.,
-                   turned = false](const stage::Touch& touch) mutable {
+    worked(wheel, [this, valve, middle = Point{wheel.x, wheel.y}, ring = .28 * wheel.width,
+                   turning = Turning(), pulled = 0., turned = false](const stage::Touch& touch) mutable {
+        const Point finger = touch.at - middle;
         if (touch.phase == stage::Touch::began) {
-            turning.begin(touch.at - middle);
+            turning.begin(finger);
             pulled = 0, turned = false;
         }
-        pulled += turning.moveTo(touch.at - middle);
+        pulled += turning.moveTo(finger) * std::min(length(finger) / ring, 1.);
         const bool isTap = touch.phase == stage::Touch::ended && !turned;
         if (!isTap && std::abs(pulled) < hourAngle) return;
-        turn(valve, pulled < -hourAngle / 4 ? -1 : 1);
+        turn(valve, pulled < -hourAngle / 3 ? -1 : 1);
         pulled -= std::copysign(hourAngle, pulled);
         turned = true;
     });
