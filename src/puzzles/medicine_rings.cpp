@@ -9,9 +9,8 @@ namespace game {
 
 constexpr pendrel::SaveKeys angles = "medcabinet_";
 
-bool ringIsHome(int ring, double angle, bool fingers) {
-    constexpr double byMouse[] = {0, 3, 2, 1}, byFinger[] = {0, 4, 2.6, 1.5};
-    return std::abs(std::remainder(angle, 360)) <= (fingers ? byFinger : byMouse)[ring];
+bool ringIsHome(double angle, bool fingers) {
+    return std::abs(std::remainder(angle, 360)) <= (fingers ? 5 : 4);
 }
 
 MedicineRings::MedicineRings(Screen& screen) : CloseUp(screen), middle(s.placeOf("middle").middle()) {
@@ -46,9 +45,7 @@ void MedicineRings::touch(int ring, const stage::Touch& touch) {
     openWhenWhole();
 }
 
-bool MedicineRings::isHome(int ring) const {
-    return ringIsHome(ring, rings[ring]->rotation, s.game.stage.fingers);
-}
+bool MedicineRings::isHome(int ring) const { return ringIsHome(rings[ring]->rotation, s.game.stage.fingers); }
 
 void MedicineRings::saveState() {
     if (s.is("act2_2_medcabinet", "open")) return;

@@ -8,8 +8,8 @@
 
 namespace game {
 
-// Whether a ring, 1 the innermost, stands as it should. A finger need not be as exact as a mouse.
-bool ringIsHome(int ring, double angle, bool fingers);
+// Whether a ring looks as if it stood right. A finger need not be as exact as a mouse.
+bool ringIsHome(double angle, bool fingers);
 
 class MedicineRings : public CloseUp {
   public:
