@@ -32,7 +32,7 @@ void Labels::show(stage::Group& layer, const std::string& panel, const Box& box,
     auto style = game.letters(size, ink);
     style.wrap = .9 * box.width;
     auto& words = layer.add<stage::Text>(text, style);
-    for (; words.height > .74 * box.height; words.set(text)) words.style.size *= .97;
+    for (; words.height > .74 * box.height || words.lines() > 2; words.set(text)) words.style.size *= .97;
     breakWell(words);
     words.x = box.middle().x, words.y = box.middle().y;
 }
