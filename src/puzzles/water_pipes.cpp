@@ -9,6 +9,7 @@
 namespace game {
 
 constexpr pendrel::SaveKeys cellOfPipe = "waterpipe";  // numbered from 0
+constexpr std::string_view oneIsMissing = N_("These won't reach every end. One pipe must be missing");
 
 // --- The loose pipes
 
@@ -130,6 +131,7 @@ void WaterPipes::praise() { s.remark("That'll do it, the pipes are all connected
 void WaterPipes::drop(int pipe) {
     pipes.grid.drop(pipe, pipes.cellAt(pipes.placeOf(pipe)));
     changed(pipes.settle());
+    if (!s.is("pipe1", "placed_puzzle") && ++triedInVain == 4) s.remark(oneIsMissing);
 }
 
 void WaterPipes::changed(Time settles) {
@@ -162,7 +164,7 @@ bool WaterPipes::useItem() {
 bool WaterPipes::missPipe() {
     const bool gap = pipes.grid.pipeOn(pipes.cellAt(s.touched)) == PipeGrid::nowhere;
     if (!gap || s.is("pipe1", "placed_puzzle")) return false;
-    s.needs("These won't reach every end. One pipe must be missing");
+    s.needs(oneIsMissing);
     return true;
 }
 

@@ -48,7 +48,8 @@ class WaterPipes : public CloseUp {
 
     LoosePipes pipes;
     int held = PipeGrid::nowhere;
-    Point grip;  // from the finger to the pipe
+    Point grip;           // from the finger to the pipe
+    int triedInVain = 0;  // pipes put down while the red one is missing
 };
 
 }  // namespace game
