@@ -91,7 +91,7 @@ void SideDoorLock::letGo(Rack& rack) {
         // Everybody hears it once, and whoever taps them one by one each time.
         const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
         if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
-            s.remark("The buttons spring back as soon as I let go");
+            s.remark("What isn't right springs back as soon as I let go");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;
