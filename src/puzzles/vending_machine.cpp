@@ -77,6 +77,8 @@ Script VendingMachine::tellPrice() {
         showAmount(price);
         co_await 3s;
         clear();
+        if (std::stod(std::string(price)) > creditInMachine(s))
+            s.remark("It wants more money than that", 2400ms);
         co_await 800ms;
     }
     showCredit();
