@@ -8,6 +8,11 @@ static Condition shortOfMoney() {
     return at("116", "117", "118", "119", "123", "124") && (is("dollar1", "no") || is("dollar2", "no"));
 }
 
+Rule dumbwaiterBelow() {
+    return {is("act1_2_dumbwaiterseen", "no") && is("officewall", "smashed"),
+            say("The dumbwaiter has another panel in the ransacked office, one level below")};
+}
+
 Rules act1_3() {
     return {
         {is("act1_3_kitchenseen", "no") && !shortOfMoney(), lookAround()},
@@ -16,6 +21,7 @@ Rules act1_3() {
         {is("dw_status", "locked"),
          Rules{{is("dw_puzzle", "solved"),
                 say("The dials are set. With the lid over them shut, I can call the dumbwaiter")},
+               dumbwaiterBelow(),
                {otherwise, cards("scene100_hint", 4)}}},
         {is("lockerkey", "no"), say("There's something beside the meal in the dumbwaiter")},
         {is("act1_3_storageroomseen", "no"), lookAround()},

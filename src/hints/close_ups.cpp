@@ -134,7 +134,8 @@ Rules closeUps() {
          Rules{{is("fuse", "yes"), say("The fuse I found belongs in here", 3500ms)},
                {is("act1_3_diceseen", "no") || is("fuse", "no"), notYet()},
                {otherwise, cards("scene105_hint", 3)}}},
-        {at("100") && is("dw_puzzle", "unsolved"), solvingCards("scene100_hint", 4)},
+        {at("100") && is("dw_puzzle", "unsolved"),
+         Rules{dumbwaiterBelow(), {otherwise, solvingCards("scene100_hint", 4)}}},
 
         // --- Act 1_2
         {at("103") && is("maintenancedoor", "closed"),

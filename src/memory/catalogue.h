@@ -34,6 +34,7 @@ inline constexpr Entry newGame[] = {
     {"act1_2_bag3seen", "no", "yes"},
     {"act1_2_blockedhallwayseen", "no", "yes"},
     {"act1_2_collapseseen", "no", "yes"},
+    {"act1_2_dumbwaiterseen", "no", "yes"},
     {"act1_2_jigsawboxseen", "no", "yes"},
     {"act1_2_kitchenetteseen", "no", "yes"},
     {"act1_2_lockerssolved", "no", "yes"},

@@ -126,6 +126,7 @@ static void scene88DoorOpen(Screen& s) {
 }
 
 static void loadScene88(Screen& s) {
+    s.seen("act1_2_dumbwaiterseen");
     s.background();
     addPanelLid(s, "dw_lid_floor1", "scene88_imgsheet_sheet");
 
