@@ -37,4 +37,5 @@ union { // plaster on the steps, and bricks where it was
 #declare LampColor = <1,.52,.18>; Shine(<5.2,-1.2,2.45>, 1.3, 1.2) // from the room below
 #declare LampColor = <1,.74,.42>; Called("up") Gleam(<4.4,3.1,3.6>, <4.0,.8,4>, 1.7, 56)
 HotspotShape("scene104Chasm", array[4] { <6.8,1.3,2.95>, <6.8,1.3,1.7>, <3.2,-.7,1.7>, <3.2,-.7,2.95> })
+Hotspot("scene104Basket", object { BasketRope })
 HotspotShape("scene104to106", array[4] { <3.0,0,4.4>, <5.7,3.6,4.4>, <5.7,3.2,3.1>, <3.0,0,3.1> })

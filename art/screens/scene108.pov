@@ -34,4 +34,6 @@ object { Block(<-1.8,2.375,4.15>, <1.8,2.46,4.4>, .01) texture { UpperCeiling } 
 HotspotArea("scene108to109", <-1.85,0,1.5>, <-1.8,2.25,3.9>)
 HotspotShape("scene108to130", array[5] { <-1.7,2.5,EndZ>, <1.8,2.5,EndZ>, <1.8,.4,TornZ>, <1.8,-.8,TornZ>, <-1.7,-.3,ChasmZ.x> })
 HotspotArea("scene108Suitcases", <1.4,0,-1>, <1.75,.6,2.3>)
+Hotspot("scene108Trolley", object { LuggageCart translate <-1.7,0,.2> })
+Hotspot("scene108Case", object { Suitcase(.55, .4, .16, <.06,.12,.14>) rotate x*90 rotate y*35 translate <.45,.17,1.55> })
 HotspotArea("scene108Board", <1.78,1.4,.8>, <1.8,2.0,1.7>)

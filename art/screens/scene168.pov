@@ -25,7 +25,7 @@ union { // a brush mat before its door: among bristles the crate's shadow has no
 box { <-2.54,-.06,.061>, <2.54,1.0,.07> texture { Wood } transform CabinAt } // no light shows between its planks and below them
 #declare LampColor = <1,.60,.24>; Called("cabin") Shine(Placed(<-.25,2.0,2.0>,CabinAt), 4.6, 1.9) // as warm as its door's panes
 HotspotArea("scene168Door", Placed(<.45,0,-.03>,CabinAt), Placed(<1.57,2.2,-.02>,CabinAt))
-HotspotArea("scene168Chairs", Placed(<-2.65,0,-.7>,CabinAt), Placed(<-.6,.95,-.69>,CabinAt))
+HotspotArea("scene168Chairs", Placed(<-2.65,.27,-.7>,CabinAt), Placed(<-.35,.95,-.69>,CabinAt))
 HotspotArea("scene168Notices", Placed(<1.72,1.2,-.03>,CabinAt), Placed(<2.4,1.8,-.02>,CabinAt))
 Hotspot("scene168Telephone", object { Telephone(2, 1) scale 1.3 translate <.14,1.15,-.01> transform CabinAt })
 Hotspot("scene168Cable", object { HungCoil(.2, BlackRubber) translate <.12,1.75,0> transform CabinAt })

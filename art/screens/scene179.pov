@@ -16,6 +16,6 @@ Called("far") LabTube(<0,2.5,10.2>, x, 1.6) Called("blink") LabTube(<-.2,2.5,7.2
 #declare LampColor = LampAmber; Shine(<-3.5,2,9.3>, 1.9, 1.2)
 EyeLight(<1.07,1.95,HallEnd-.32>, Servers)
 Hotspot("scene179Crates", object { GasRacks })
-Hotspot("scene179to180", box { <-1.1,0,HallEnd-.1>, <1.4,2.15,HallEnd> })
+Hotspot("scene179to180", box { <-1.4,0,HallEnd-.1>, <1.4,2.15,HallEnd> })
 #for (I,0,11) #local P = PanelDial(I)+<-.55,0,HallEnd>; Hotspot(concat("dial",str(I+1,0,0)), box { P-<.038,.038,0>, P+<.038,.038,.001> }) #end
 HotspotArea("scene179to181", <-2.1,0,8.5>, <-2,2.4,10.7>)

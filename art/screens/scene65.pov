@@ -19,6 +19,6 @@ WaitingRoom()
 Called("lamp")
 #if (LampOn) light_source { LittleLampAt+<0,.21,-.02>, rgb <1,.20,0>*3.4 shadowless fade_distance .16 fade_power 2 } #end
 LampDone()
-Hotspot("scene65Shelf", object { ShelfThing })
+Hotspot("scene65Shelf", intersection { object { ShelfThing } plane { -y, -1.18 } }) // without its brackets: drawings hang between them
 HotspotGrown("scene65to66", union { object { JigsawTray } object { JigsawLid() transform JigsawAt } }, .02)
 HotspotArea("scene65to67", OpeningLow, <4.21,2.1,4.12>)

@@ -28,7 +28,7 @@ union { // on the passage's right wall: the stokers' aprons, cables, and plaster
  object { SwitchBox(.3, .42, <.10,.13,.11>, 3) translate <-3.55,1.25,-.08> }
  object { Conduit(array[2] {<-3.40,1.67,-.02>,<-3.40,3.4,-.02>}) }
  rotate y*90 translate x*2.75 }
-Hotspot("scene79Barrels", object { Organ })
+Hotspot("scene79Barrels", intersection { object { Organ } plane { -y, -.15 } }) // without its foot, which stands in coal
 HotspotGrown("scene79ExtensionCable", object { CableThing }, .01)
 HotspotArea("scene79to80", <1.15,.1,3.4>, <2.7,2.4,3.5>)
 HotspotShape("scene79Pipes", array[7] {<1.3,2.6,6>, <1.2,3.2,1.5>, <2.7,3.3,1.4>, <2.7,0,1.4>, <2.1,0,1.4>, <1.85,2.0,1.4>, <2.0,2.45,4>})

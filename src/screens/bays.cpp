@@ -88,7 +88,7 @@ static void loadBay(Screen& s) { s.background(); }
 
 static void loadScene160(Screen& s) {
     loadBay(s);
-    s.hotspot("scene160Car", says("A child's pedal car, parked neatly between the lines"));
+    s.hotspot("scene160Car", says("A child's pedal car, parked on the line. Nobody minded"));
 }
 
 Place bays() {

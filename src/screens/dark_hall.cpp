@@ -13,6 +13,7 @@ static void loadScene126(Screen& s) {
     s.hotspot("scene126Jack", says("A table, some books and a car jack hold up the ceiling", 3600ms));
     s.hotspot("scene126Props", says("More props for the ceiling, but they're all too short"));
     s.exit("scene126to127");
+    s.hotspot("scene126Suitcase", says("Whoever crawled through here left the suitcase behind"));
 }
 
 // --- Screen 127: the end

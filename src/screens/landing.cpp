@@ -18,11 +18,13 @@ static void loadScene108(Screen& s) {
     s.picture("lightblink");
     s.run(blink(s, {"lightblink"}, {400ms, 1000ms, 50ms}));
     s.lamps({.52, .46});
-    s.hotspot("scene108Suitcases",
-              says("Packed, and never collected. They're as heavy as they were that evening", 3800ms));
     s.hotspot("scene108Board", everydayNotes);
     s.exit("scene108to109");
     s.exit("scene108to130");
+    s.hotspot("scene108Trolley", says("A cart full of suitcases. Nobody came back for them", 3600ms));
+    for (const auto luggage : {"scene108Suitcases", "scene108Case"})
+        s.hotspot(luggage,
+                  says("Packed, and never collected. They're as heavy as they were that evening", 3800ms));
 }
 
 // --- Screen 109: the door of the storage room

@@ -51,6 +51,7 @@ static void loadScene104(Screen& s) {
     s.lamps({.38, .36});
     s.hotspot("scene104Chasm",
               says("The staircase leading down collapsed entirely, going down won't be an option"));
+    s.hotspot("scene104Basket", says("A basket on a rope. Nobody down there went hungry"));
     s.exit("scene104to106");
 }
 
