@@ -20,6 +20,7 @@ Rules act2_4() {
               say("The fire is out. I should see what lies behind it")},
              {is("act2_4_hazmatpuzzle", "unsolved"),
               Rules{
+                  {is("act2_4_echomilitaryseen", "no"), lookAround(4400ms)},  // the suit was not seen yet
                   {is("act2_4_hazmatlabel1seen", "no") || is("act2_4_hazmatlabel2seen", "no"),
                    say("The suit's lock has symbols on it. There must be two labels like that around here")},
                   {otherwise, say("The two labels together show how to open the locker with the suit")}}},

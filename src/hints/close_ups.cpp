@@ -87,6 +87,7 @@ Rules closeUps() {
         // --- Act 2_1
         {at("230") && is("projectorpuzzle", "unsolved"),
          Rules{{is("act2_2_pipesseen", "yes"), cards("scene230_hint", 2)}, {otherwise, notYet()}}},
+        {at("229") && !is("networkcard", "placed"), say("One of the servers needs a new network card")},
         {at("225") && is("firecabinet", "closed"),
          Rules{{!is("oscilloscope", "unsolved"), cards("scene225_hint", 9)},
                {is("act2_1_blueprintseen", "no"), notYet()},
