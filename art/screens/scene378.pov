@@ -55,3 +55,4 @@ GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55
  light_source { Placed(<-.2,2.2,-1.2>, CabinetAt), rgb <1,.75,.45>*.2 fade_distance 1.3 fade_power 2 shadowless } #end
 Hotspot("scene378GlassCabinet", box { PaneLow-.05, PaneHigh+<.05,.05,.3> transform CabinetAt })
 HotspotGrown("scene378Microscope", object { Microscope rotate y*-60 translate <1.30,.87,.35> transform CabinetAt }, .01)
+HotspotShape("scene378Bottles", array[8] { <-3.90,.86,8.15>, <-3.90,1.84,8.15>, <-2.56,1.84,8.15>, <-2.56,.86,8.15>, <-3.09,.86,8.15>, <-3.09,1.22,8.15>, <-3.27,1.22,8.15>, <-3.27,.86,8.15> }) // round the thermos

@@ -22,6 +22,8 @@ static void showSheets(Screen& s, std::string_view loose) {
     s.picture("papers_solved").when("cellophane", "placed").when("act2_4_cellophanesolved", "yes");
 }
 
+static const Screen::Handler leaveFlasks = says("I'd rather not mix what I can't name");
+
 // --- Screens 354 and 362: the hall; 363, the way back from its end, is never seen
 
 static void loadScene354(Screen& s) {
@@ -35,12 +37,11 @@ static void loadScene354(Screen& s) {
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
-    const auto flasks = says("I'd rather not mix what I can't name");
-    s.hotspot("scene354Flasks2", flasks);
+    s.hotspot("scene354Flasks2", leaveFlasks);
     s.exit("scene354to362");
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
-    s.hotspot("scene354Flasks1", flasks);  // they stand before the cabinet
+    s.hotspot("scene354Flasks1", leaveFlasks);  // they stand before the cabinet
     // Some still carry their specimens.
     s.dropTarget("scene354Microscope",
                  says("Nothing under it. What they studied here was bigger than a cell", 3900ms));
@@ -138,14 +139,16 @@ static void strike(Screen& s) {
 }
 
 static void scene378GlassCabinet(Screen& s) {
-    if (s.uses("item_hammer"))
+    if (s.uses("item_hammer")) {
         strike(s);
-    else if (s.is("act2_4_glasscabinet", "0"))
-        s.needs("Looks like there's something useful in the cabinet", 3900ms);
-    else if (s.usesItem())
+    } else if (s.usesItem()) {
         s.wontWork();
-    else
+    } else if (s.is("act2_4_glasscabinet", "0")) {
+        s.remark("Looks like there's something useful in the cabinet", 3900ms);
+        s.followUp("The lock looks sturdy. The glass doesn't");
+    } else {
         s.remark("Another solid hit should do the trick", 3900ms);
+    }
 }
 
 static void scene378Thermos(Screen& s) {
@@ -165,6 +168,7 @@ static void loadScene378(Screen& s) {
     s.dropTarget("scene378GlassCabinet", [](Screen& s) {
         s.is("act2_4_glasscabinet", "2") ? scene378Thermos(s) : scene378GlassCabinet(s);
     });
+    s.hotspot("scene378Bottles", leaveFlasks).when("act2_4_glasscabinet", "2");
     s.dropTarget("scene378Microscope", scene378Microscope).when("act2_4_glasscabinet", "2");
 }
 
