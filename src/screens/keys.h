@@ -11,6 +11,7 @@ inline void unlock(Screen& s, SaveKey door, SoundName sound) {
     s.play(sound);
     s.save(door, "unlocked");
     s.remark("The key fits", 2400ms);
+    s.followUp("I should see what's behind the door I unlocked");
 }
 
 }  // namespace game
