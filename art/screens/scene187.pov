@@ -19,5 +19,5 @@ Auditorium() object { MachineSeen }
 TornAt(<-1.72,.45,6.35>, <0,-38,0>, .10, .83, .16, 14) TornAt(<-3.15,.45,6.25>, <0,-15,0>, -.06, .70, .12, -9)
 TornAt(<-2.02,1.12,6.85>, <6,10,-16>, -.08, .80, .14, 4)
 object { Debris(<-3.9,0,5.2>, <-1.7,0,6.0>, 40, .07, 1) }
-HotspotGrown("scene187Blockade", object { PileOfSeats }, 0)
+HotspotShape("scene187Blockade", array[6] { <-4.85,2.27,6.2>, <-1.31,2.10,6.2>, <-1.29,1.43,6.2>, <-.86,1.32,6.2>, <-.80,.06,6.2>, <-5.32,-.55,6.2> }) // up to the poster
 HotspotGrown("scene187to188", object { Trash }, .015)

@@ -35,5 +35,6 @@ object { Drawing("ring_note_far.svg", .46, .36) no_shadow translate -z*.0172 tra
 object { Drawing("swallow.svg", .28, .175) translate <.01,.06,-.007> rotate -z*13 translate <-2.2,2.1,-.02> } // in the frame over the lamp
 Hotspot("anomaly", object { ArtifactBox(CrackBallAt, CrackBallR) })
 HotspotArea("scene351to353", <.66,.55,-.6>, <1.75,1.75,-.59>)
-Hotspot("scene351Bucket", union { object { CrackBucket } object { CrackLadder } })
+HotspotGrown("scene351Bucket", object { CrackBucket }, .01)
+HotspotArea("scene351Ladder", <-1.50,.98,-.3>, <-.98,2.24,-.3>) // as far as the armchair
 Hotspot("scene351Collapse", object { CrackShape(.06, -.01, .01) })

@@ -16,3 +16,4 @@ HotspotGrown("scene357LN", object { VatLid(0) translate VatAt }, .02)
 HotspotArea("scene357LNBarrel", VatAt+<-.26,.58,-VatR-.02>, VatAt+<.26,.87,-VatR-.01>)
 HotspotGrown("scene357Hammer", object { HammerThing }, .02)
 HotspotGrown("scene357Snowman", object { SnowmanThing }, 0)
+HotspotArea("scene357Sledge", <2.25,.12,4.92>, <2.60,1.05,4.92>) // as far as the snowman hides it

@@ -11,7 +11,7 @@ LastCorridor(.45) LastTube(.45)
 #declare LampColor = <.6,.82,1>; Gleam(<.9,1.3,3.0>, <2.0,.4,4.3>, .6, 34)
 // on the curtain, so that one sees where the way goes on
 #if (LampOn) light_source { <.35,1.9,5.0>, rgb <.55,.75,1>*1.1 fade_distance .9 fade_power 2 shadowless } #end
-Hotspot("scene360Gloves", box { <1.42,.50,3.9>, <2.97,.68,4.57> })
+HotspotShape("scene360Gloves", array[4] { <1.32,.50,4.19>, <3.06,.50,4.16>, <2.90,.50,4.74>, <1.44,.50,4.84> }) // on the bench, not below it
 HotspotGrown("scene360to361", box { <-.18,-.23,0>, <.18,.23,.008> transform LastLabelAt1 }, .015)
 Hotspot("scene360Coats", box { <2.95,.85,3.3>, <3.1,1.95,4.45> })
 HotspotArea("scene360Masks", <2.24,1.45,4.45>, <2.74,1.82,4.60>)

@@ -126,7 +126,7 @@ void BulkheadKeys::releaseButton() {
     if (keysAreTurned(s)) {
         openBulkhead(s.game);
         hearBulkheadAlarm(s);
-        return s.remark("An alarm, far off. The bulkhead must be opening", 3900ms);
+        return s.remark("An alarm outside. The bulkhead must be opening", 3900ms);
     }
     if (keyIsIn(s, 0) && keyIsIn(s, 1)) return s.remark("Nothing. The keys have to be turned first");
     if (keysAreFound(s)) return askForKeys();

@@ -11,6 +11,8 @@ static void addHammer(Screen& s) {
             screen + "_hammer");
 }
 
+static const Screen::Handler seeSled = says("A sled. All it needs now is a hill");
+
 // --- Screen 355: from the foot of the ladder
 
 static void scene355Valve(Screen& s) {
@@ -23,6 +25,7 @@ static void loadScene355(Screen& s) {
     s.picture("lid_open").when("act2_4_lnbarrel", "open");
     s.hotspot("scene355Remark", says("Pipes and storage tanks, all covered in frost", 3900ms));
     s.hotspot("scene355Snowman", says("The children built a snowman down here. It never melted", 3900ms));
+    s.hotspot("scene355Sledge", seeSled);
     s.dropTarget("scene355Valve", scene355Valve);
     s.exit("scene355to357");
     addHammer(s);
@@ -80,6 +83,7 @@ static void loadScene357(Screen& s) {
     s.hotspot("scene357LNBarrel", says("According to the label, this vat holds liquid nitrogen", 3900ms));
     s.hotspot("scene357Snowman",
               says("Nuts for eyes, and a bolt for a nose. An engineer's children, I suppose", 3900ms));
+    s.hotspot("scene357Sledge", seeSled);
 }
 
 Place coldCellar() {

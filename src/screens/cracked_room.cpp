@@ -10,7 +10,8 @@ static void loadScene351(Screen& s) {
     anomaly(s);
     s.picture("remote").when("remote", "no");
     s.lamps({.3});
-    s.hotspot("scene351Bucket", says("It was going to be plastered over"));
+    for (const auto tool : {"scene351Bucket", "scene351Ladder"})
+        s.hotspot(tool, says("It was going to be plastered over"));
     s.hotspot("scene351Collapse", says("How can that thing cause so much destruction?", 3900ms));
     s.exit("scene351to353");
     letLadleEvaporate(s);

@@ -63,8 +63,8 @@ static void loadScene321(Screen& s) {
 
 static void loadScene258(Screen& s) {
     s.background();
-    for (const auto boxes : {"scene258Boxes", "scene258MoreBoxes"})
-        s.hotspot(boxes, says("Empty. Whatever was inside is long gone"));
+    s.hotspot("scene258Boxes", says("Empty. Whatever was inside is long gone"));
+    s.hotspot("scene258MoreBoxes", says("Only the hub is left. The tape is long gone"));
     s.hotspot("scene258Recorder", says("A tape recorder. Its rewind button is worn smooth", 3600ms));
     s.thing("scene258Battery", "batteries", "item_batteries", "PickUpVerySmall",
             "Picked up a couple of batteries", 3400ms, "scene258_battery");

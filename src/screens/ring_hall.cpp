@@ -66,10 +66,10 @@ static void loadScene333(Screen& s) {
     s.sprite("smoke1_anim", "scene333_smoke1anim__sheet", {Sequence::range(1, 20, 4000ms, 0)})
         .whenNot("act2_4_pipeshutoff", "2")
         .play();
-    s.hotspot("scene333Bench", says("Three ways, and a bench for those who can't decide", 3600ms));
     s.exit("scene333to335");
     s.exit("scene333to340");
     s.exit("scene333to346");
+    s.hotspot("scene333Bench", says("Three ways, and a bench for those who can't decide", 3600ms));
     s.hotspot("scene333Papers", says("These were dropped years ago. They're still falling"));
 }
 

@@ -69,7 +69,7 @@ static void loadScene240(Screen& s) {
     s.hotspot("scene240to268", scene240to268, "scene240Drawer").when("act2_2_filingcabinet", "open");
     for (const auto files : {"scene240Files", "scene240Drawers"})
         s.hotspot(files, says("Patient files and medical reports. Nothing that reveals what happened here"));
-    s.hotspot("scene240DeskDrawer", says("Empty. Whatever was inside is long gone"));
+    s.hotspot("scene240DeskDrawer", says("It won't open"));
     s.hotspot("scene240Form", says("A form, half filled in. The rest no longer mattered"));
     s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk"));
     s.hotspot("scene240Bell", [](Screen& s) {
@@ -188,7 +188,7 @@ static void loadScene249(Screen& s) {
     s.hotspot("scene249Clipboard", [](Screen& s) { s.go(271); });
     s.hotspot("scene249Drawings",
               says("A bear with a fever, and a hen made of a hand. Get well soon", 3600ms));
-    s.hotspot("scene249Drawer", says("Empty. Whatever was inside is long gone"));
+    s.hotspot("scene249Drawer", says("It won't open"));
     s.exit("scene249to250");
     s.hotspot("scene249Photo", says("She's smiling. Nobody had told her how long it would take", 3600ms));
     s.hotspot("scene249Thermometer", says("The thermometer still shows a fever. Nobody shook it down"));
