@@ -28,3 +28,4 @@ sphere { 0, .007 scale <1,1.6,1> translate SinkTop+<0,.1315,-.024> texture { Pol
 Hotspot("scene252Sink", union { object { SurgerySink } object { SurgeryTaps } translate SinkTop })
 HotspotGrown("scene252Sponge", object { SpongeThing }, .015)
 Hotspot("scene252Towel", object { HungCloth(.26, .46, 1) translate SinkTop+<-.50,.36,.28> })
+Hotspot("scene252Gown", object { SurgeonsGown rotate -y*90 translate <-2.1,1.78,4.3> })

@@ -10,3 +10,5 @@ LastCorridor(.3) LastTube(.10)
 #if (LampOn) light_source { <-1.02,1.54,5.9>, rgb Red*1.6 shadowless fade_distance .22 fade_power 2 } // of the counter's lamp
  light_source { <.25,.9,5.5>, rgb <1,.66,.26>*.7 shadowless fade_distance .7 fade_power 2 } #end // what the floor gives back
 HotspotArea("scene359to364", <-.85,.15,6.3>, <.95,2.25,6.4>)
+HotspotArea("scene359Counter", <-LastHalf,1.12,5.54>, <-LastHalf+.16,1.62,6.02>)
+HotspotArea("scene359Notice", <-LastHalf,1.38,5.12>, <-LastHalf+.02,1.72,5.42>)

@@ -19,6 +19,7 @@ static void loadScene186(Screen& s) {
     s.lamps({.35, .22, .35});
     s.exit("scene186to176");
     s.exit("scene186to187");
+    s.hotspot("scene186Footlight", says("A footlight, torn out. Somebody tripped over its cable"));
     s.hotspot("scene186Microphone", says("It's dead. The last speech must have been a short one", 3900ms));
 }
 

@@ -33,9 +33,11 @@ static void loadScene340(Screen& s) {
     s.hotspot("scene340Gauge", says("The needle has gone as far as it can"));
     s.hotspot("scene340Valve", says("It turns and turns, and the steam doesn't care", 3600ms));
     s.hotspot("scene340Washing", says("Laundry on a line. It must be dry by now"));
+    s.hotspot("scene340Tub", says("Not one bubble has burst yet"));
     s.exit("scene340to338");
     s.exit("scene340to341");
     s.exit("scene340to337");
+    s.hotspot("scene340Boots", says("Children's boots. None of them would fit me"));
 }
 
 // --- Screens 337 and 326: the hatch, and the lock under its lid

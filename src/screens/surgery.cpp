@@ -40,6 +40,7 @@ static void loadScene252(Screen& s) {
     s.background();
     s.words("sign", "scene252_sign_");
     s.dropTarget("scene252Sink", scene252Sink);
+    s.hotspot("scene252Gown", says("The gown is clean. The towel isn't"));
     s.hotspot("scene252Towel",
               says("Whoever dried their hands on this hadn't washed them long enough", 3800ms));
     s.thing("scene252Sponge", "sponge", "item_sponge", "pick_up_clothing",
