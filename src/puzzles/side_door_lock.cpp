@@ -4,8 +4,12 @@
 
 namespace game {
 
-std::optional<int> ButtonRack::at(Point part) {
+std::optional<int> ButtonRack::at(Point part) const {
     if (part.x < 0 || part.x > 1 || part.y < 0 || part.y > 1) return {};
+    if (under) {
+        const double across = part.x * columns - *under % columns, down = part.y * rows - *under / columns;
+        if (std::abs(across - .5) < .56 && std::abs(down - .5) < .56) return under;
+    }
     const int column = std::min(int(part.x * columns), columns - 1),
               row = std::min(int(part.y * rows), rows - 1);
     return row * columns + column;
@@ -73,7 +77,7 @@ void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
     if (touch.phase == stage::Touch::moved && !rack.under) return;
 
     const Point at = rack.area.fromStage(touch.at);
-    const auto button = ButtonRack::at({at.x / rack.area.width, at.y / rack.area.height});
+    const auto button = rack.at({at.x / rack.area.width, at.y / rack.area.height});
     if (!button || !rack.enter(*button)) return;
     s.play(rack.buttons[*button] == 'x' ? SoundName("PuzzleButton4_2") : SoundName("PuzzleButton4_1"));
     if (rack.buttons[*button] == '.' && !std::exchange(rack.crossed, true))

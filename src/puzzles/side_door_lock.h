@@ -19,8 +19,9 @@ struct ButtonRack {
 
     // The finger comes to a button and changes it. It gets only to the one beside, above or below the last.
     bool enter(int button);
-    // The button at a point that is given in fractions of the rack.
-    static std::optional<int> at(Point part);
+    // The button at a point that is given in fractions of the rack. The one under the finger reaches a little
+    // further, or a hand that trembles at its edge would change it again and again.
+    std::optional<int> at(Point part) const;
 };
 
 class SideDoorLock : public CloseUp {

@@ -25,10 +25,16 @@ TEST(ButtonRack, AStrokeGoesFromButtonToNeighbour) {
 }
 
 TEST(ButtonRack, ItsEdgesBelongToIt) {
-    EXPECT_EQ(ButtonRack::at({0, 0}), 0);
-    EXPECT_EQ(ButtonRack::at({1, 1}), 7);
-    EXPECT_EQ(ButtonRack::at({.51, .49}), 3);
-    EXPECT_EQ(ButtonRack::at({1.01, .5}), std::nullopt);
+    const ButtonRack rack;
+    EXPECT_EQ(rack.at({0, 0}), 0);
+    EXPECT_EQ(rack.at({1, 1}), 7);
+    EXPECT_EQ(rack.at({.51, .49}), 3);
+    EXPECT_EQ(rack.at({1.01, .5}), std::nullopt);
+
+    ButtonRack held;
+    held.enter(0);
+    EXPECT_EQ(held.at({.51, .1}), 0) << "under a hand that trembles";
+    EXPECT_EQ(held.at({.54, .1}), 1);
 }
 
 TEST(GearTrain, FreesTheGearWhereAnArrowSeemsToMeetTheOther) {
