@@ -26,7 +26,7 @@ WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
 void WallSafe::grip(int dial, stage::Object& face) {
     worked(face, [this, dial, &face](const stage::Touch& touch) {
         if (touch.phase != stage::Touch::ended) return;
-        turn(dial, touch.at.y - touch.start.y > face.height / 4 ? -1 : 1);
+        turn(dial, touch.at.y - touch.start.y > face.height / 8 ? -1 : 1);
     });
 }
 
