@@ -34,7 +34,7 @@ const std::array<GateTrack::Gate, 8> GateTrack::gates{{{onLid(.188, .5387), 0},
                                                        {onLid(.535, .89928), 90}}};
 
 constexpr double gateReach = .075, switchReach = .03;
-constexpr double corner = .02;   // how near to its end the knob may turn into another edge
+constexpr double corner = .04;   // how near to its end the knob may turn into another edge
 constexpr double stride = .004;  // a quick finger is followed in steps, so that no gate is missed
 constexpr double leap = .06;     // what lies behind a shut gate is further away
 constexpr double cup = .04;      // how near to its middle the knob hides it
@@ -73,18 +73,19 @@ bool GateTrack::step() {
 }
 
 int GateTrack::push(Point by) {
-    const int before = quarters, steps = int(std::ceil(length(by) / stride));
+    const int turned = quarters, steps = int(std::ceil(length(by) / stride));
     for (int i = 0; i < steps; ++i) {
         pending = pending + by * (1. / steps);
+        const Point before = at;
         if (!step()) continue;
-        pending = {};
+        pending = pending - (at - before);  // what it can't follow stays, or it would lose the finger
         for (int number : switches) {
             if (number == lastSwitch || length(at - node(number)) >= switchReach) continue;
             lastSwitch = number;
             ++quarters;
         }
     }
-    return quarters - before;
+    return quarters - turned;
 }
 
 void GateTrack::letGo() {
