@@ -46,10 +46,8 @@ ScalePlatform::ScalePlatform(Screen& screen) : CloseUp(screen) {
         {"rim", "item_rim", "PlaceLadder", "PickUpGeneral"},
     };
     s.background();
-    s.dropTarget("plate", [](Screen& screen) {  // beneath the hollows: what lies in another's gets an answer
-        if (screen.usesItem())
-            screen.wontWork();
-        else if (weightOnScale(screen) < weightOfAll())
+    s.dropTarget("plate", [](Screen& screen) {  // beneath the hollows, for what is laid beside its own
+        if (screen.usesItem() || weightOnScale(screen) < weightOfAll())
             screen.remark("Each hollow is made for a certain thing", 3300ms);
     });
     for (const auto& thing : things) {
