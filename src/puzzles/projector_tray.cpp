@@ -56,7 +56,7 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     for (Hotspot* part : {&tray, &raised, &lowered})
         worked(*part->area, [this](const stage::Touch& touch) {
             const double pulled = touch.at.y - touch.start.y;
-            if (touch.last() && std::abs(pulled) > rise(s) / 4) moveTray(pulled < 0);
+            if (touch.last() && std::abs(pulled) > rise(s) / 8) moveTray(pulled < 0);
         });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);
