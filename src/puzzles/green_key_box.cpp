@@ -70,7 +70,9 @@ GreenKeyBox::GreenKeyBox(Screen& screen) : CloseUp(screen), lid(screen) {
 void GreenKeyBox::addCell(int cell) {
     auto& spot = s.group.add<stage::Rectangle>(lid.square(lid.board.middleOf(cell), .94));
     spot.name = "piece" + std::to_string(cell);
-    tapped(spot, [this, cell] { slide(cell); });
+    worked(spot, [this, cell](const stage::Touch& touch) {
+        if (touch.phase == stage::Touch::ended) slide(cell, lid.cellsOf(touch.at - touch.start));
+    });
 }
 
 void GreenKeyBox::addGrip() {
@@ -81,8 +83,8 @@ void GreenKeyBox::addGrip() {
     worked(circle, [this](const stage::Touch& touch) { touchDial(touch); });
 }
 
-bool GreenKeyBox::slide(int cell) {
-    const int tile = lid.board.slide(cell);
+bool GreenKeyBox::slide(int cell, Point pull) {
+    const int tile = lid.board.slide(cell, pull);
     if (!tile) return false;
     s.play("PuzzlePlanetSlide");
     rest(320ms);

@@ -44,7 +44,7 @@ class GreenKeyBox : public CloseUp {
   private:
     void addCell(int cell);
     void addGrip();
-    bool slide(int cell);  // whether its tile had room
+    bool slide(int cell, Point pull = {});  // whether its tile had room
     Script wobble();
     void remarkAtStart();
     void touchDial(const stage::Touch& touch);

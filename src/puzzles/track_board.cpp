@@ -22,6 +22,7 @@ constexpr double deadEnd = .055;   // a track that leads to one side only begins
 constexpr double stubBegins = .276, stubEnds = .41;
 constexpr Point rest{0, .291};  // on a stub: where the dial waits, and where it has to get
 constexpr double closeEnough = .04;
+constexpr double tapSlips = .1;  // at most
 
 static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
 static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
@@ -48,13 +49,14 @@ Point TrackBoard::middleOf(int place) {
     return {(place - 1) % columns + .5, (place - 1) / columns + .5};
 }
 
-int TrackBoard::slide(int cell) {
+int TrackBoard::slide(int cell, Point pull) {
     const int tile = tileAt[cell];
     const bool isLoose = tile >= 1 && tile <= loose;
     if (!isLoose || (next && (tile == under || tile == next))) return 0;
     for (int gap = 1; gap <= cells; ++gap) {
         const Point way = middleOf(gap) - middleOf(cell);
         if (tileAt[gap] || length(way) != 1) continue;
+        if (length(pull) > tapSlips && dot(way, pull) < .7 * length(pull)) return 0;
         std::swap(tileAt[gap], tileAt[cell]);
         if (tile == under) dialAt = dialAt + way;
         return tile;

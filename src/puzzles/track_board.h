@@ -26,8 +26,8 @@ class TrackBoard {
 
     // Moves the tile of a cell into the gap beside it, and the dial along if it lies there. Gives back the
     // tile, or 0 when there is no gap, when the tile is a red one, or when the dial lies between it and the
-    // next.
-    int slide(int cell);
+    // next; also when a hand pulls it, by so many cells, but not towards the gap. A tap has no direction.
+    int slide(int cell, stage::Point pull = {});
     // Moves the dial along the tracks, as close to a point as they lead.
     void moveDial(stage::Point to);
     void letGo();  // of the dial, which then slips home from anywhere on the last stub
