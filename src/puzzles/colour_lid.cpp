@@ -43,21 +43,28 @@ void ColourLid::placeFoundDial(int slot) {
     openIfSolved(0ms);
 }
 
+// A tap turns it clockwise, a pull the way it is pulled.
 void ColourLid::addDisc(int disc) {
     const auto& picture = *face.discs[disc];
     auto& spot = s.group.add<stage::Circle>(Point{picture.x, picture.y}, .43 * picture.width);
     spot.name = numbered("circle", disc);
-    tapped(spot, [this, disc] {
+    worked(spot, [this, disc, &picture, hand = Turning(), pulled = 0.](const stage::Touch& touch) mutable {
+        const Point finger = touch.at - Point{picture.x, picture.y};
+        if (touch.phase == stage::Touch::began) hand.begin(finger), pulled = 0;
+        pulled += hand.moveTo(finger);
+        if (touch.phase != stage::Touch::ended) return;
         s.play("PuzzlePlanetSlide");
-        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, 1, 300ms);
+        const bool slipped = length(touch.at - touch.start) < .1 * picture.width;
+        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, pulled < 0 && !slipped ? -1 : 1, 300ms);
     });
+    spot.onTap = [] {};  // or it would reach the slot that lies beneath its rim
 }
 
 void ColourLid::turnDisc(int disc, int quarters, Time length) {
     auto& picture = *face.discs[disc];
     picture.turnTo(picture.rotation + 90 * quarters, length);
     discTurnsUntil[disc] = s.clock.now() + length;
-    box.turns[disc] = (box.turns[disc] + quarters) % 4;
+    box.turns[disc] = (box.turns[disc] + quarters + 4) % 4;
     s.save(turnOf[disc + 1], box.turns[disc] + 1);
     s.after(length * .7, [this] { showLights(); });
     openIfSolved(length);
