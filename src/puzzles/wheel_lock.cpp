@@ -48,11 +48,14 @@ void WheelLock::grip(int wheel, const std::string& place) {
     const double step = window.height * kind.pull;
     worked(window, [this, wheel, step, way = 0, pulled = false](const stage::Touch& touch) mutable {
         if (touch.phase == stage::Touch::began) way = 0, pulled = false;
-        const double pull = (touch.at.y - touch.start.y) / step;
-        // It follows early, or a short pull would count as a tap and turn it the other way.
-        const int left = int(pull + std::copysign(.8, pull)) - way, by = left > 0 ? 1 : -1;
-        if (left) pulled = true;
-        if (left && roll(wheel, by)) way += by;
+        const double ahead = (touch.at.y - touch.start.y) / step - way;
+        const int by = ahead > 0 ? 1 : -1;
+        // It follows early, or a short pull would count as a tap and turn it the other way; and goes back late,
+        // or a hand that trembles would turn it to and fro.
+        if (std::abs(ahead) >= (way * by < 0 ? 1 : .2)) {
+            pulled = true;
+            if (roll(wheel, by)) way += by;
+        }
         if (touch.phase == stage::Touch::ended && !pulled) roll(wheel, 1);
     });
 }
