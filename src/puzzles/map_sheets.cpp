@@ -11,7 +11,7 @@ namespace game {
 
 constexpr SaveKey keys[] = {"act2_4_paper1data", "act2_4_paper2data"};
 constexpr SheetPlace homes[] = {{{.627, .246}, 339.5}, {{.425, .59}, 31}};
-constexpr double closeTurn = 1.5;
+constexpr double closeTurn = 3;  // every knot still lies in its ring
 
 // Within these a sheet's middle is home.
 constexpr Box windows[] = {{.61, .22, .03, .05}, {.405, .572, .045, .038}};
