@@ -9,10 +9,8 @@ scene264_light1         on scene264  lamp ward
 View(<-1.30,1.46,.16>, <-2.30,1.22,3.5>, 69)
 PipeCellar() CellarFittings()
 WardLight() ArchLamp()
-#if (LampOn) light_source { <-1.0,1.6,2.7>, rgb <.80,1,.86>*.42 shadowless fade_distance 1.1 fade_power 2 } #end // so that one sees the tank
 Neglect(.6, .9)
 LightPool(<-2.7,1.1,3.4>, 2.0, <1.16,1.10,1.0>, <.66,.80,.84>)
 AirBeam(<-3.5,3.4,3.2>, <-3.1,0,2.7>, 18, <.45,1.0,.72>)
-AirGlow(<-1.0,1.5,5.6>, .7, <.05,.13,.07>)
 Hotspot("scene264to267", PipesArea)
 HotspotArea("scene264to265", <ArchX0,0,CellarZ>, <ArchX1,2.05,CellarZ+.01>)
