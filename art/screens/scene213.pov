@@ -6,11 +6,6 @@ scene213_sugar   on scene213  SugarBag=1
 #include "chemical_store.inc"
 View(<.62,1.58,1.85>, <-.22,1.32,4.4>, 70)
 StoreMood(<-.8,1.3,4.2>, 1.15, 1) AirGlow(<-.8,1.2,4.1>, 1.1, <.04,.07,.05>)
-// A tube lies behind each board: its light dies away up the wall, and falls on the board through what stands before it
-#macro BackLight(W, N)
- function { max(0,min(1,(1-2.9*pow(x/W-.5,2))*(.10+.90*exp(-mod(y+.1,.4)/.13))*(.90+.2*f_noise3d(x*9,y*3,1)))) }
- color_map { [.06 rgb <.012,.032,.034>] [.30 rgb <.10,.19,.165>] [.65 rgb <.46,.56,.40>] [1 rgb <1,.95,.68>] }
-#end
 #macro JarGlass(C, R, H) // thicker at its foot and its shoulders; a window and a lamp are mirrored in it
  union {
   cylinder { y*.004, y*H, R open }
@@ -38,19 +33,17 @@ StoreMood(<-.8,1.3,4.2>, 1.15, 1) AirGlow(<-.8,1.2,4.1>, 1.1, <.04,.07,.05>)
   finish { diffuse .3 emission .62*(strcmp(Alone,"")=0) } #if (Far) no_image #end
  }
 #end
-#declare SugarShelf = union { LightShelf(1.60, 4, 6)
- #for (I,0,3) cylinder { <.09,LightY(I)+.016,-.030>, <1.51,LightY(I)+.016,-.030>, .010 pigment { rgb 1 } finish { diffuse 0 emission <1.25,1.15,.85>*(strcmp(Alone,"")=0) } no_shadow } #end
-}
+#declare SugarShelf = LightShelf(1.60, 4, 6) // with these jars
 // Strips of old plastic: thick edges that catch the light, dull from hands and trolleys
 #declare StripPlastic = texture {
  pigment {
   gradient x triangle_wave scale .158
   color_map {
    [0 rgbf <.02,.05,.055,.1>] [.035 rgbf <.02,.05,.055,.1>] [.06 rgbf <.70,.92,.86,.25>] [.10 rgbf <.70,.92,.86,.30>] [.14 rgbf <.30,.46,.45,.55>]
-   [.45 rgbf <.50,.70,.67,.72>] [1 rgbf <.58,.78,.74,.76>]
+   [.45 rgbf <.64,.86,.82,.86>] [1 rgbf <.74,.95,.90,.92>]
   }
  }
- finish { diffuse .13 specular .35 roughness .03 }
+ finish { diffuse .24 specular .35 roughness .03 }
 }
 #declare StripCurtain = union {
  union {
