@@ -1,6 +1,8 @@
 /* bake
 scene211
 scene211_slide   on scene211  Slide=1
+scene211_page2   on scene211  OpenPage=1
+scene211_page3   on scene211  OpenPage=2
 scene211_light1  on scene211  lamp desk *.5
 */
 // Screen 211: the desk: a model of balls (212), a calculator (195), a report (320), and a jar that was opened last.

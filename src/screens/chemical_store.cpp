@@ -44,6 +44,7 @@ static void loadScene211(Screen& s) {
     s.exit("scene211to320");
     s.thing("scene211Slide", "slide1", "item_slide1", "PickUpVerySmall",
             "Picked up a microscope slide labelled \"Specimen I\"", 3400ms, "scene211_slide");
+    for (const std::string page : {"2", "3"}) s.picture("page" + page).when("labreportpage", page);
     s.lamps({.35});
 }
 
