@@ -1,16 +1,19 @@
 /* bake
 scene354
-scene354_poster_cb      on scene354  ColorBlind=1
-scene354_bin_open       on scene354  Bin=1
-scene354_paper          on scene354_bin_open  BinHolds=1
-scene354_paper_placed   on scene354  MapSheets=2
-scene354_papers_solved  on scene354  MapSheets=3
-scene354_glass1         on scene354  Glazing=1
-scene354_glass2_nothermos  on scene354  Glazing=2 Thermos=0
-scene354_glass2_thermos    on scene354_glass2_nothermos  Thermos=1
-scene354_ladle          on scene354  Ladle=1
-scene354_light1         on scene354  lamp column1 *.42
-scene354_light2         on scene354  lamp column2 *.42
+scene354_poster_cb          on scene354  ColorBlind=1
+scene354_bin_open           on scene354  Bin=1
+scene354_paper              on scene354_bin_open  BinHolds=1
+scene354_map_home           on scene354  Sheet1=2
+scene354_map_astray_astray  on scene354  Sheet2=1
+scene354_map_astray_home    on scene354  Sheet2=2
+scene354_map_home_astray    on scene354  Sheet1=2 Sheet2=1
+scene354_map_home_home      on scene354  Sheet1=2 Sheet2=2
+scene354_glass1             on scene354  Glazing=1
+scene354_glass2_nothermos   on scene354  Glazing=2 Thermos=0
+scene354_glass2_thermos     on scene354_glass2_nothermos  Thermos=1
+scene354_ladle              on scene354  Ladle=1
+scene354_light1             on scene354  lamp column1 *.42
+scene354_light2             on scene354  lamp column2 *.42
 */
 // Screen 354: the great laboratory as one enters it: the window to the Artifact ahead (362), the glass cabinet on the left (378).
 #declare GlassEdges = 1;

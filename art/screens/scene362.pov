@@ -1,14 +1,17 @@
 /* bake
 scene362
-scene362_poster_cb      on scene362  ColorBlind=1
-scene362_chemposter_*   on scene362  Written=1
-scene362_bin_open       on scene362  Bin=1
-scene362_paper          on scene362_bin_open  BinHolds=1
-scene362_ladle          on scene362  Ladle=1
-scene362_paper_placed   on scene362  MapSheets=2
-scene362_papers_solved  on scene362  MapSheets=3
-scene362_light1         on scene362  lamp column *.42
-scene362_light2         on scene362  lamp corner *.42
+scene362_poster_cb          on scene362  ColorBlind=1
+scene362_chemposter_*       on scene362  Written=1
+scene362_bin_open           on scene362  Bin=1
+scene362_paper              on scene362_bin_open  BinHolds=1
+scene362_ladle              on scene362  Ladle=1
+scene362_map_home           on scene362  Sheet1=2
+scene362_map_astray_astray  on scene362  Sheet2=1
+scene362_map_astray_home    on scene362  Sheet2=2
+scene362_map_home_astray    on scene362  Sheet1=2 Sheet2=1
+scene362_map_home_home      on scene362  Sheet1=2 Sheet2=2
+scene362_light1             on scene362  lamp column *.42
+scene362_light2             on scene362  lamp corner *.42
 */
 // Screen 362: between the window (385) and the corner with the map (366).
 #declare LabRipple = .001;

@@ -1,12 +1,15 @@
 /* bake
 scene366
-scene366_poster_cb      on scene366  ColorBlind=1
-scene366_chemposter_*   on scene366  Written=1
-scene366_bin_open       on scene366  Bin=1
-scene366_paper          on scene366_bin_open  BinHolds=1
-scene366_papers_unsolved  on scene366  MapSheets=2
-scene366_papers_solved    on scene366  MapSheets=3
-scene366_ladle          on scene366  Ladle=1
+scene366_poster_cb          on scene366  ColorBlind=1
+scene366_chemposter_*       on scene366  Written=1
+scene366_bin_open           on scene366  Bin=1
+scene366_paper              on scene366_bin_open  BinHolds=1
+scene366_map_home           on scene366  Sheet1=2
+scene366_map_astray_astray  on scene366  Sheet2=1
+scene366_map_astray_home    on scene366  Sheet2=2
+scene366_map_home_astray    on scene366  Sheet1=2 Sheet2=1
+scene366_map_home_home      on scene366  Sheet1=2 Sheet2=2
+scene366_ladle              on scene366  Ladle=1
 */
 // Screen 366: the corner: the bin with its curious lock (371), the map, the chemists' poster and what is left of a feast (369).
 #declare GateSteel = texture { // turned, so that it shines in rays

@@ -1,10 +1,13 @@
 /* bake
 scene369
-scene369_poster_cb      on scene369  ColorBlind=1
-scene369_chemposter_*   on scene369  Written=1
-scene369_paper_placed   on scene369  MapSheets=2
-scene369_papers_solved  on scene369  MapSheets=3
-scene369_ladle          on scene369  Ladle=1
+scene369_poster_cb          on scene369  ColorBlind=1
+scene369_chemposter_*       on scene369  Written=1
+scene369_map_home           on scene369  Sheet1=2
+scene369_map_astray_astray  on scene369  Sheet2=1
+scene369_map_astray_home    on scene369  Sheet2=2
+scene369_map_home_astray    on scene369  Sheet1=2 Sheet2=1
+scene369_map_home_home      on scene369  Sheet1=2 Sheet2=2
+scene369_ladle              on scene369  Ladle=1
 */
 // Screen 369: before the map (330) and the poster (370). A ladle lies in the punch; the candles still burn.
 #include "great_lab_feast.inc"

@@ -46,7 +46,7 @@ Fingers::Move Fingers::move(int finger, Point to) {
 
 // --- What is remembered: "x_y_turn"
 
-static SheetPlace restored(const Screen& s, int sheet) {
+SheetPlace savedPlace(const Screen& s, int sheet) {
     const auto read = [](const std::string& saved) -> std::optional<SheetPlace> {
         constexpr Box near{-.1, -.1, 1.2, 1.2};  // it may lie on the very edge
         std::istringstream text(saved);
@@ -107,7 +107,7 @@ bool MapSheets::placeSecond() {
 }
 
 void MapSheets::lay(int sheet) {
-    const SheetPlace place = restored(s, sheet);
+    const SheetPlace place = savedPlace(s, sheet);
     const std::string number = std::to_string(sheet + 1);
     LoosePiece piece(s, *table, "paper" + number, "scene330_paper" + number, "scene330_shadow", frame, size);
     piece.shadow.y += .004 * s.inner.width;

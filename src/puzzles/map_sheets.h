@@ -17,6 +17,8 @@ struct SheetPlace {
     bool isHome(int sheet) const;  // sheets 0 and 1; whole turns don't count
 };
 
+SheetPlace savedPlace(const Screen& s, int sheet);
+
 // The fingers on one sheet: they push it, and two or more turn it.
 class Fingers {
   public:

@@ -17,9 +17,12 @@ static void showBin(Screen& s) {
     s.picture("paper").when("act2_4_blueprintbin", "open").when("cellophane", "no");
 }
 
-static void showSheets(Screen& s, std::string_view loose) {
-    s.picture(loose).when("cellophane", "placed").when("act2_4_cellophanesolved", "no");
-    s.picture("papers_solved").when("cellophane", "placed").when("act2_4_cellophanesolved", "yes");
+// Where each sheet lies on the map
+static void showSheets(Screen& s) {
+    std::string map = "map";
+    for (int sheet = 0; sheet < (s.is("cellophane", "placed") ? 2 : 1); ++sheet)
+        map += savedPlace(s, sheet).isHome(sheet) ? "_home" : "_astray";
+    if (map != "map_astray") s.picture(map);  // that is how the screen was painted
 }
 
 static const Screen::Handler leaveFlasks = says("I'd rather not mix what I can't name");
@@ -31,7 +34,7 @@ static void loadScene354(Screen& s) {
     s.background();
     s.picture("poster_cb").when("cb", "on");  // its words can't be read from here
     showBin(s);
-    showSheets(s, "paper_placed");
+    showSheets(s);
     s.picture("glass1").when("act2_4_glasscabinet", "1");
     s.picture("glass2_nothermos").when("act2_4_glasscabinet", "2");
     s.picture("glass2_thermos").when("act2_4_glasscabinet", "2").when("act2_4_thermos", "no");
@@ -51,7 +54,7 @@ static void loadScene362(Screen& s) {
     s.background();
     showPoster(s);
     showBin(s);
-    showSheets(s, "paper_placed");
+    showSheets(s);
     s.picture("ladle").when("act2_4_ladle", "no");
     s.lamps({.42, .42});
     s.hotspot("scene362Gramophone", says("The record has run out, and still it turns"));
@@ -89,7 +92,7 @@ static void loadScene366(Screen& s) {
     s.background();
     showPoster(s);
     showBin(s);
-    showSheets(s, "papers_unsolved");
+    showSheets(s);
     s.picture("ladle").when("act2_4_ladle", "no");
     s.hotspot("scene366Blueprint", says("A blueprint of... who knows what"));
     s.exit("scene366to369");
@@ -99,7 +102,7 @@ static void loadScene366(Screen& s) {
 static void loadScene369(Screen& s) {
     s.background();
     showPoster(s);
-    showSheets(s, "paper_placed");
+    showSheets(s);
     s.hotspot("scene369Cake", says("The candles are still burning. Nobody has blown them out", 3600ms));
     s.thing("scene369Ladle", "act2_4_ladle", "item_ladle", "PickUpGeneral", "Picked up a ladle", 3500ms,
             "scene369_ladle");
