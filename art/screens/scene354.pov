@@ -21,7 +21,8 @@ scene354_light2             on scene354  lamp column2 *.42
 #declare LabRays = 2;
 #include "great_lab_hall.inc"
 View(<.30,1.58,.45>, <.10,1.55,15>, 66)
-GreatLab() object { WrittenAfar } object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery()
+#declare LabShard = texture { pigment { rgb <.72,.90,.92> transmit .78 } finish { diffuse .32 specular .4 roughness .01 } } // or the tall lamps would turn it white
+GreatLab() object { WrittenAfar } object { LabSky } object { LabPapered } object { LabTaken } object { BenchFinery } CabinetFinery() CabinetLamp(.65)
 union { // the swivel chair turns its back to us: a shell of birch, screwed on
  object { Block(<-.178,.022,.026>, <.178,.298,.037>, .005) VarnishedUp(<.86,.58,.31>) }
  #for (I,0,3) sphere { <.14-.28*mod(I,2),.06+.20*int(I/2),.037>, .008 texture { TrackBrass } } #end

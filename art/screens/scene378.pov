@@ -45,13 +45,8 @@ union { // beads of birch along the quilted back
  #for (S,0,1) cylinder { <.09,.878+S*.944,.405>, <1.41,.878+S*.944,.405>, .013 } #end
  texture { LabBirchUp } transform CabinetAt
 }
-GreatLab() CabinetFinery() AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
+GreatLab() CabinetFinery() CabinetLamp(1) AirGlow(Placed(<.27,.98,.26>, CabinetAt), .10, <1,.55,.2>*.25)
 #if (LampOn) light_source { Placed(<.27,.965,.255>, CabinetAt), rgb <1,.52,.18>*1.5 shadowless fade_distance .085 fade_power 2 } // of the flame that was kept
- light_source { Placed(<.75,1.80,.19>, CabinetAt), rgb <1,.88,.66>*.95 Wide(x*.8, z*.02, 5, 1) fade_distance .5 fade_power 2 }
- light_source {
-  Placed(<.62,1.30,-.22>, CabinetAt), rgb <1,.92,.75>*1.1 spotlight point_at
-  Placed(<.80,1.0,.2>, CabinetAt) radius 8 falloff 26 fade_distance .6 fade_power 2 shadowless
- }
  light_source { Placed(<-.2,2.2,-1.2>, CabinetAt), rgb <1,.75,.45>*.2 fade_distance 1.3 fade_power 2 shadowless } #end
 Hotspot("scene378GlassCabinet", box { PaneLow-.05, PaneHigh+<.05,.05,.3> transform CabinetAt })
 HotspotGrown("scene378Microscope", object { Microscope rotate y*-60 translate <1.30,.87,.35> transform CabinetAt }, .01)
