@@ -9,6 +9,7 @@ scene348_column1_sheet  on scene348_cabinet_open  sprite 5 93x256 Column1=0..4
 scene348_column2_sheet  on scene348_cabinet_open  sprite 5 93x256 Column2=0..4
 scene348_column3_sheet  on scene348_cabinet_open  sprite 5 93x256 Column3=0..4  twin
 scene348_light1         on scene348  lamp cabinet
+scene348_light1_open    on scene348_cabinet_open  lamp cabinet
 */
 // Screen 348: the forbidden cabinet (349), and the door of the great laboratory (350).
 #declare SlateGrain = .22;
