@@ -258,7 +258,8 @@ class Easel:
         now, then, base, old_base = (easel._glance(q).picture for easel, q in (
             (self, p), (self.earlier, before), (self, p.base), (self.earlier, before.base)))
         appeared = (now != base).any(2) & (then == old_base).all(2) & ~opaque
-        return not (light.blur(appeared.astype(np.float32), 2) > .4).any()
+        shines_through = (base != old_base).any(2) & (now == then).all(2) & ~self._opaque(p, opaque.shape, 250)
+        return not (light.blur((appeared | shines_through).astype(np.float32), 2) > .4).any()
 
     def _news(self, p):
         """What of the model has changed since this picture was painted."""
@@ -284,14 +285,14 @@ class Easel:
         now, then = self._glance(p), self.earlier._glance(self._before(p))
         return (np.abs(now.picture - then.picture) > .001).any(2)  # less is rounding
 
-    def _opaque(self, p, shape):
+    def _opaque(self, p, shape, least=100):
         """Where the picture that hangs in the game hides what lies beneath it, on a screen of this shape."""
         high, wide = shape
         painted, opaque = self._file(p), Image.new('L', (wide, high))
         if painted.box:
             left, top, right, bottom = (round(n * (wide, high)[i % 2]) for i, n in enumerate(painted.box))
             opaque.paste(painted.frame.convert('RGBA').getchannel('A').resize((max(1, right - left), max(1, bottom - top))), (left, top))
-        return np.asarray(opaque) > 100
+        return np.asarray(opaque) > least
 
     # --- Pictures -------------------------------------------------------------------------------
 
