@@ -76,8 +76,8 @@ object { Bench rotate z*97 rotate y*-21 translate <-3.45,.16,7.0> }
 object { Spilt(.34, .085, 2) translate <-2.38,0,11.62> } object { Spilt(.16, .020, 5) translate <-2.30,0,11.98> }
 object { Blot(.34, Flour, .8, 2) translate <-2.36,.0012,11.70> }
 object { Sprinkled(.50, 260, .006, 8) translate <-2.36,.001,11.68> Matt(Flour) }
-// Cold light of the machines across the hall falls in through the hole, over the floor
-#if (LampOn) light_source { <-2.72,1.75,9.35>, rgb <.30,.64,1>*2.2 fade_distance 1.5 fade_power 2 Wide(x*.12, y*.12, 4, 4) } #end
+// The hall's lamps shine in through the hole, over the floor
+#if (LampOn) light_source { <-2.72,1.75,9.35>, rgb <1,.64,.30>*2.2 fade_distance 1.5 fade_power 2 Wide(x*.12, y*.12, 4, 4) } #end
 Called("bulb") Bulb(BulbAt, 1.3)
 #if (LampOn) light_source { CandleAt+y*.16, rgb <1,.62,.25>*.36 fade_distance .5 fade_power 2 Wide(x*.05, z*.05, 5, 5) } #end
 Hotspot("scene115Shelves", object { StoreShelf transform StoreShelfAt })
