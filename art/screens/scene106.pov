@@ -52,3 +52,4 @@ HotspotShape("scene106to104", array[5] { <1.5,2.4,3.05>, <1.5,2.4,4.45>, <4.2,2.
 HotspotArea("scene106to107", <5.6,1.8,1.7>, <3.0,3.7,2.9>)
 Hotspot("scene106to107_2", object { UpperDoor })
 Hotspot("scene106Level", object { LevelSign })
+#if (Upper) #include "second_level.inc" #end

@@ -22,7 +22,7 @@ scene107_light1      on scene107_doorclosed  lamp upper *.4
 }
 #undef BrassPlate
 #macro BrassPlate(W, Open) object { Block(<W-.125,.85,-.007>, <W-.055,1.21,0>, .003) texture { DoorBrass } rotate y*100*Open } #end
-#declare UpperDoor = union { WoodCase(.9, 2.05, .14, <.20,.10,.045>) object { DoorLeafOf(.9, 2.05, <.30,.15,.065>, 2, -Upper*.9, 1) } transform UpperDoorAt }
+#declare UpperDoor = union { WoodCase(.9, 2.05, .14, <.20,.10,.045>) object { DoorLeafOf(.9, 2.05, <.30,.15,.065>, 2, -Upper*.84, 1) } transform UpperDoorAt }
 View(<3.80,5.10,2.5>, <1.5,4.86,2.93>, 89)
 Neglect(.6, .8)
 LightPool(<1.5,4.95,2.55>, 1.1, <1.52,1.31,1.0>, <.28,.36,.52>)
@@ -37,7 +37,6 @@ union { // UpperLights, but the lamp above the door has the landing to itself
  clipped_by { box { <2,3.35,2.5>, <2.4,4.6,3.5> inverse } }
 }
 #declare LampColor = <1,.72,.40>; Called("upper") Gleam(<2.10,6.08,2.38>, <1.62,3.9,2.55>, 1.3, 60) // its reflector throws a pool on door and mat
-#if (Upper & LampOn) light_source { <-1.5,5.6,2.6>, rgb <1,.60,.28>*.9 fade_distance 1 fade_power 2 } #end // or the hall behind it were a black hole
 // What the door went through: hands round its handle, shoes and a trolley below, where a brass plate took the worst
 union {
  union {
@@ -54,11 +53,11 @@ union {
  object { Blots(.84, .50, 1) translate <.45,.42,-.0008> }
  #local S = seed(21);
  #for (I,0,21)
-  #local P = <.10+.70*rand(S),.215+.50*pow(rand(S),2),-.0012>;
-  sphere { 0, 1 scale <.020+.060*rand(S),.0026+.0030*rand(S),.0004> rotate z*(34*rand(S)-17) translate P
+  #local Scuff = <.10+.70*rand(S),.215+.50*pow(rand(S),2),-.0012>;
+  sphere { 0, 1 scale <.020+.060*rand(S),.0026+.0030*rand(S),.0004> rotate z*(34*rand(S)-17) translate Scuff
    pigment { rgb Chosen(array[3] {<.34,.20,.10>,<.014,.010,.008>,<.014,.010,.008>}, I) transmit .35 } finish { diffuse .7 } no_shadow }
  #end
- rotate -y*90*Upper transform UpperDoorAt }
+ rotate -y*84*Upper transform UpperDoorAt }
 // Skirting boards, and what fell from the bare bricks
 union {
  Block(<1.49,3.6,2.84>, <1.524,3.745,4.45>, .006) Block(<1.49,3.6,1.64>, <3.0,3.745,1.676>, .006) Block(<1.49,3.6,4.424>, <3.0,3.745,4.46>, .006)
@@ -94,3 +93,4 @@ union { // the foot of the lamp's cage, which all of its bars run into
 Hotspot("scene107to108", object { UpperDoor })
 HotspotGrown("scene107Sign", object { LevelSign }, -.01)
 HotspotArea("scene107Board", <1.72,4.72,4.43>, <2.58,5.33,4.45>)
+#if (Upper) #include "second_level.inc" #end
