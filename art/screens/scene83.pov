@@ -14,7 +14,7 @@ RoundDeskLock()
  object { Picture(36, .19, .14) rotate -z*4 translate <1.30,.40,.597> transform DeskAt }
 #end
 object { TiedTag(.04, 5) translate <.28,.47,2.90> }
-#declare LampColor = <1,.74,.42>; Gleam(<-.62,.66,1.62>, <-.2,.42,2.5>, 1.45, 34)
+#declare LampColor = <.48,.62,1>; Gleam(<-.62,.66,1.62>, <-.2,.42,2.5>, 1.2, 34) // a warm one would make the blue suitcase grey
 #declare LampColor = <.45,.75,1>; Shine(<.75,.8,2.0>, .45, .7)
 Hotspot("scene83Door", object { DeskDoor transform DeskDoorAt })
 HotspotGrown("scene83Bag", object { BagThing }, .01)
