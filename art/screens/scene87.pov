@@ -1,6 +1,7 @@
 /* bake
 scene87     CabinGone=1
 scene87_dw  on scene87  CabinGone=0
+scene87_open  on scene87  Lid=1
 */
 // Screen 87: the dumbwaiter.
 #include "office_hatch.inc"

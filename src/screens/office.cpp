@@ -111,6 +111,7 @@ static void loadScene86(Screen& s) {
 
 static void loadScene87(Screen& s) {
     s.background();
+    s.picture("open").when("dw_lid_floor1", "open");
     showDumbwaiter(s);
     s.hotspot("scene87DW", says("Must be a dumbwaiter, however I can't seem to get it open"))
         .when("dw_status", "locked");
