@@ -3,6 +3,7 @@ scene101
 scene101_greenlight  on scene101  Granted=1
 scene101_dooropen    on scene101_greenlight  Secured=0
 scene101_door_*      on scene101  Named=1
+scene101_opened_*    on scene101_dooropen  Named=1
 */
 // Screen 101: the security door, and the scanner that opens it. Visitors rang, signed the book and waited.
 #include "kit.inc"

@@ -59,6 +59,7 @@ static void loadScene101(Screen& s) {
     s.words("text", "scene101_door_").when("securitydoor", "closed");
     s.picture("greenlight").when("securitydoor", "open");
     s.picture("dooropen").when("securitydoor", "open");
+    s.words("opened", "scene101_opened_").when("securitydoor", "open");
     s.hotspot("scene101Door", scene101Door).unlessBusy();
     s.hotspot("scene101Bell", says("A bell for visitors. I doubt that anyone would come", 3600ms));
     s.hotspot("scene101Book", says("The visitors' book. I'd rather not sign it"));
