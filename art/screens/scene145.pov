@@ -4,6 +4,7 @@ scene145_section1_*     on scene145  Words=7
 scene145_unlocked       on scene145  Section1=1
 scene145_door_open      on scene145  Section1=2
 scene145_bulkhead_open  on scene145  BulkheadUp=1
+scene145_section3_open  on scene145  Section3=1
 scene145_light1  on scene145  lamp foot
 scene145_light2  on scene145  lamp mast2
 */

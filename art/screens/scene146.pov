@@ -4,6 +4,7 @@ scene146_section1_*    on scene146  Words=7
 scene146_unlocked       on scene146  Section1=1
 scene146_door_open      on scene146  Section1=2
 scene146_bulkhead_open  on scene146  BulkheadUp=1
+scene146_section3_open  on scene146  Section3=1
 scene146_dripanim__sheet  on scene146  lamp drip bare  sprite 25 124x255  Drip=0..1
 scene146_light1  on scene146  lamp foot
 scene146_light2  on scene146  lamp mast1

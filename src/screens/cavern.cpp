@@ -13,6 +13,8 @@ static void showSection1(Screen& s) {
 
 static void showBulkhead(Screen& s) { s.picture("bulkhead_open").when("bulkheaddoor", "open"); }
 
+static void showSection3(Screen& s) { s.picture("section3_open").when("section3door", "open"); }
+
 static void showShuttle(Screen& s) {
     s.picture("open").when("shuttlehatch", "open").whenNot("carbattery", "no");
     s.picture("battery").when("shuttlehatch", "open").when("carbattery", "no");
@@ -24,6 +26,7 @@ static void loadScene145(Screen& s) {
     s.background();
     showSection1(s);
     showBulkhead(s);
+    showSection3(s);
     s.words("section1", "scene145_section1_");
     s.lamps({.3, .3});
     s.hotspot("scene145Viewer", says("The coin slot is jammed. At least the view is free"));
@@ -35,6 +38,7 @@ static void loadScene146(Screen& s) {
     s.background();
     showSection1(s);
     showBulkhead(s);
+    showSection3(s);
     s.words("section1", "scene146_section1_");
     s.lamps({.3, .3});
     s.sprite("drip_anim", "scene146_dripanim__sheet", {Sequence::range(1, 25, fall, 0)}).play();
