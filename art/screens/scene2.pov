@@ -54,13 +54,8 @@ Drift(BumperBar, <-.385,0,-.074>, <.385,0,.015>, .030, 3)
  object { CableClamp(CableBlack) rotate -x*90 rotate y*14 translate <.050,.042,-.080> }
  scale 1.12 rotate y*12 translate <.15,.472,.485> }
 #if (Cable) object { JumperCable } #end
-// What is in it, from near: a ribbed mat between pressed sides, the spare wheel, a rug and a flask for the night
-union {
- box { <-.53,.47,.06>, <.53,.4705,.89> }
- #for (I,0,34) Block(<-.515+I*.03,.465,.08>, <-.503+I*.03,.4745,.87>, .003) #end
- pigment { granite scale .2 color_map { [0 rgb .018] [1 rgb <.045,.04,.035>] } }
- finish { specular .1 }
-}
+// What is in it, from near: on its carpet the spare wheel, a rug and a flask for the night
+box { <-.53,.47,.06>, <.53,.4745,.89> texture { BootCarpet } }
 object { BootPanels }
 // The bodywork closes round the opening's corners, and one rubber seal runs along its sides, down to the sill and across
 #for (S,-1,1,2) intersection { object { CarBody } box { <min(S*.524,S*.60),.58,-.1>, <max(S*.524,S*.60),1.2,.085> }
@@ -130,7 +125,7 @@ union { // snow lies on the wings, and some has fallen in
   texture { Crisp finish { diffuse .6 } } }
  object { Net(P, M, N) texture { Crisp finish { diffuse .6 } } }
 }
-object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the mat is damp
+object { Blot(.24, <.010,.011,.014>, .5, 2) translate <.40,.4756,.15> } // what fell in has melted: the carpet is damp
 // Good gloves of thick yellow leather, lined with fleece: one lies flat on the other, their cuffs open
 #macro Finger(X, Y, TipX, TipY, R) Limb(x,y,X,Y,TipX,TipY,R,R*.92) #end
 #declare GloveBulk = function { Joined(max(max(Finger(-.040,.085,-.050,.150,.0140), Finger(-.0135,.085,-.017,.172,.0150)),
