@@ -18,6 +18,10 @@ bool GearTrain::isFree() const {
     return true;
 }
 
+void GearTrain::latch() {
+    for (int i = 0; i < 3; ++i) angles[i] -= std::remainder(angles[i] - gaps[i], 360);
+}
+
 static void gearAxle(Screen& s) {
     if (s.is("gear", "no")) {
         s.remove("itemgear_img");
@@ -80,7 +84,11 @@ void GearCranks::touch(int wheel, const stage::Touch& touch) {
         travel.reset();
     } else if (touch.last()) {
         if (!s.is("gear", "no")) return;  // it can't be locked in again
-        if (train.isFree() && !s.is("gearpuzzle", "solved")) s.play("MetalLatchStart");
+        if (train.isFree()) {
+            if (!s.is("gearpuzzle", "solved")) s.play("MetalLatchStart");
+            train.latch();  // or the next touch might turn them too far
+            show();
+        }
         s.save("gearpuzzle", train.isFree() ? "solved" : "unsolved");
         saveState();
     } else if (const double degrees = turning.moveTo(finger)) {

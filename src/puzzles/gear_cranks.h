@@ -14,6 +14,7 @@ struct GearTrain {
     std::array<double, 3> angles{20, 40, 178};
     void crank(int wheel, double degrees);  // 0 or 1, clockwise
     bool isFree() const;                    // the loose gear: every wheel turns its gap to it
+    void latch();                           // each with its gap right there
     static constexpr std::array<double, 3> gaps{47, 312, 208};
 };
 
