@@ -8,6 +8,7 @@ namespace game {
 constexpr pendrel::SaveKeys cellOfTile = "gkb_piece";
 constexpr double tileSize = 1.11;  // of a picture, in cells: the tile's shadow lies in the gap around it
 constexpr double dialSize = .44;
+constexpr double tapSlips = .015;  // of a finger, in widths of the board
 
 // --- The lid. Saved are the cell of each tile, and the dial's place in fractions of the close-up
 
@@ -116,7 +117,7 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
         grip = touch.at - Point{lid.dial->x, lid.dial->y};
         dragged = false;
     } else if (!touch.last()) {
-        if (length(touch.at - began) >= .0065 * lid.area.width) dragged = true;
+        if (length(touch.at - began) >= tapSlips * lid.area.width) dragged = true;
         if (!dragged) return;
         lid.board.moveDial(lid.cellsOf(touch.at - grip - Point{lid.area.left, lid.area.top}));
         const Point now = lid.seen(lid.board.dial());
