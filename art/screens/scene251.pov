@@ -34,7 +34,6 @@ scene251_light2            on scene251  lamp sink
  }
  }
 #declare OpTable = union { object { OpBed } object { OpArmRest } object { OpCloth } translate OpTableAt }
-#if (Pane0=2) #declare PaneThing = object { PaneThing translate z*.03 } #end // else it would pass for the dirty one, whose handprint shone through
 View(<.30,1.60,.02>, <.12,1.00,4>, 66)
 Neglect(.6, 1) LightPool(OpTableAt+y*.9, 1.7, <1.95,1.86,1.76>, <.62,.76,1.05>) AirBeam(RoundLampAt+y*.5, OpTableAt+y*.3, 30, SurgeryCold*.20)
 #if (Bare) EchoLight(RoundLampAt+<.3,-.1,-1.7>) SurgeryEcho(Echo) EchoHides(box { <-.98,0,-.28>, <.95,OpTop,.28> translate OpTableAt }) #else Surgery()
