@@ -3,6 +3,7 @@ scene387
 scene387_open              on scene387  Open=1
 scene387_fe                on scene387  Open=1 Held=1
 scene387_fire              on scene387  lamp fire
+scene387_fire_open         on scene387_open  lamp fire
 scene387_fireanim__sheet   on scene387  lamp flames bare  sprite 36 480x612  Time=0..0.97222
 */
 // Screen 387: the fire closes the way (389); on the wall before it hangs a box (388).
@@ -68,6 +69,10 @@ LightPool(Placed(<.55,.3,-.35>,RingAt(9.6)), 1.0, <2.0,1.85,1.7>, <1,1,1>) // th
  // the bell's wire, in the bell's shadow
  cylinder { <.50,BoxH/2+.05,.10>, <.67,BoxH/2+.05,.10>, .0145 pigment { rgb <.20,.17,.14> } finish { diffuse .8 emission .22*(strcmp(Alone,"")=0) } no_shadow transform BoxAt }
  NearWall()
+ #if (Open) // the fire shines straight on the box's back wall: untinted it would be white, and stay so when the fire is out
+  box { <-.619,-.379,.2390>, <.619,.379,.2395> pigment { rgb <.58,.57,.58> filter 1 } finish { diffuse 0 }
+   no_shadow no_radiosity no_reflection #if (Far) no_image #end transform BoxAt }
+ #end
  #if (LampOn) light_source { Placed(BoxLampAt-<0,.03,.10>,BoxAt), rgb BoxLampColor*.9 spotlight point_at Placed(<0,0,0>,BoxAt) radius 42 falloff 62 fade_distance .85 fade_power 2 } #end #end
 WriteBox("scene387_fireanim__sheet", .22, .27, .48, .80)
 HotspotArea("scene387to389", RingPlace(<-1.9,0,BlazeS>), RingPlace(<1.7,2.5,BlazeS>))

@@ -26,6 +26,11 @@ static Script glow(Screen& s, stage::Object& fire, double least, double most) {
     }
 }
 
+// It falls otherwise on the open box than on the closed one.
+static stage::Object& light(Screen& s) {
+    return s.picture(s.is("act2_4_firebox", "open") ? "fire_open" : "fire");
+}
+
 static SeenSprite& flames(Screen& s, std::string_view sheet) {
     auto& fire = s.sprite("fire_anim", sheet, {Sequence::range(1, pictures, pictures * flame, 0)});
     fire.alpha = .9;
@@ -94,7 +99,7 @@ static void scene387to389(Screen& s) {
 static void loadScene387(Screen& s) {
     s.background();
     showBox(s);
-    s.run(glow(s, s.picture("fire"), .65, .9));
+    s.run(glow(s, light(s), .65, .9));
     flames(s, "scene387_fireanim__sheet").when("act2_4_isfireon", "yes");
     s.hotspot("scene387Hose", says("All of its water lies on the floor. The hose is empty"));
     s.hotspot("scene387Poster", says("A balloon. That, too, would have been a way out"));
@@ -108,8 +113,7 @@ static void loadScene388(Screen& s) {
     s.background("scene388_open").when("act2_4_firebox", "open");
     showFireBox(s, byLamp);
     s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
-    const bool open = s.is("act2_4_firebox", "open");
-    s.run(glow(s, s.picture(open ? "fire_open" : "fire"), .6, .9));
+    s.run(glow(s, light(s), .6, .9));
     s.exit("scene388to295").when("act2_4_firebox", "closed");
     s.hotspot("scene388FireExtinguisher",
               [](Screen& s) {
