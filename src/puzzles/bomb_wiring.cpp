@@ -88,24 +88,24 @@ void BombWiring::addPiece(int cell) {
         {1, 1, 1}, {.86, .84, .80}, {.95, .90, .84}, {.88, .91, .93}, {.93, .95, .90}};
     piece.tint = tones[cell * 7 / 3 % 5];  // no two beside each other have aged alike
     pieces[cell] = &piece;
-    tapped(piece, [this, cell] {
-        if (wiring.loose[cell]) return;
+    worked(piece, [this, cell, hand = QuarterTurning(piece)](const stage::Touch& touch) mutable {
+        const int quarters = hand.follow(touch);
+        if (!quarters || wiring.loose[cell]) return;
         static constexpr SoundName clicks[] = {"TurnPuzzleElement2Instant", "TurnPuzzleElement3Instant"};
         s.play(clicks[s.random(0ms, 2ms) < 1ms]);
-        turn(cell, (wiring.angles[cell] + 90) % 360, 300ms);
+        turn(cell, (wiring.angles[cell] + 90 * quarters + 360) % 360, 300ms);
     });
 }
 
 // Nothing goes through a piece while it turns.
 void BombWiring::turn(int cell, int angle, Time length) {
     auto& piece = *pieces[cell];
-    const double way = std::fmod(angle - wiring.angles[cell] + 360, 360);
-    const double from = 90 * std::ceil(piece.rotation / 90 - .01);  // help may come while it still turns
     wiring.angles[cell] = angle;
     wiring.loose[cell] = true;
     s.save(angleKeys[cell], angle);
     trace();
-    piece.turnTo(from + way, length, Ease::linear, [this, cell] {
+    const double way = std::remainder(angle - piece.rotation, 360);
+    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell] {
         wiring.loose[cell] = false;
         trace();
     });

@@ -43,19 +43,15 @@ void ColourLid::placeFoundDial(int slot) {
     openIfSolved(0ms);
 }
 
-// A tap turns it clockwise, a pull the way it is pulled.
 void ColourLid::addDisc(int disc) {
     const auto& picture = *face.discs[disc];
     auto& spot = s.group.add<stage::Circle>(Point{picture.x, picture.y}, .43 * picture.width);
     spot.name = numbered("circle", disc);
-    worked(spot, [this, disc, &picture, hand = Turning(), pulled = 0.](const stage::Touch& touch) mutable {
-        const Point finger = touch.at - Point{picture.x, picture.y};
-        if (touch.phase == stage::Touch::began) hand.begin(finger), pulled = 0;
-        pulled += hand.moveTo(finger);
-        if (touch.phase != stage::Touch::ended) return;
+    worked(spot, [this, disc, hand = QuarterTurning(spot)](const stage::Touch& touch) mutable {
+        const int quarters = hand.follow(touch);
+        if (!quarters) return;
         s.play("PuzzlePlanetSlide");
-        const bool slipped = length(touch.at - touch.start) < .1 * picture.width;
-        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, pulled < 0 && !slipped ? -1 : 1, 300ms);
+        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, quarters, 300ms);
     });
     spot.onTap = [] {};  // or it would reach the slot that lies beneath its rim
 }

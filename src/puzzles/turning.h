@@ -36,4 +36,23 @@ class Turning {
     double last = 0;
 };
 
+// Turns a thing by quarters: clockwise with a tap, or else the way it pulls.
+class QuarterTurning {
+  public:
+    explicit QuarterTurning(const stage::Object& thing) : thing(thing) {}
+    int follow(const stage::Touch& touch) {  // gives back 1 or -1 as it lets go, till then 0
+        const stage::Point finger = touch.at - stage::Point{thing.x, thing.y};
+        if (touch.phase == stage::Touch::began) hand.begin(finger), pulled = 0;
+        pulled += hand.moveTo(finger);
+        if (touch.phase != stage::Touch::ended) return 0;
+        const bool slipped = length(touch.at - touch.start) < .25 * thing.width;
+        return slipped || pulled > 0 ? 1 : -1;
+    }
+
+  private:
+    const stage::Object& thing;
+    Turning hand;
+    double pulled = 0;
+};
+
 }  // namespace game
