@@ -73,8 +73,7 @@ void GreenKeyBox::addCell(int cell) {
     spot.name = "piece" + std::to_string(cell);
     spot.hitTestable = true;
     spot.onTouch = [this, cell](const stage::Touch& touch) {  // may begin while the last tile still slides
-        if (touch.phase == stage::Touch::ended && !rests())
-            slide(cell, lid.cellsOf(touch.at - touch.start));
+        if (touch.phase == stage::Touch::ended && !rests()) slide(cell, lid.cellsOf(touch.at - touch.start));
     };
 }
 

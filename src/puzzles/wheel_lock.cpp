@@ -50,8 +50,8 @@ void WheelLock::grip(int wheel, const std::string& place) {
         if (touch.phase == stage::Touch::began) way = 0, pulled = false;
         const double ahead = (touch.at.y - touch.start.y) / step - way;
         const int by = ahead > 0 ? 1 : -1;
-        // It follows early, or a short pull would count as a tap and turn it the other way; and goes back late,
-        // or a hand that trembles would turn it to and fro.
+        // It follows early, or a short pull would count as a tap and turn it the other way; and goes back
+        // late, or a hand that trembles would turn it to and fro.
         if (std::abs(ahead) >= (way * by < 0 ? 1 : .2)) {
             pulled = true;
             if (roll(wheel, by)) way += by;
