@@ -34,7 +34,7 @@ const std::array<GateTrack::Gate, 8> GateTrack::gates{{{onLid(.188, .5387), 0},
                                                        {onLid(.535, .89928), 90}}};
 
 constexpr double gateReach = .075, switchReach = .03;
-constexpr double corner = .04;   // how near to its end the knob may turn into another edge
+constexpr double corner = .04;   // how far the knob may leap into another edge without missing a switch
 constexpr double stride = .004;  // a quick finger is followed in steps, so that no gate is missed
 constexpr double leap = .06;     // what lies behind a shut gate is further away
 constexpr double cup = .04;      // how near to its middle the knob hides it
