@@ -162,7 +162,9 @@ stage::TextStyle Game::letters(double part, stage::Colour colour) const {
         .font = texts.font(), .size = part * inner.width, .colour = colour, .align = stage::Align::centre};
 }
 
-bool Game::drop(Point at) { return shown && shown->drop(at); }
+void Game::drop(Point at) {
+    if (shown) shown->drop(at);
+}
 
 void Game::saveState() {
     if (shown && shown->closeUp) shown->closeUp->saveState();

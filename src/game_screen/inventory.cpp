@@ -245,17 +245,18 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
-    const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
-    const auto under = std::ranges::find_if(places, liesThere);
-    const bool overItem = box.contains(at) && under != places.end();
-    if (overItem && under->item == item) return;  // only put down again
-    // The bar lets it through, also where another item lies: a place for it may be hidden beneath.
+    if (box.contains(at)) {  // only put down again
+        const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
+        const auto under = std::ranges::find_if(places, liesThere);
+        if (under != places.end() && under->item != item)
+            game.remark(N_("To combine these, I should lay them side by side first"));
+        return;
+    }
     dropped = item;
     dropping = true;
-    const bool taken = game.drop(at);
+    game.drop(at);
     dropping = false;
     dropped.reset();
-    if (overItem && !taken) game.remark(N_("To combine these, I should lay them side by side first"));
 }
 
 // --- Joining items

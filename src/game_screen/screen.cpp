@@ -273,14 +273,13 @@ bool Screen::tap(Hotspot& spot) {
 
 // The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
 // again.
-bool Screen::drop(Point at) {
+void Screen::drop(Point at) {
     touched = at;
     for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
         const bool hit =
             spot->takesItems && spot->area->onStage() && spot->area->covers(spot->area->fromStage(at));
-        if (hit && spot->holds() && tap(*spot)) return true;
+        if (hit && spot->holds() && tap(*spot)) return;
     }
-    return false;
 }
 
 void Screen::heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound) {

@@ -244,8 +244,8 @@ class Screen : public stage::Owner {
     friend class Hotspot;
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);
     bool tap(Hotspot& hotspot);
-    bool drop(Point at);  // an item; false when nobody took it
-    void leave();         // from now on it takes no input
+    void drop(Point at);  // an item
+    void leave();  // from now on it takes no input
     std::string folder;
     std::map<std::string, Handler> papers;  // what is said of each
     std::string heldPaper;                  // before the player's eyes

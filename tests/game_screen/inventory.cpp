@@ -110,10 +110,9 @@ TEST_F(Dropping, OnlyAWholeDragToATargetIsADrop) {
     EXPECT_EQ(bar.inUse(), Item("item_fan")) << "what was selected before still is";
     EXPECT_TRUE(small.stage.multitouch);
 
-    const Point boots = small.at("item_boots");  // with the target beneath
-    small.game->screen()->hotspots.front().area->place({boots.x - 10, boots.y - 10, 20, 20});
-    small.drag("item_pipe1", boots);
-    EXPECT_EQ(dropped.size(), 2u);
+    small.game->screen()->hotspots.front().area->place({0, 0, 800, 500});  // also beneath the bar
+    small.drag("item_pipe1", small.at("item_boots"));
+    EXPECT_EQ(dropped.size(), 1u);
 }
 
 TEST_F(Dropping, UsesUpTheDroppedItemAndNotTheSelectedOne) {
