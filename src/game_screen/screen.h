@@ -245,7 +245,7 @@ class Screen : public stage::Owner {
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);
     bool tap(Hotspot& hotspot);
     void drop(Point at);  // an item
-    void leave();  // from now on it takes no input
+    void leave();         // from now on it takes no input
     std::string folder;
     std::map<std::string, Handler> papers;  // what is said of each
     std::string heldPaper;                  // before the player's eyes

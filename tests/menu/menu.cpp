@@ -129,7 +129,7 @@ TEST_F(MainMenu, CountsAFinishedGameOnce) {
     run.visitMenu();
     EXPECT_EQ(run.get("playthroughs"), "1");
     EXPECT_EQ(run.get("scene"), "3");
-    run.stage.step(1s);
+    run.stage.step(2s);
     EXPECT_TRUE(run.stage.alerts->isOpen()) << "no thanks";
     run.tapAll({"alert_1"});
     run.visitMenu();
@@ -206,7 +206,15 @@ TEST_F(MainMenu, AsksBeforeItResets) {
     run.pendrel.data.set("starting", "no");
     run.pendrel.data.set("pipe3", "yes");
     run.visitMenu();
-    run.tapAll({"settings_button", "reset_button", "alert_2"});
+    run.tapAll({"settings_button"});
+    const stage::Point edge = run.place("reset_button").at(stage::Point{.9, .3});
+    for (int i = 0; i < 2; ++i) {  // a double click, where the answer will be
+        run.stage.press(edge);
+        run.stage.release(edge);
+        run.stage.step(150ms);
+    }
+    run.stage.step(1s);
+    run.tapAll({"alert_2"});
     EXPECT_EQ(run.get("pipe3"), "yes");
     run.tapAll({"reset_button", "alert_1"});
     EXPECT_EQ(run.get("pipe3"), "no");

@@ -304,6 +304,8 @@ TEST_F(Painted, AnAlertTakesAllInputAndAnswersOnce) {
         tap(found->box().middle());
     };
     button("alert_2");
+    button("alert_2");  // by a double click, too soon for the next question
+    stage->step(1s);
     button("alert_1");
     EXPECT_FALSE(stage->alerts->isOpen());
     tap({10, 10});
