@@ -163,31 +163,36 @@ bool Hands::showsBesideBag(const std::vector<Point>& points) {
 
 // --- Moving
 
+Point Hands::missed(Point at, double side) const {
+    const double by = miss * game::innerArea(app.stage.width(), app.stage.height()).width;
+    return at + Point{std::cos(side), std::sin(side)} * by;
+}
+
 void Hands::move(const std::vector<Point>& way) {
-    app.stage.press(way.front());
+    double side = chance();  // goes round, so that a hand that misses bows its lines and cuts its corners
+    app.stage.press(missed(way.front(), side));
     pass(30ms);
     for (size_t i = 1; i < way.size(); ++i) {
         const Point step = way[i] - way[i - 1];
         const int steps = std::max(1, int(std::ceil(stage::length(step) / 6)));
         for (int k = 1; k <= steps; ++k) {
-            app.stage.drag(way[i - 1] + step * (double(k) / steps));
+            app.stage.drag(missed(way[i - 1] + step * (double(k) / steps), side += .2));
             pass(8ms);
         }
     }
-    app.stage.release(way.back());
+    app.stage.release(missed(way.back(), side));
 }
 
-void Hands::tap(const std::string& name) {
-    const Point at = reach(name);
+void Hands::tap(const std::string& name) { tapOn(reach(name)); }
+
+void Hands::tapAt(Point inner) { tapOn(fromInner(inner)); }
+
+void Hands::tapOn(Point at) {
     app.stage.press(at);
     pass(60ms);
-    app.stage.release(at);
-}
-
-void Hands::tapAt(Point inner) {
-    app.stage.press(fromInner(inner));
-    pass(60ms);
-    app.stage.release(fromInner(inner));
+    const Point slipped = missed(at, chance());
+    if (slipped != at) app.stage.drag(slipped);
+    app.stage.release(slipped);
 }
 
 void Hands::stroke(const std::vector<std::string>& names) {

@@ -4,6 +4,7 @@
 
 #include <filesystem>
 #include <memory>
+#include <random>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -26,7 +27,9 @@ struct Machine {
 
 class Hands {
   public:
-    explicit Hands(app::Application& app) : app(app) {}
+    // Exact ones, or else they miss by so much of the picture's width, with each seed in another way.
+    explicit Hands(app::Application& app, double miss = 0, unsigned seed = 1)
+        : app(app), miss(miss), chance(seed) {}
 
     void pass(stage::Time length);  // lets time go by in frames of 1/60 s
     void waitIdle();                // until no lock is held and nothing has moved for a moment
@@ -58,8 +61,12 @@ class Hands {
     stage::Point reach(const std::string& name) const;   // a point of it where nothing lies above
     stage::Point fromInner(stage::Point fraction) const;
     void move(const std::vector<stage::Point>& way);  // a touch in small steps
+    void tapOn(stage::Point at);
+    stage::Point missed(stage::Point at, double side) const;  // beside it, where that angle points
     void openBarOn(const std::string& item);
     app::Application& app;
+    const double miss;
+    std::mt19937 chance;
 };
 
 // Ends the game without a word: nothing that it writes while it is taken down counts.

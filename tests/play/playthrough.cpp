@@ -41,8 +41,10 @@ struct Options {
     std::vector<std::string> scripts;
     std::string language = "english", platform, shots;
     double width = 1280, height = 800;
-    int doubt = 0;   // after so many lines another player takes over, who only follows the light bulb
-    int astray = 0;  // the seed of what he does besides, in any order
+    int doubt = 0;    // after so many lines another player takes over, who only follows the light bulb
+    int astray = 0;   // the seed of what he does besides, in any order
+    double miss = 0;  // by how much of the picture's width the hand does
+    int seed = 1;     // of the ways it misses
 };
 
 class Script {
@@ -137,7 +139,7 @@ class Script {
         settings.seed = 1;
         app = std::make_unique<app::Application>(settings);
         app->setLanguage(options.language);
-        hands = std::make_unique<Hands>(*app);
+        hands = std::make_unique<Hands>(*app, options.miss, options.seed);
     }
 
     void enterByMenu(const std::string& button) {
@@ -419,6 +421,10 @@ static Options read(int count, char** arguments) {
             options.doubt = std::stoi(next());
         else if (word == "--astray")
             options.astray = std::stoi(next());
+        else if (word == "--miss")
+            options.miss = number(next());
+        else if (word == "--seed")
+            options.seed = std::stoi(next());
         else if (word == "--size") {
             const auto size = next();
             const auto by = size.find('x');
@@ -454,7 +460,7 @@ int main(int count, char** arguments) {
     const auto exists = [](const std::string& name) { return fs::exists(name); };
     if (options.scripts.empty() || !std::ranges::all_of(options.scripts, exists))
         return std::cerr << "playthrough FILE.play ... [--language L] [--platform P] [--size WxH] "
-                            "[--shots DIR] [--doubt LINES] [--astray SEED]\n",
+                            "[--shots DIR] [--doubt LINES] [--astray SEED] [--miss PART] [--seed SEED]\n",
                2;
     play::Script script(options);
     for (const auto& name : options.scripts)
