@@ -59,9 +59,6 @@ void Alerts::show() {
     if (panel) panel->remove();
     Group& all = stage.root->add<Group>();
     panel = all;
-    // The second half of a double click is no answer.
-    all.frozen = true;
-    all.after(std::chrono::milliseconds(400), [&all] { all.frozen = false; });
 
     auto& cover = all.add<Rectangle>(Box{0, 0, stage.width(), stage.height()}, shade);
     cover.blockInput();

@@ -12,6 +12,8 @@ namespace stage {
 
 // How far a finger may slip and still tap, in content units.
 constexpr double slip = 10;
+// How soon the second click of a double click follows, at most.
+constexpr Time doubleClick{300};
 // Nothing is laid out for a window that is higher than this.
 constexpr double leastAspect = 4 / 3.;
 
@@ -192,8 +194,18 @@ void Stage::release(Point at, int finger) {
     endTurn();
 }
 
+// Who double-clicks means what lay there at first, and not what the first click has brought up.
+bool Stage::isRestOfDoubleClick(Point at) {
+    Object* reached = tappable(at);
+    const bool again = clock.now() - lastTap.when < doubleClick && length(at - lastTap.at) <= slip;
+    if (again && lastTap.hit && reached != lastTap.on.get()) return true;
+    lastTap = {at, clock.now(), reached != nullptr, reached ? Ref<Object>(*reached) : Ref<Object>()};
+    return false;
+}
+
 void Stage::sendTap(Point at, const Finger& touch) {
     if (fingers && touch.dragged) return;
+    if (isRestOfDoubleClick(at)) return;
     bool meant = fingers;
     for (const auto& object : under(at)) {
         if (!object || !takesTaps(*object)) continue;

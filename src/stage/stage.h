@@ -151,10 +151,17 @@ class Stage {
     void refit();      // once the window rests
     void sendMouse(const Mouse&);
     void sendTap(Point at, const Finger&);
+    bool isRestOfDoubleClick(Point at);
 
     Point window;
     double contentWidth = 800, contentHeight = 500;
     std::map<int, Finger> touches;
+    struct {
+        Point at;
+        Time when{-1000};
+        bool hit = false;
+        Ref<Object> on;
+    } lastTap;
     std::deque<std::function<void()>> turnEnds;  // which may add others
     std::vector<std::function<void(const std::string&)>> systemEvents;
     std::vector<std::unique_ptr<Object>> removed;

@@ -43,6 +43,8 @@ TEST_F(Input, TapsGoDownUntilOneEndsThem) {
     middle.stepsAside = [] { return true; };
     EXPECT_EQ(tap(), "ca");
     top.toBack();
+    EXPECT_EQ(tap(), "") << "a double click isn't meant for what has come up since";
+    stage.step(Time{1000});
     EXPECT_EQ(tap(), "a");
 }
 
