@@ -11,7 +11,7 @@
 namespace stage {
 
 // How far a finger may slip and still tap, in content units.
-constexpr double slip = 10;
+constexpr double slip = 14;
 // How soon the second click of a double click follows, at most.
 constexpr Time doubleClick{300};
 // Nothing is laid out for a window that is higher than this.
@@ -189,7 +189,7 @@ void Stage::release(Point at, int finger) {
         const auto phase = isFrozen(*touch.focus) ? Touch::cancelled : Touch::ended;
         tell(touch.focus->onTouch, Touch{phase, at, touch.start, finger, at - touch.last});
     }
-    sendTap(at, touch);
+    sendTap(touch.dragged ? at : touch.start, touch);  // a slip doesn't change what is meant
     if (!fingers) sendMouse({Mouse::up, at});
     endTurn();
 }

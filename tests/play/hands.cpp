@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <cstdlib>
+#include <optional>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -96,6 +97,13 @@ Point Hands::reach(const std::string& name) const {
     if (!thing) throw Failed("there is no " + name + " here");
     const auto toStage = thing->toStage();
     std::string above = "nothing that can be touched";
+    // A hand that misses aims where there is room for it.
+    const auto isHit = [&](Point at) {
+        for (double side = 0; side < 6; ++side)
+            if (app.stage.tappable(missed(at, side)) != thing) return false;
+        return true;
+    };
+    std::optional<Point> narrow;
     // From the middle outwards, as a player would.
     constexpr int steps = 12;
     for (int ring = 0; ring <= steps; ++ring)
@@ -109,9 +117,11 @@ Point Hands::reach(const std::string& name) const {
                 if (at.x < 0 || at.y < 0 || at.x > app.stage.width() || at.y > app.stage.height()) continue;
                 if (!thing->onTap) return at;
                 auto* top = app.stage.tappable(at);
-                if (top == thing) return at;
+                if (top == thing && isHit(at)) return at;
+                if (top == thing && !narrow) narrow = at;
                 if (top && !ring) above = top->name.empty() ? "a thing without a name" : top->name;
             }
+    if (narrow) return *narrow;
     throw Failed(name + " cannot be reached; above it lies " + above);
 }
 
@@ -188,10 +198,11 @@ void Hands::tap(const std::string& name) { tapOn(reach(name)); }
 void Hands::tapAt(Point inner) { tapOn(fromInner(inner)); }
 
 void Hands::tapOn(Point at) {
-    app.stage.press(at);
+    const double side = chance();
+    app.stage.press(missed(at, side));
     pass(60ms);
-    const Point slipped = missed(at, chance());
-    if (slipped != at) app.stage.drag(slipped);
+    const Point slipped = missed(at, side + 1);
+    if (miss) app.stage.drag(slipped);
     app.stage.release(slipped);
 }
 

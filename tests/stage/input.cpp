@@ -97,7 +97,9 @@ TEST_F(Input, ATapFollowsNoDragAndAClickNeedsItsPress) {
     };
     EXPECT_EQ(drag({150, 150}, {155, 150}, {150, 150}), "left");
     EXPECT_EQ(drag({150, 150}, {250, 150}, {150, 150}), "");
+    EXPECT_EQ(drag({195, 150}, {203, 150}, {203, 150}), "left") << "a slip doesn't change what is meant";
     stage.fingers = false;
+    EXPECT_EQ(drag({195, 150}, {203, 150}, {203, 150}), "left");
     EXPECT_EQ(drag({150, 150}, {250, 150}, {150, 150}), "left");
     EXPECT_EQ(drag({150, 150}, {250, 150}, {250, 150}), "");
 }
