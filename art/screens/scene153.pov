@@ -18,4 +18,4 @@ Bays() BayLamps() object { SpiltPaint } object { ValveRims }
 Hotspot("scene153Pipes", object { PipesThing })
 HotspotArea("scene153to155", BayAt[3], BayAt[5]+<BayWide,.1,BayDeep>)
 HotspotGrown("scene153SwitchBox", box { <1.55,1.45,13.46>, <2.05,2.07,13.58> }, .005)
-HotspotArea("scene153to154", BayAt[1], BayAt[2]+<BayWide,.8,BayDeep>)
+HotspotArea("scene153to154", BayAt[1], BayAt[2]+<BayWide,2.3,BayDeep>) // with the wall behind them
