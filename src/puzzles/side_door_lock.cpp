@@ -4,22 +4,27 @@
 
 namespace game {
 
+// How far a point lies from the middle of a button, in buttons
+static Point offMiddle(Point part, int button) {
+    return {std::abs(part.x * ButtonRack::columns - button % ButtonRack::columns - .5),
+            std::abs(part.y * ButtonRack::rows - button / ButtonRack::columns - .5)};
+}
+
 std::optional<int> ButtonRack::at(Point part) const {
     if (part.x < 0 || part.x > 1 || part.y < 0 || part.y > 1) return {};
-    if (under) {
-        const double across = part.x * columns - *under % columns, down = part.y * rows - *under / columns;
-        if (std::abs(across - .5) < .56 && std::abs(down - .5) < .56) return under;
-    }
     const int column = std::min(int(part.x * columns), columns - 1),
-              row = std::min(int(part.y * rows), rows - 1);
-    return row * columns + column;
+              row = std::min(int(part.y * rows), rows - 1), button = row * columns + column;
+    if (!under) return button;
+    const Point off = offMiddle(part, button), fromLast = offMiddle(part, *under);
+    const bool trembles = std::max(fromLast.x, fromLast.y)<.56, cutsCorner = off.x + off.y> .7;
+    return trembles || cutsCorner ? under : button;
 }
 
 bool ButtonRack::enter(int button) {
     if (under) {
         const int across = std::abs(button % columns - *under % columns),
                   down = std::abs(button / columns - *under / columns);
-        if (across + down != 1) return false;
+        if (std::max(across, down) != 1) return false;
     }
     under = button;
     buttons[button] = buttons[button] == 'x' ? '.' : 'x';
@@ -95,7 +100,7 @@ void SideDoorLock::letGo(Rack& rack) {
         // Everybody hears it once, and whoever taps them one by one each time.
         const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
         if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
-            s.remark("What isn't right springs back as soon as I let go");
+            s.remark("They all spring back as soon as I let go. It must take one stroke");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;

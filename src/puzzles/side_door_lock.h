@@ -17,10 +17,11 @@ struct ButtonRack {
     std::string buttons = std::string(size, '.');  // 'x' where one is pressed
     std::optional<int> under;                      // the finger
 
-    // The finger comes to a button and changes it. It gets only to the one beside, above or below the last.
+    // The finger comes to a button and changes it. It gets only to a neighbour of the last, also across a
+    // corner.
     bool enter(int button);
-    // The button at a point that is given in fractions of the rack. The one under the finger reaches a little
-    // further, or a hand that trembles at its edge would change it again and again.
+    // The button at a point that is given in fractions of the rack. A finger that slides on stays with its
+    // last one while it only trembles at an edge or crosses another's corner.
     std::optional<int> at(Point part) const;
 };
 

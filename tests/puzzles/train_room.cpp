@@ -13,8 +13,8 @@ TEST(ButtonRack, AStrokeGoesFromButtonToNeighbour) {
         const char* left;
     } const strokes[] = {
         {"a button that is entered twice comes up again", {3, 1, 3, 5, 6, 8, 6}, "x...x..x"},
-        {"not across a corner, but on from where it was", {1, 4, 2}, "xx......"},
-        {"not from the end of a row to the next", {2, 3, 4}, ".x.x...."},
+        {"also across a corner", {1, 4, 5, 7, 8}, "x..xx.xx"},
+        {"not beyond its neighbours, but on from where it was", {1, 5, 2}, "xx......"},
         {"staying changes nothing", {7, 7, 7}, "......x."},
     };
     for (const auto& [comment, way, left] : strokes) {
@@ -35,6 +35,7 @@ TEST(ButtonRack, ItsEdgesBelongToIt) {
     held.enter(0);
     EXPECT_EQ(held.at({.51, .1}), 0) << "under a hand that trembles";
     EXPECT_EQ(held.at({.54, .1}), 1);
+    EXPECT_EQ(held.at({.55, .22}), 0) << "on its way across a corner";
 }
 
 TEST(GearTrain, FreesTheGearWhereAnArrowSeemsToMeetTheOther) {
