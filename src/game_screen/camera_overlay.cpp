@@ -190,7 +190,11 @@ void CameraOverlay::Panel::page(int direction) {
 }
 
 void CameraOverlay::Panel::turnPhoto() {
-    if (!busy() && album.count() > 0) busyUntil = game.clock.now() + photo->turnHalf();
+    if (busy() || album.count() == 0) return;
+    const Time length = photo->turnHalf();
+    busyUntil = game.clock.now() + length;
+    area->frozen = true;  // a touch would let it fall back
+    group.after(length, [this] { area->frozen = false; });
 }
 
 void CameraOverlay::Panel::wreck() {
