@@ -7,8 +7,8 @@
 
 namespace stage {
 
-// How far a finger slips before it scrolls, in content units.
-constexpr double grip = 10;
+// How far a finger slips before it scrolls, in content units: as far as it may slip and still tap.
+constexpr double grip = 14;
 
 // --- Slider
 
@@ -29,8 +29,13 @@ void Slider::setValue(double to) {
 }
 
 void Slider::follow(const Touch& touch) {
+    const double finger = fromStage(touch.at).x;
+    if (touch.phase == Touch::began) {
+        const double beside = handle.x - finger;
+        held = std::abs(beside) <= handle.width / 2 ? beside : 0;  // else the handle comes to the finger
+    }
     if (touch.phase != Touch::cancelled) {
-        setValue((fromStage(touch.at).x - handle.width / 2) / (width - handle.width) * 100);
+        setValue((finger + held - handle.width / 2) / (width - handle.width) * 100);
         if (onMove) onMove(percent);
     }
     if (touch.last() && onRelease) onRelease(percent);
@@ -48,9 +53,12 @@ Wheel::Wheel(Group& parent, const Box& box, std::vector<std::string> rows, TextS
     }
     select(selected);
     onTouch = [this](const Touch& touch) { follow(touch); };
-    onMouse = [this](const Mouse& mouse) {
-        if (mouse.kind == Mouse::wheel) turnBy(mouse.turn > 0 ? -1 : 1);
-        return mouse.kind == Mouse::wheel;
+    onMouse = [this, notches = 0.](const Mouse& mouse) mutable {
+        if (mouse.kind != Mouse::wheel) return false;
+        notches -= mouse.turn;  // a touch pad tells parts of one
+        turnTo(row + int(notches));
+        notches -= int(notches);
+        return true;
     };
 }
 
@@ -60,9 +68,9 @@ void Wheel::select(int to) {
     turned = row;
 }
 
-void Wheel::turnBy(int rows) {
+void Wheel::turnTo(int to) {
     const int before = row;
-    row = std::clamp(int(std::lround(turned)) + rows, 0, std::max(0, int(texts.size()) - 1));
+    row = std::clamp(to, 0, std::max(0, int(texts.size()) - 1));
     Owner::animate(turned, row, 200ms, Ease::outQuad);
     if (row != before && onChange) onChange(row);
 }
@@ -74,10 +82,10 @@ void Wheel::follow(const Touch& touch) {
     }
     const double moved = (fromStage(touch.start).y - fromStage(touch.at).y) / rowHeight;
     turned = std::clamp(atStart + moved, -.4, texts.size() - .6);
+    if (!touch.last()) return;
     const bool tapped = touch.phase == Touch::ended && length(touch.at - touch.start) <= grip;
-    const double fromMiddle = fromStage(touch.at).y - height / 2;
-    if (touch.last())
-        turnBy(tapped ? int(std::lround(fromMiddle / rowHeight)) : 0);  // to the row that was tapped
+    const double fromMiddle = tapped ? fromStage(touch.start).y - height / 2 : 0;
+    turnTo(int(std::lround(turned) + std::lround(fromMiddle / rowHeight)));  // to the row that was tapped
 }
 
 void Wheel::draw(Painter& painter, const Affine& toStage, double alpha) {

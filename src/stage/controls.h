@@ -21,6 +21,7 @@ class Slider : public Group {
   private:
     void follow(const Touch& touch);
     double percent = 0;
+    double held = 0;  // from the finger to the handle's middle
     Picture& handle;
 };
 
@@ -35,7 +36,7 @@ class Wheel : public Group {
 
   private:
     void follow(const Touch& touch);
-    void turnBy(int rows);
+    void turnTo(int row);
 
     std::vector<Text*> texts;
     double rowHeight;

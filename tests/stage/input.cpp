@@ -200,6 +200,25 @@ TEST_F(Input, AScrollViewStaysWithinItsContentAndRowsThatWereDraggedAreNotMeant)
     }
 }
 
+TEST_F(Input, ASliderStaysInTheHandThatHoldsItsRim) {
+    auto& slider = root.add<Slider>(Box{100, 100, 240, 40}, "", "");  // its handle runs from 120 to 320
+    slider.setValue(50);
+    stage.press({235, 110});
+    EXPECT_EQ(slider.value(), 50);
+    stage.drag({215, 110});
+    EXPECT_EQ(slider.value(), 40);
+    stage.release({400, 50});
+    EXPECT_EQ(slider.value(), 100);
+    stage.press({130, 110});
+    EXPECT_EQ(slider.value(), 5) << "it comes to who touches its track";
+}
+
+TEST_F(Input, AWheelMissesNoNotchHoweverQuicklyTheyCome) {
+    auto& wheel = root.add<Wheel>(Box{100, 100, 100, 80}, std::vector<std::string>(9, "row"), TextStyle{}, 4);
+    for (const double notch : {-1., -1., -.5, -.5, 0., 1.}) stage.wheel({150, 140}, notch);
+    EXPECT_EQ(wheel.selected(), 6);
+}
+
 TEST(Pinch, TellsHowTwoFingersSpread) {
     struct Case {
         Touch::Phase phase;
