@@ -12,6 +12,8 @@ namespace stage {
 
 // How far a finger may slip and still tap, in content units.
 constexpr double slip = 14;
+// How far it may miss what it means.
+constexpr double fingertip = 12;
 // How soon the second click of a double click follows, at most.
 constexpr Time doubleClick{300};
 // Nothing is laid out for a window that is higher than this.
@@ -140,6 +142,19 @@ bool Stage::isPressed(const Object& object) const {
                                [&](const auto& touch) { return touch.second.pressed.get() == &object; });
 }
 
+// A finger hides what it aims at: where nothing answers, it means what lies beside.
+static Point aimOf(const Stage& stage, Point at) {
+    const auto answers = [&stage](Point near) {
+        return std::ranges::any_of(stage.under(near),
+                                   [](const auto& thing) { return thing->onTouch || takesTaps(*thing); });
+    };
+    if (!stage.fingers || answers(at)) return at;
+    for (const double away : {fingertip / 2, fingertip})
+        for (double side = 0; side < 360; side += 45)
+            if (const Point near = at + Affine::turn(side)({away, 0}); answers(near)) return near;
+    return at;
+}
+
 Object* Stage::tappable(Point at) const {
     for (const auto& object : under(at))
         if (takesTaps(*object)) return isFrozen(*object) ? nullptr : object.get();
@@ -149,7 +164,7 @@ Object* Stage::tappable(Point at) const {
 void Stage::press(Point at, int finger) {
     if (!multitouch && !touches.empty()) return;
     Finger& touch = touches[finger] = Finger{at, false, {}, {}, at};
-    const auto reached = under(at);
+    const auto reached = under(aimOf(*this, at));
     for (const auto& object : reached)
         if (object && takesTaps(*object)) {
             touch.pressed = object;
@@ -205,6 +220,7 @@ bool Stage::isRestOfDoubleClick(Point at) {
 
 void Stage::sendTap(Point at, const Finger& touch) {
     if (fingers && touch.dragged) return;
+    at = aimOf(*this, at);
     if (isRestOfDoubleClick(at)) return;
     bool meant = fingers;
     for (const auto& object : under(at)) {

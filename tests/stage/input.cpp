@@ -82,7 +82,11 @@ TEST_F(Input, HitsFollowTheShapeAndItsTurns) {
         {{490, 100}, "polygon"}, {{420, 100}, ""}, {{60, 310}, "mirrored"}, {{140, 310}, ""},
         {{240, 340}, "clipped"}, {{260, 340}, ""},
     };
+    stage.fingers = false;
     for (const auto& c : cases) EXPECT_EQ(tap(c.at), c.hit) << c.at.x << ", " << c.at.y;
+    stage.fingers = true;
+    EXPECT_EQ(tap({340, 140}), "circle") << "a finger that hits nothing means what lies beside";
+    EXPECT_EQ(tap({340, 170}), "");
 }
 
 TEST_F(Input, ATapFollowsNoDragAndAClickNeedsItsPress) {
