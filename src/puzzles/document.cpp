@@ -1,5 +1,7 @@
 #include "puzzles/document.h"
 
+#include <algorithm>
+
 #include "game_screen/game.h"
 
 namespace game {
@@ -16,12 +18,11 @@ Document::Document(Screen& screen, double shape) : CloseUp(screen), page(lay(scr
     s.coverMargins();
 }
 
-// The page follows at three quarters of the way, and stops before its end leaves the edge.
+// The page follows at three quarters of the way, as far as it fills the screen.
 void Document::pull(const stage::Touch& touch) {
-    if (touch.phase == stage::Touch::moved) {
-        const double top = page.y + (touch.at.y - finger) * .75;
-        if (top <= s.inner.top && top + page.height >= s.inner.bottom()) page.y = top;
-    }
+    if (touch.phase == stage::Touch::moved)
+        page.y =
+            std::clamp(page.y + (touch.at.y - finger) * .75, s.inner.bottom() - page.height, s.inner.top);
     finger = touch.at.y;
 }
 

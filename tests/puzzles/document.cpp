@@ -20,8 +20,8 @@ TEST(Document, FollowsTheFingerAndKeepsTheScreenFilled) {
     };
     EXPECT_EQ(pull(50), 0);  // it lies at its beginning
     EXPECT_NEAR(pull(-hidden), -.75 * hidden, .01);
-    EXPECT_NEAR(pull(-hidden), -.75 * hidden, .01);  // that would be beyond its end
-    EXPECT_NEAR(pull(hidden / 3), -.5 * hidden, .01);
+    EXPECT_NEAR(pull(-hidden), -hidden, .01);  // its end, however hard it is pulled
+    EXPECT_NEAR(pull(hidden / 3), -.75 * hidden, .01);
 }
 
 }  // namespace game
