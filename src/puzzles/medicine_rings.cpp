@@ -9,9 +9,7 @@ namespace game {
 
 constexpr pendrel::SaveKeys angles = "medcabinet_";
 
-bool ringIsHome(double angle, bool fingers) {
-    return std::abs(std::remainder(angle, 360)) <= (fingers ? 5 : 4);
-}
+bool ringIsHome(double angle) { return std::abs(std::remainder(angle, 360)) <= 10; }
 
 MedicineRings::MedicineRings(Screen& screen) : CloseUp(screen), middle(s.placeOf("middle").middle()) {
     s.background();
@@ -45,7 +43,7 @@ void MedicineRings::touch(int ring, const stage::Touch& touch) {
     openWhenWhole();
 }
 
-bool MedicineRings::isHome(int ring) const { return ringIsHome(rings[ring]->rotation, s.game.stage.fingers); }
+bool MedicineRings::isHome(int ring) const { return ringIsHome(rings[ring]->rotation); }
 
 void MedicineRings::saveState() {
     if (s.is("act2_2_medcabinet", "open")) return;

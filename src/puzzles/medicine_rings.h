@@ -8,8 +8,8 @@
 
 namespace game {
 
-// Whether a ring looks as if it stood right. A finger need not be as exact as a mouse.
-bool ringIsHome(double angle, bool fingers);
+// Whether a ring stands as right as a finger can turn it, also the innermost.
+bool ringIsHome(double angle);
 
 class MedicineRings : public CloseUp {
   public:

@@ -5,16 +5,6 @@
 using game::ringIsHome;
 
 TEST(MedicineRings, StandRightWhereTheyLookItHoweverOftenTheyWentRound) {
-    const struct {
-        double angle;
-        bool byMouse, byFinger;
-    } cases[] = {{356.5, true, true},
-                 {723, true, true},
-                 {-364.5, false, true},
-                 {6, false, false},
-                 {180, false, false}};
-    for (const auto& c : cases) {
-        EXPECT_EQ(ringIsHome(c.angle, false), c.byMouse) << c.angle;
-        EXPECT_EQ(ringIsHome(c.angle, true), c.byFinger) << c.angle;
-    }
+    for (const double angle : {353., 723., -367.}) EXPECT_TRUE(ringIsHome(angle)) << angle;
+    for (const double angle : {15., 90., -180.}) EXPECT_FALSE(ringIsHome(angle)) << angle;
 }
