@@ -10,8 +10,8 @@ Point KnobInCross::at() const { return ways[arm] * out; }
 
 void KnobInCross::follow(Point finger) {
     const auto along = [finger](int arm) { return finger.x * ways[arm].x + finger.y * ways[arm].y; };
-    constexpr double nearMiddle = .35;
-    if (along(arm) < nearMiddle) arm = std::ranges::max({1, 2, 3, 4}, {}, along);
+    constexpr double offEnd = .7;
+    if (along(arm) < offEnd) arm = std::ranges::max({1, 2, 3, 4}, {}, along);
     out = std::clamp(along(arm), 0., 1.);
 }
 
@@ -46,10 +46,9 @@ void FileDrawer::add(int number) {
 void FileDrawer::touch(int number, const stage::Touch& touch) {
     Knob& knob = knobs[number];
     if (touch.phase == stage::Touch::began) {
-        held = s.clock.now() >= knob.slidesUntil;
-        grip = touch.at - placeOf(knob);
+        for (const double* at : {&knob.body->x, &knob.body->y}) knob.body->hold(*at);  // it may still slide
+        grip = touch.at - Point{knob.body->x, knob.body->y};
     }
-    if (!held) return;
     if (touch.last()) return letGo(number);
     knob.stands.follow((touch.at - grip - knob.middle) * (1 / armLength));
     const Point at = placeOf(knob);
@@ -63,7 +62,7 @@ void FileDrawer::letGo(int number) {
     if (1 - knob.stands.out >= heard) s.play("puzzle_slide_01");
     knob.stands.out = 1;
     const Point end = placeOf(knob);
-    knob.slidesUntil = s.clock.now() + knob.body->moveTo(end.x, end.y, 300ms, Ease::inOutQuad);
+    knob.body->moveTo(end.x, end.y, 300ms, Ease::inOutQuad);
     s.save(arms[number], knob.stands.arm);
 
     for (int i = 1; i <= 8; ++i)

@@ -13,7 +13,7 @@ struct KnobInCross {
     int arm = 1;     // up, right, down, left
     double out = 1;  // from the middle to the arm's end
     Point at() const;
-    // Goes where the slot lets it follow a finger. It turns into another arm only near the middle.
+    // Goes where the slot lets it follow a finger: once off the end of an arm, into the one that is nearest.
     void follow(Point finger);
 };
 
@@ -27,7 +27,6 @@ class FileDrawer : public CloseUp {
         Point middle;  // of its slot
         KnobInCross stands;
         stage::Group* body = nullptr;
-        Time slidesUntil{0};
     };
     void add(int number);
     void touch(int number, const stage::Touch& touch);
@@ -36,8 +35,7 @@ class FileDrawer : public CloseUp {
 
     double armLength;
     std::array<Knob, 9> knobs;  // from 1
-    bool held = false;
-    Point grip;  // from the held knob to the finger
+    Point grip;                 // from the held knob to the finger
 };
 
 }  // namespace game
