@@ -59,7 +59,6 @@ void RadiationBin::press(int button, const stage::Touch& touch) {
     if (!touch.last()) return;
     set(button, savedStrength(s, button) % strengths + 1);
     s.play("button_01_release");
-    rest(100ms);
     check();
 }
 
