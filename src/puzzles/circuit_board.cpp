@@ -69,7 +69,7 @@ int CircuitBoard::socketBelow(int chip) const {
 }
 
 void CircuitBoard::drag(int chip, const stage::Touch& touch) {
-    held = !touch.last();
+    held = touch.last() ? 0 : chip;
     if (touch.phase == stage::Touch::began) {
         lift(chip);
         chips[chip - 1].whole.y -= risesBy * s.inner.width;
@@ -84,11 +84,11 @@ void CircuitBoard::put(int chip, int socket) {
     const auto other = circuit.put(chip, socket);
     if (other) lift(*other);
     chips[chip - 1].whole.toFront();
-    const Time takes = std::max(settle(chip), other ? settle(*other) : 0ms);
+    const Time takes = std::max(slide(chip), other ? slide(*other) : 0ms);
     s.play("PickUpVerySmall_puzzle", takes);
-    rest(takes + 120ms);
     s.after(takes, [this] {
-        circuit.lifted.reset();
+        for (int each = 1; each <= Circuit::count; ++each)
+            if (circuit.lifted[each] && each != held) press(each);
         showPower();
     });
 }
@@ -96,22 +96,24 @@ void CircuitBoard::put(int chip, int socket) {
 void CircuitBoard::lift(int chip) {
     auto& [whole, shadow, grip] = chips[chip - 1];
     circuit.lifted.set(chip);
-    whole.scaleX = whole.scaleY = 1.1;
+    whole.hold(whole.x), whole.hold(whole.y);  // it may still slide
+    for (const auto scale : {&stage::Object::scaleX, &stage::Object::scaleY}) whole.animate(scale, 1.1, 0ms);
     shadow.fadeTo(.6, 120ms);
 }
 
-Time CircuitBoard::settle(int chip) {
+void CircuitBoard::press(int chip) {
+    auto& [whole, shadow, grip] = chips[chip - 1];
+    circuit.lifted.reset(chip);
+    for (const auto scale : {&stage::Object::scaleX, &stage::Object::scaleY}) whole.animate(scale, 1, 120ms);
+    shadow.fadeTo(0, 120ms);
+}
+
+Time CircuitBoard::slide(int chip) {
     auto& piece = chips[chip - 1];
     const int socket = circuit.socketOf(chip);
     s.save(socketOfChip[chip], socket);
     const Point to = middleOf(socket);
-    const Time takes = 80ms + 500ms * (length(to - piece.at()) / s.inner.width);
-    piece.whole.moveTo(to.x, to.y, takes, stage::Ease::linear, [&piece] {
-        piece.whole.animate(&stage::Object::scaleX, 1, 120ms);
-        piece.whole.animate(&stage::Object::scaleY, 1, 120ms);
-        piece.shadow.fadeTo(0, 120ms);
-    });
-    return takes;
+    return piece.whole.moveTo(to.x, to.y, 80ms + 500ms * (length(to - piece.at()) / s.inner.width));
 }
 
 void CircuitBoard::showPower() {
@@ -124,7 +126,7 @@ void CircuitBoard::showPower() {
 
 void CircuitBoard::solve() {
     const auto wrong = circuit.nextWrong();
-    if (rests() || isSolved() || !wrong) return;
+    if (circuit.lifted.any() || isSolved() || !wrong) return;
     lift(*wrong);
     put(*wrong, *wrong);
 }

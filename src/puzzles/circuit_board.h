@@ -27,14 +27,15 @@ class CircuitBoard : public CloseUp {
     void drag(int chip, const stage::Touch& touch);
     void put(int chip, int socket);
     void lift(int chip);
-    Time settle(int chip);  // in its socket
+    void press(int chip);  // into its socket
+    Time slide(int chip);  // to above it
     void showPower();
     bool isSolved() const { return s.is("act2_3_circuitpuzzle", "solved"); }
 
     Circuit circuit;
     std::vector<stage::Picture*> lights;  // of the traces
     std::vector<LoosePiece> chips;        // both counted from 0
-    bool held = false;                    // a chip is under the finger
+    int held = 0;                         // the chip under the finger
 };
 
 }  // namespace game

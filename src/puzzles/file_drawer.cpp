@@ -46,7 +46,7 @@ void FileDrawer::add(int number) {
 void FileDrawer::touch(int number, const stage::Touch& touch) {
     Knob& knob = knobs[number];
     if (touch.phase == stage::Touch::began) {
-        for (const double* at : {&knob.body->x, &knob.body->y}) knob.body->hold(*at);  // it may still slide
+        knob.body->hold(knob.body->x), knob.body->hold(knob.body->y);  // it may still slide
         grip = touch.at - Point{knob.body->x, knob.body->y};
     }
     if (touch.last()) return letGo(number);
