@@ -78,19 +78,20 @@ bool BulkheadKeys::touchKey(int slot, const stage::Touch& touch) {
         for (auto& key : keys) key.springsBack.cancel();
         s.save("bulkheadkeysturned", "yes");
     } else if (touch.last()) {
-        const Time holds = s.game.stage.fingers ? 10ms : 2500ms;  // one pointer needs time for the other key
-        keys[slot].springsBack = s.after(holds, [this, slot] { springBack(slot); });
+        const bool byMouse = touch.finger == 0;  // also a tablet's; it needs time for the other key
+        keys[slot].springsBack =
+            s.after(byMouse ? 2500ms : 10ms, [this, slot, byMouse] { springBack(slot, byMouse); });
     }
     return true;
 }
 
-void BulkheadKeys::springBack(int slot) {
+void BulkheadKeys::springBack(int slot, bool byMouse) {
     turn(slot, false);
     if (!keyIsIn(s, 0) || !keyIsIn(s, 1)) return askForKeys();
-    if (s.game.stage.fingers)
-        s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
-    else
+    if (byMouse)
         s.remark("Both keys are in. The second has to turn before the first springs back", 3900ms);
+    else
+        s.remark("It springs back. Both keys have to turn at the same moment", 3900ms);
 }
 
 void BulkheadKeys::turn(int slot, bool isTurned) {

@@ -22,7 +22,7 @@ class BulkheadKeys : public CloseUp {
     void askForKeys();
     void insert(int slot);
     bool touchKey(int slot, const stage::Touch& touch);
-    void springBack(int slot);
+    void springBack(int slot, bool byMouse);
     void turn(int slot, bool isTurned);
     void pushButton(const stage::Touch& touch);
     void releaseButton();

@@ -30,10 +30,18 @@ TEST_F(TwoKeys, AreTurnedByTwoFingersInAnyOrder) {
 
 TEST_F(TwoKeys, SpringBackFromOneFinger) {
     for (const auto slot : {"slot1", "slot2", "slot1"}) {
-        small.tap(slot);
+        small.stage.press(small.at(slot), 1);
+        small.stage.release(small.at(slot), 1);
         small.stage.step(20ms);
     }
     EXPECT_FALSE(areTurned());
+}
+
+TEST_F(TwoKeys, AreTurnedByTheMouseOfATabletOneAfterTheOther) {
+    small.tap("slot1");
+    small.stage.step(1s);
+    small.tap("slot2");
+    EXPECT_TRUE(areTurned());
 }
 
 // Whatever a finger did before: a push of the button must not leave the pad deaf to the second one.
