@@ -56,7 +56,8 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     for (Hotspot* part : {&tray, &raised, &lowered})
         worked(*part->area, [this](const stage::Touch& touch) {
             const double pulled = touch.at.y - touch.start.y;
-            if (touch.last() && std::abs(pulled) > rise(s) / 8) moveTray(pulled < 0);
+            const double slip = rise(s) / 12;  // whatever is no tap is a pull
+            if (touch.last() && std::abs(pulled) > slip) moveTray(pulled < 0);
         });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);
