@@ -167,8 +167,10 @@ Script DiscLock::swing() {
 
 void DiscLock::slide(const stage::Touch& touch) {
     const Point at = (Point{mover->x, mover->y} - middle) * (1 / size);
-    if (touch.phase == stage::Touch::moved) {
-        const Point to = middle + keptInside(at + touch.by * (1 / size)) * size;
+    if (touch.phase == stage::Touch::began) {
+        hold = at - touch.at * (1 / size);
+    } else if (touch.phase == stage::Touch::moved) {
+        const Point to = middle + keptInside(touch.at * (1 / size) + hold) * size;
         mover->x = to.x, mover->y = to.y;
     } else if (touch.last()) {
         const int spot = spotNear(at);

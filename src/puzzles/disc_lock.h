@@ -29,6 +29,7 @@ class DiscLock : public CloseUp {
     double angle;       // of the knob: 0 is below, 90 to the right
     double swung = 0;   // how far the dials lean
     Turning hand;
+    Point hold{};  // from the finger to the mover's middle, in parts of the disc's width
     stage::Object *disc = nullptr, *knob = nullptr;
     stage::Group *parts = nullptr, *mover = nullptr;  // those that a hand moves: mover and knob
     std::array<stage::Object*, 19> dials{};
