@@ -106,7 +106,8 @@ void VendingMachine::insert(SaveKey coin) {
     s.consume();
     s.save(coin, "placed");
     s.play("coin_vending_machine_01");
-    rest(1500ms);
+    selection.clear();
+    rest(400ms);  // a double click is one coin; the next may follow while this one still falls
     goOn(countCoin());
 }
 
