@@ -64,6 +64,7 @@ void Computer::icon(std::string id, std::string_view picture, Point at, std::str
     tapped(icon, [this, act = std::move(act)] {
         click();
         act();
+        rest(500ms);  // the second click of a slow double click would close it again
     });
 }
 
