@@ -5,14 +5,13 @@
 #include "stage/alert.h"
 #include "stage/device.h"
 #include "stage/images.h"
+#include "stage/slip.h"
 #include "stage/sound.h"
 #include "stage/text.h"
 
 namespace stage {
 
-// How far a finger may slip and still tap, in content units.
-constexpr double slip = 14;
-// How far it may miss what it means.
+// How far a finger may miss what it means, in content units.
 constexpr double fingertip = 12;
 // How soon the second click of a double click follows, at most.
 constexpr Time doubleClick{300};
@@ -211,9 +210,10 @@ void Stage::release(Point at, int finger) {
 
 // Who double-clicks means what lay there at first, and not what the first click has brought up.
 bool Stage::isRestOfDoubleClick(Point at) {
+    // Either click may have slipped.
+    const bool again = clock.now() - lastTap.when < doubleClick && length(at - lastTap.at) <= 2 * slip;
+    if (again && lastTap.hit && tappable(lastTap.at) != lastTap.on.get()) return true;
     Object* reached = tappable(at);
-    const bool again = clock.now() - lastTap.when < doubleClick && length(at - lastTap.at) <= slip;
-    if (again && lastTap.hit && reached != lastTap.on.get()) return true;
     lastTap = {at, clock.now(), reached != nullptr, reached ? Ref<Object>(*reached) : Ref<Object>()};
     return false;
 }

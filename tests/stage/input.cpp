@@ -43,9 +43,11 @@ TEST_F(Input, TapsGoDownUntilOneEndsThem) {
     middle.stepsAside = [] { return true; };
     EXPECT_EQ(tap(), "ca");
     top.toBack();
-    EXPECT_EQ(tap(), "") << "a double click isn't meant for what has come up since";
+    EXPECT_EQ(tap({170, 150}), "") << "a double click isn't meant for what has come up since";
     stage.step(Time{1000});
-    EXPECT_EQ(tap(), "a");
+    EXPECT_EQ(tap({195, 150}), "a");
+    listen(root.add<Rectangle>(Box{200, 100, 100, 100}), "d");
+    EXPECT_EQ(tap({205, 150}), "d") << "two keys may be hit in quick succession";
 }
 
 TEST_F(Input, WhatIsUnseenIsTouchedOnlyWhenItAsksForIt) {
