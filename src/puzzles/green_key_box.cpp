@@ -2,13 +2,13 @@
 
 #include "game_screen/game.h"
 #include "stage/device.h"
+#include "stage/slip.h"
 
 namespace game {
 
 constexpr pendrel::SaveKeys cellOfTile = "gkb_piece";
 constexpr double tileSize = 1.11;  // of a picture, in cells: the tile's shadow lies in the gap around it
 constexpr double dialSize = .44;
-constexpr double tapSlips = .015;  // of a finger, in widths of the board
 
 // --- The lid. Saved are the cell of each tile, and the dial's place in fractions of the close-up
 
@@ -73,7 +73,8 @@ void GreenKeyBox::addCell(int cell) {
     spot.name = "piece" + std::to_string(cell);
     spot.hitTestable = true;
     spot.onTouch = [this, cell](const stage::Touch& touch) {  // may begin while the last tile still slides
-        if (touch.phase == stage::Touch::ended && !rests()) slide(cell, lid.cellsOf(touch.at - touch.start));
+        if (touch.phase == stage::Touch::ended && !rests())
+            slide(cell, isTap(touch) ? Point{} : lid.cellsOf(touch.at - touch.start));
     };
 }
 
@@ -114,11 +115,10 @@ void GreenKeyBox::remarkAtStart() {
 
 void GreenKeyBox::touchDial(const stage::Touch& touch) {
     if (touch.phase == stage::Touch::began) {
-        began = touch.at;
         grip = touch.at - Point{lid.dial->x, lid.dial->y};
         dragged = false;
     } else if (!touch.last()) {
-        if (length(touch.at - began) >= tapSlips * lid.area.width) dragged = true;
+        if (!isTap(touch)) dragged = true;
         if (!dragged) return;
         lid.board.moveDial(lid.cellsOf(touch.at - grip - Point{lid.area.left, lid.area.top}));
         const Point now = lid.seen(lid.board.dial());

@@ -51,7 +51,7 @@ class GreenKeyBox : public CloseUp {
     void open(Time goesBackAfter);
 
     KeyBoxLid lid;
-    Point began, grip;  // the finger, where it came down, and how far from the dial's middle that was
+    Point grip;  // from the dial's middle to the finger
     bool dragged = false;
 };
 

@@ -22,7 +22,7 @@ constexpr double deadEnd = .055;   // a track that leads to one side only begins
 constexpr double stubBegins = .276, stubEnds = .41;
 constexpr Point rest{0, .291};  // on a stub: where the dial waits, and where it has to get
 constexpr double closeEnough = .04;
-constexpr double tapSlips = .1;  // at most
+constexpr double leansOn = .08;  // no farther off its tile the dial seems to lie on it
 
 static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
 static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
@@ -56,7 +56,7 @@ int TrackBoard::slide(int cell, Point pull) {
     for (int gap = 1; gap <= cells; ++gap) {
         const Point way = middleOf(gap) - middleOf(cell);
         if (tileAt[gap] || length(way) != 1) continue;
-        if (length(pull) > tapSlips && dot(way, pull) < .7 * length(pull)) return 0;
+        if (dot(way, pull) < .7 * length(pull)) return 0;
         std::swap(tileAt[gap], tileAt[cell]);
         if (tile == under) dialAt = dialAt + way;
         return tile;
@@ -128,8 +128,11 @@ void TrackBoard::stepDial(Point to) {
     for (const Link& link : reached) consider(link.bridge, here, link.tile);
 }
 
-// A finger stops there early: the dial hides the hole that it has to reach.
 void TrackBoard::letGo() {
+    for (const Link& link : links())
+        for (const Point end : link.bridge)
+            if (link.tile == next && length(dialAt - end) < leansOn) moveDial(end);
+    // A finger stops there early: the dial hides the hole that it has to reach.
     if (under == exit && !next) dialAt = middleOf(exitStub) + rest;
 }
 

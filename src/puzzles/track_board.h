@@ -30,7 +30,8 @@ class TrackBoard {
     int slide(int cell, stage::Point pull = {});
     // Moves the dial along the tracks, as close to a point as they lead.
     void moveDial(stage::Point to);
-    void letGo();  // of the dial, which then slips home from anywhere on the last stub
+    // The dial slips back onto a tile that it has hardly left, and home from anywhere on the last stub.
+    void letGo();
 
     stage::Point dial() const { return dialAt; }
     int dialTile() const { return under; }

@@ -1,5 +1,7 @@
 #include "puzzles/wall_safe.h"
 
+#include "stage/slip.h"
+
 namespace game {
 
 // 1 circle, 2 triangle, 3 square, 4 cross
@@ -24,9 +26,9 @@ WallSafe::WallSafe(Screen& screen) : CloseUp(screen) {
 }
 
 void WallSafe::grip(int dial, stage::Object& face) {
-    worked(face, [this, dial, &face](const stage::Touch& touch) {
+    worked(face, [this, dial](const stage::Touch& touch) {
         if (touch.phase != stage::Touch::ended) return;
-        turn(dial, touch.at.y - touch.start.y > face.height / 8 ? -1 : 1);
+        turn(dial, touch.at.y - touch.start.y > stage::slip ? -1 : 1);
     });
 }
 

@@ -41,11 +41,15 @@ TEST(TrackBoard, TheDialLeavesItsStubOnlyWhereTracksMeet) {
 
 TEST(TrackBoard, ATileCarriesTheDialButNeverTearsItFromABridge) {
     TrackBoard board = smallWay();
-    pull(board, {0, 1.21});  // to the lower edge of tile 2
+    pull(board, {0, 1.21});  // between tiles 2 and 9
+    board.letGo();
     ASSERT_TRUE(board.isDialBetween());
     EXPECT_EQ(board.slide(5), 0);
+    pull(board, {0, -.08});
+    board.letGo();
+    EXPECT_FALSE(board.isDialBetween()) << "it seems to lie on tile 2";
 
-    pull(board, {0, .25});
+    pull(board, {0, .35});
     ASSERT_EQ(board.dialTile(), 9);
     const auto before = board.dial();
     EXPECT_EQ(board.slide(5), 9);
