@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game_screen/game.h"
+#include "stage/slip.h"
 
 namespace game {
 
@@ -65,7 +66,10 @@ void RustedHatch::addHandle() {
     handle = &s.group.add<stage::Rectangle>(box);
     handle->name = "drag_rect";
     worked(*handle, [this](const stage::Touch& touch) {
-        if (s.is("trainhatch", "greased")) pull(touch);
+        if (s.is("trainhatch", "greased")) return pull(touch);
+        if (!s.is("trainhatch", "closed") || isTap(touch)) return;
+        s.game.stage.noTap(touch.finger);
+        if (touch.phase == stage::Touch::ended) tap();  // pulled in vain
     });
 }
 
