@@ -102,7 +102,7 @@ bool GreenKeyBox::slide(int cell, Point pull) {
 // It is loose, and wants to be dragged. Only then a remark may cover it.
 Script GreenKeyBox::wobble() {
     rest(300ms);
-    const Point at{lid.dial->x, lid.dial->y};
+    const Point at = lid.seen(lid.board.dial());
     co_await lid.dial->moveTo(at.x, at.y + .02 * lid.area.height, 100ms, Ease::outQuad);
     co_await lid.dial->moveTo(at.x, at.y, 200ms, Ease::inOutQuad);
     remarkAtStart();
@@ -117,9 +117,9 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
     if (touch.phase == stage::Touch::began) {
         grip = touch.at - Point{lid.dial->x, lid.dial->y};
         dragged = false;
+        found = lid.board;
     } else if (!touch.last()) {
         if (!isTap(touch)) dragged = true;
-        if (!dragged) return;
         lid.board.moveDial(lid.cellsOf(touch.at - grip - Point{lid.area.left, lid.area.top}));
         const Point now = lid.seen(lid.board.dial());
         lid.dial->x = now.x, lid.dial->y = now.y;
@@ -130,8 +130,9 @@ void GreenKeyBox::touchDial(const stage::Touch& touch) {
             lid.dial->moveTo(now.x, now.y, 100ms);
             lid.save();
             remarkAtStart();
-        } else if (!slide(lid.board.placeOf(lid.board.dialTile()))) {
-            s.run(wobble());
+        } else {
+            lid.board = found;  // as if the finger hadn't slipped
+            if (!slide(lid.board.placeOf(lid.board.dialTile()))) s.run(wobble());
         }
         if (lid.board.isSolved()) open(2500ms);
     }

@@ -51,7 +51,8 @@ class GreenKeyBox : public CloseUp {
     void open(Time goesBackAfter);
 
     KeyBoxLid lid;
-    Point grip;  // from the dial's middle to the finger
+    Point grip;        // from the dial's middle to the finger
+    TrackBoard found;  // when the finger came to the dial
     bool dragged = false;
 };
 
