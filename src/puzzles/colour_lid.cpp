@@ -1,6 +1,7 @@
 #include "puzzles/colour_lid.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "game_screen/game.h"
 #include "puzzles/turning.h"
@@ -51,16 +52,16 @@ void ColourLid::addDisc(int disc) {
         const int quarters = hand.follow(touch);
         if (!quarters) return;
         s.play("PuzzlePlanetSlide");
-        if (s.clock.now() >= discTurnsUntil[disc]) turnDisc(disc, quarters, 300ms);
+        turnDisc(disc, quarters, 300ms);
     });
     spot.onTap = [] {};  // or it would reach the slot that lies beneath its rim
 }
 
 void ColourLid::turnDisc(int disc, int quarters, Time length) {
-    auto& picture = *face.discs[disc];
-    picture.turnTo(picture.rotation + 90 * quarters, length);
-    discTurnsUntil[disc] = s.clock.now() + length;
     box.turns[disc] = (box.turns[disc] + quarters + 4) % 4;
+    auto& picture = *face.discs[disc];  // which may still turn
+    picture.turnTo(picture.rotation + std::remainder(90 * box.turns[disc] - picture.rotation, 360), length);
+    discTurnsUntil[disc] = s.clock.now() + length;
     s.save(turnOf[disc + 1], box.turns[disc] + 1);
     s.after(length * .7, [this] { showLights(); });
     openIfSolved(length);

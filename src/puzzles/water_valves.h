@@ -18,7 +18,7 @@ class WaterValves : public CloseUp {
     void praise();
     void doubt();  // about the hours that the cities have in winter
     void grip(int valve);
-    void turn(int valve, int by);  // so many hours on
+    void turn(int valve, int by);             // so many hours on
     std::array<stage::Picture*, 4> wheels{};  // from 1
 };
 

@@ -31,14 +31,14 @@ class WheelLock : public CloseUp {
     // where they are rolled by hand: a tap counts one on, and a pull takes them along.
     void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
              std::string_view place = {});
-    bool roll(int wheel, int by);  // counted from 0; false while it still rolls
+    bool roll(int wheel, int by);  // counted from 0; false if the hand only trembled
 
   private:
     struct Wheel {
         SaveKey position;
         int wanted;
         stage::Sprite& sprite;
-        Time restsFrom{0};
+        Time rolledAt{-1000};
     };
     int positionOf(const Wheel& wheel) const;
     void grip(int wheel, const std::string& place);
