@@ -47,7 +47,8 @@ static void loadScene348(Screen& s) {
     s.picture("cabinet_bare").when("act2_4_pipecontrolcabinet", "unlocked");
     s.picture("cabinet_open").when("act2_4_pipecontrolcabinet", "open");
     showPanel(s);
-    const bool open = s.is("act2_4_pipecontrolcabinet", "open");  // its lamp lights the panel, no longer the door
+    // Once open, its lamp lights the panel and no longer the door.
+    const bool open = s.is("act2_4_pipecontrolcabinet", "open");
     s.lamp("light1", open ? "scene348_light1_open" : "scene348_light1", .25);
     s.hotspot("scene348Checklist", says("Four of six things done. Then a seventh must have come up", 3600ms));
     s.hotspot("scene348Coat", says("Not one stain on this lab coat. Its owner gave the orders", 3600ms));

@@ -10,8 +10,8 @@
 namespace stage {
 
 // Who answers false lets the event go on to whatever lies beneath. Most answer nothing: it ends there. Who
-// only wants to know that it happened need not take the event. Copies share what it remembers: the stage calls
-// one, since whoever hears may remove what listened.
+// only wants to know that it happened need not take the event. Copies share what it remembers: the stage
+// calls one, since whoever hears may remove what listened.
 template <class Event>
 class Listener : public std::function<bool(Event)> {
   public:
