@@ -99,7 +99,7 @@ Point Hands::reach(const std::string& name) const {
     std::string above = "nothing that can be touched";
     // A hand that misses aims where there is room for it.
     const auto isHit = [&](Point at) {
-        for (double side = 0; side < 6; ++side)
+        for (double side = 0; side < 6.3; side += .1)
             if (app.stage.tappable(missed(at, side)) != thing) return false;
         return true;
     };
