@@ -34,10 +34,8 @@ const std::array<GateTrack::Gate, 8> GateTrack::gates{{{onLid(.188, .5387), 0},
                                                        {onLid(.535, .89928), 90}}};
 
 constexpr double gateReach = .075, switchReach = .03;
-constexpr double corner = .04;   // how far the knob may leap into another edge without missing a switch
-constexpr double stride = .004;  // a quick finger is followed in steps, so that no gate is missed
-constexpr double leap = .06;     // what lies behind a shut gate is further away
-constexpr double cup = .04;      // how near to its middle the knob hides it
+constexpr double stride = .004;  // finger and knob are followed in steps, so that no gate is missed
+constexpr double cup = .05;      // how near to its middle the knob hides it
 
 bool GateTrack::passes(const Gate& gate, Point at, bool upright) const {
     const int angle = gate.angle + 90 * quarters;
@@ -47,28 +45,32 @@ bool GateTrack::passes(const Gate& gate, Point at, bool upright) const {
     return from.x < .05 && from.y < .05;
 }
 
-// As far along the track as the finger is ahead, on the edge that leads furthest its way.
+static Point nearestOn(const Edge& edge, Point finger) {
+    const Point start = GateTrack::node(edge.from), way = GateTrack::node(edge.to) - start,
+                wish = finger - start;
+    const double along = (wish.x * way.x + wish.y * way.y) / (way.x * way.x + way.y * way.y);
+    return start + way * std::clamp(along, 0., 1.);
+}
+
+// Towards the point nearest to the finger, on this edge or round its corner, however the finger cuts it.
 bool GateTrack::step() {
+    constexpr double nothing = 1e-9;
+    const Point finger = at + pending;
+    const auto isFar = [finger](int edge) { return length(nearestOn(edges[edge], finger) - finger); };
     const Edge& here = edges[edge];
-    const int near = length(at - node(here.from)) < length(at - node(here.to)) ? here.from : here.to;
-    double furthest = -1;
-    int chosen = edge;
-    Point to = at;
-    bool inside = false;  // and not on one of its ends
-    for (int i = 0; i < int(std::size(edges)); ++i) {
-        if (edges[i].from != near && edges[i].to != near) continue;
-        const Point start = node(edges[i].from), way = node(edges[i].to) - start, wish = at + pending - start;
-        const double along = (wish.x * way.x + wish.y * way.y) / (way.x * way.x + way.y * way.y);
-        const Point foot = start + way * std::clamp(along, 0., 1.);
-        if (i != edge && length(foot - at) >= corner) continue;
-        if (length(foot - node(near)) <= furthest) continue;
-        furthest = length(foot - node(near));
-        chosen = i, to = foot, inside = along > 0 && along < 1;
-    }
-    if (!inside || length(to - at) < .001 || length(to - at) > leap) return false;
+    const int corner = length(at - node(here.from)) < length(at - node(here.to)) ? here.from : here.to;
+    int next = edge;
+    for (int i = 0; i < int(std::size(edges)); ++i)
+        if ((edges[i].from == corner || edges[i].to == corner) && isFar(i) < isFar(next) - nothing) next = i;
+    if (length(at - node(corner)) < nothing) edge = next;
+
+    const Point way = (next == edge ? nearestOn(edges[edge], finger) : node(corner)) - at;
+    if (length(way) < nothing) return false;
+    const Point there = at + way * std::min(1., stride / length(way));
     for (const Gate& gate : gates)
-        if (length(gate.at - to) < gateReach && !passes(gate, to, edges[chosen].upright)) return false;
-    edge = chosen, at = to;
+        if (length(gate.at - there) < gateReach && !passes(gate, there, edges[edge].upright)) return false;
+    pending = pending - (there - at);  // what it can't follow stays, or it would lose the finger
+    at = there;
     return true;
 }
 
@@ -76,14 +78,12 @@ int GateTrack::push(Point by) {
     const int turned = quarters, steps = int(std::ceil(length(by) / stride));
     for (int i = 0; i < steps; ++i) {
         pending = pending + by * (1. / steps);
-        const Point before = at;
-        if (!step()) continue;
-        pending = pending - (at - before);  // what it can't follow stays, or it would lose the finger
-        for (int number : switches) {
-            if (number == lastSwitch || length(at - node(number)) >= switchReach) continue;
-            lastSwitch = number;
-            ++quarters;
-        }
+        while (step())
+            for (int number : switches) {
+                if (number == lastSwitch || length(at - node(number)) >= switchReach) continue;
+                lastSwitch = number;
+                ++quarters;
+            }
     }
     return quarters - turned;
 }
