@@ -322,9 +322,10 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
     auto& bar =
         page->add<CalibrationBar>(at({left, .31, wide, .19}), at({left, .215, wide, .05}), s.inner.width);
     const auto arrow = [&](const char* id, const char* label, double x, int direction) {
-        button(id, label, {x, .65, .3, .17}, 21, [this, direction] {
-            if (run) run->push(direction);
-        });
+        workedByFingers(button(id, label, {x, .65, .3, .17}, 21, [] {}),
+                        [this, direction](const stage::Touch& touch) {  // thumbs in a hurry slip
+                            if (run && touch.phase == stage::Touch::ended) run->push(direction);
+                        });
     };
     arrow("puzzle2_buttonleftarrow", "<", left, -1);
     arrow("puzzle2_buttonrightarrow", ">", left + wide - .3, 1);
