@@ -17,8 +17,11 @@ void CloseUp::tapped(stage::Object& part, std::function<void()> act) {
 
 void CloseUp::worked(stage::Object& part, std::function<void(const stage::Touch&)> act) {
     workedByFingers(part, std::move(act));
-    part.onTouch = [this, act = std::move(part.onTouch)](const stage::Touch& touch) {
-        if (touch.phase == stage::Touch::began && rests()) return false;
+    part.onTouch = [this, act = std::move(part.onTouch), waits = false](const stage::Touch& touch) mutable {
+        if (touch.phase == stage::Touch::began) waits = true;
+        if (waits && rests()) return true;
+        if (std::exchange(waits, false) && touch.phase != stage::Touch::began)
+            act(stage::Touch{stage::Touch::began, touch.start, touch.start, touch.finger});
         s.game.stage.multitouch = touch.last();
         return act(touch);
     };

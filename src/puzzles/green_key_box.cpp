@@ -71,11 +71,10 @@ GreenKeyBox::GreenKeyBox(Screen& screen) : CloseUp(screen), lid(screen) {
 void GreenKeyBox::addCell(int cell) {
     auto& spot = s.group.add<stage::Rectangle>(lid.square(lid.board.middleOf(cell), .94));
     spot.name = "piece" + std::to_string(cell);
-    spot.hitTestable = true;
-    spot.onTouch = [this, cell](const stage::Touch& touch) {  // may begin while the last tile still slides
-        if (touch.phase == stage::Touch::ended && !rests())
+    worked(spot, [this, cell](const stage::Touch& touch) {
+        if (touch.phase == stage::Touch::ended)
             slide(cell, isTap(touch) ? Point{} : lid.cellsOf(touch.at - touch.start));
-    };
+    });
 }
 
 void GreenKeyBox::addGrip() {
