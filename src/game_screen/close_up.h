@@ -35,8 +35,8 @@ class CloseUp {
     // A part that stands where the model doesn't tell: a cell of a board, a piece that moves.
     void tapped(stage::Object& part, std::function<void()> act);
     // A part that is worked by hand: `act` gets every touch that begins on it, wherever the finger goes.
-    // Until it lets go, no other finger counts. A touch that begins while something still rests counts from
-    // then on.
+    // Until it lets go, no other finger counts. A touch that begins while the close-up rests counts as soon
+    // as it no longer does.
     void worked(stage::Object& part, std::function<void(const stage::Touch&)> act);
     // The same for as many fingers as take hold of it.
     void workedByFingers(stage::Object& part, std::function<void(const stage::Touch&)> act);
