@@ -90,7 +90,7 @@ void BombWiring::addPiece(int cell) {
     pieces[cell] = &piece;
     worked(piece, [this, cell, hand = QuarterTurning(piece)](const stage::Touch& touch) mutable {
         const int quarters = hand.follow(touch);
-        if (!quarters || wiring.loose[cell]) return;
+        if (!quarters) return;
         static constexpr SoundName clicks[] = {"TurnPuzzleElement2Instant", "TurnPuzzleElement3Instant"};
         s.play(clicks[s.random(0ms, 2ms) < 1ms]);
         turn(cell, (wiring.angles[cell] + 90 * quarters + 360) % 360, 300ms);
@@ -105,8 +105,9 @@ void BombWiring::turn(int cell, int angle, Time length) {
     s.save(angleKeys[cell], angle);
     trace();
     const double way = std::remainder(angle - piece.rotation, 360);
-    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell] {
-        wiring.loose[cell] = false;
+    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell, &piece] {
+        const double left = std::remainder(wiring.angles[cell] - piece.rotation, 360);
+        wiring.loose[cell] = std::abs(left) > 1;  // a quick finger has turned it on
         trace();
     });
 }

@@ -53,7 +53,7 @@ void SuitLock::press(int arrow) {
     constexpr Point from[] = {{0, 1}, {-1, 0}, {0, -1}, {1, 0}};  // where the next mark comes from
     const int window = arrow / 4, way = arrow % 4, layer = way % 2;
     Layer& pushed = at(window, layer);
-    if (rests() || s.clock.now() < pushed.slidesUntil) return;
+    if (rests() || s.clock.now() < pushed.pushedAt + trembles) return;
     s.play("button_light_01");
     const int step = way < 2 ? 1 : marks - 1;
     push(window, layer, (pushed.shows - 1 + step) % marks + 1, from[way]);
@@ -71,7 +71,7 @@ void SuitLock::push(int window, int layer, int mark, Point from) {
     next.moveTo(rest.x, rest.y, slides);
     old.moveTo(rest.x - way.x, rest.y - way.y, slides);
     old.after(slides, [&old] { old.remove(); });
-    pushed = {mark, &next, s.clock.now() + slides};
+    pushed = {mark, &next, s.clock.now()};
     s.save(keyOf(window, layer), mark);
 }
 
@@ -83,8 +83,7 @@ void SuitLock::test() {
 }
 
 void SuitLock::solve() {
-    for (const Layer& layer : layers)
-        if (rests() || s.clock.now() < layer.slidesUntil) return;
+    if (rests()) return;
     for (int i = 0; i < 8; ++i)
         if (layers[i].shows != wanted[i]) push(i / 2, i % 2, wanted[i], {0, 1});
     test();

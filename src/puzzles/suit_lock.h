@@ -21,7 +21,7 @@ class SuitLock : public CloseUp {
     struct Layer {
         int shows = 1;
         stage::Object* mark = nullptr;
-        Time slidesUntil{0};
+        Time pushedAt{-1000};
     };
     Layer& at(int window, int layer) { return layers[window * 2 + layer]; }
     void press(int arrow);

@@ -62,7 +62,6 @@ void WheelLock::grip(int wheel, const std::string& place) {
 
 bool WheelLock::roll(int number, int by) {
     Wheel& wheel = wheels.at(number);
-    constexpr Time trembles = 130ms;  // who is quicker means one step
     if (s.is(lock, solved) || s.clock.now() < wheel.rolledAt + trembles) return false;
     const int from = positionOf(wheel);
     wheel.rolledAt = s.clock.now();
