@@ -1,6 +1,7 @@
 #include "game_screen/combine.h"
 
 #include "game_screen/game.h"
+#include "game_screen/hand.h"
 
 namespace game {
 
@@ -83,11 +84,14 @@ void CombinePanel::add(Item item) {
 }
 
 void CombinePanel::put(Item item, Point at) {
-    const auto slot = std::ranges::find_if(slots, [&](const Slot& s) { return s.box.contains(at); });
-    if (slot == slots.end() || holds(item)) return;
-    game.sound.playSound("CombinePlaceMedium");
-    fill(*slot, item);
-    onChange();
+    if (holds(item)) return;
+    for (Point aim : aims(at)) {
+        const auto slot = std::ranges::find_if(slots, [&](const Slot& s) { return s.box.contains(aim); });
+        if (slot == slots.end()) continue;
+        game.sound.playSound("CombinePlaceMedium");
+        fill(*slot, item);
+        return onChange();
+    }
 }
 
 void CombinePanel::keepOnly(const std::vector<Item>& held) {

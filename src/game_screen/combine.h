@@ -28,7 +28,7 @@ class CombinePanel {
     std::vector<Item> items() const;
     bool holds(Item item) const;
     void add(Item item);            // into the first free slot
-    void put(Item item, Point at);  // into the slot at this point, if there is one
+    void put(Item item, Point at);  // into the slot at this point or right beside, if there is one
     void keepOnly(const std::vector<Item>& held);
     void empty() { keepOnly({}); }
     void refuse();  // shows a red cross for a while

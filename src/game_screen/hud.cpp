@@ -2,6 +2,7 @@
 
 #include "game_screen/camera_overlay.h"
 #include "game_screen/game.h"
+#include "game_screen/hand.h"
 #include "game_screen/hints.h"
 #include "game_screen/inventory.h"
 #include "game_screen/navigation.h"
@@ -40,9 +41,11 @@ Hud::Hud(Game& game) : game(game) {
     combine = &icon("combine_button", "combine_icon", combineBox, [&game] { game.inventory->combine(); });
     combine->y = inventoryBox.bottom() - combineBox.height;
     combine->alpha = 0;
-    inventory = &icon("inventory_button", "inventory_close", inventoryBox, [&game] {
-        if (!game.save.is("canhideinventory", "no")) game.inventory->toggle();
-    });
+    const auto toggle = [&game, clicks = Clicks{}]() mutable {
+        if (clicks.isDouble(game.clock.now()) || game.save.is("canhideinventory", "no")) return;
+        game.inventory->toggle();
+    };
+    inventory = &icon("inventory_button", "inventory_close", inventoryBox, toggle);
 
     const double home = homeSize.width(stage);
     icon("home_button", "home_icon", {width / (isLong ? 1.04 : 1.01) - home, .02 * height, home, home},

@@ -2,6 +2,7 @@
 
 #include "game_screen/combine.h"
 #include "game_screen/game.h"
+#include "game_screen/hand.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory_list.h"
 #include "game_screen/labels.h"
@@ -16,7 +17,6 @@ using stage::Picture;
 using stage::Touch;
 
 constexpr double resting = .9, away = .4;  // how opaque an item is in its place, and while it lies elsewhere
-constexpr double shortestDrag = 5;         // a touch that moves less drops nothing
 
 // Where items stand, in widths of the bar: the first one left of the middle, and each further one a step on.
 constexpr double firstPlace = -.38, step = .1567, itemWidth = .1345, itemHeight = .132;
@@ -165,7 +165,9 @@ void Inventory::Bar::addPlace(Item item) {
     auto& light = row->add<Picture>(art("item_background"), place);
     auto& picture = row->add<Picture>(item.picture(), place);
     picture.name = item.name();
-    picture.onTap = [this, item](const auto&) { return tap(item); };
+    picture.onTap = [this, item, clicks = Clicks{}](const auto&) mutable {
+        return clicks.isDouble(game.clock.now()) || tap(item);
+    };
     picture.onTouch = [this, item, &picture](const Touch& t) { return touch(item, picture, t); };
     places.push_back({item, light, picture});
 }
@@ -239,13 +241,15 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
     if (!touch.last()) return true;
     drag.reset();
     dress();
-    if (touch.phase == Touch::ended && length(touch.at - touch.start) > shortestDrag) drop(item, touch.at);
+    if (touch.phase == Touch::ended && length(touch.at - touch.start) > fingertip) drop(item, touch.at);
     return true;
 }
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
-    if (box.contains(at)) {  // only put down again
+    // What is let go on its rim is meant for what begins right there.
+    const Box inside{box.left + fingertip, box.top + fingertip, box.width - 2 * fingertip, box.height};
+    if (inside.contains(at)) {  // only put down again
         const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
         const auto under = std::ranges::find_if(places, liesThere);
         if (under != places.end() && under->item != item)

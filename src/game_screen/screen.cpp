@@ -6,6 +6,7 @@
 
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
+#include "game_screen/hand.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
@@ -272,13 +273,18 @@ bool Screen::tap(Hotspot& spot) {
 }
 
 // The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
-// again.
+// again. Where none lies, the nearest is meant.
 void Screen::drop(Point at) {
-    touched = at;
-    for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
-        const bool hit =
-            spot->takesItems && spot->area->onStage() && spot->area->covers(spot->area->fromStage(at));
-        if (hit && spot->holds() && tap(*spot)) return;
+    bool hit = false;
+    for (Point aim : aims(at)) {
+        touched = aim;
+        for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
+            if (!spot->takesItems || !spot->area->onStage() || !spot->holds()) continue;
+            if (!spot->area->covers(spot->area->fromStage(aim))) continue;
+            hit = true;
+            if (tap(*spot)) return;
+        }
+        if (hit) return;
     }
 }
 

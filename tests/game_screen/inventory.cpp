@@ -45,11 +45,14 @@ TEST(Inventory, TurnsItsPagesAndSelects) {
 
     const auto& bar = *small.game->inventory;
     small.tap("item_gear");
+    small.tap("item_gear");  // a double click
     EXPECT_EQ(bar.inUse(), Item("item_gear"));
+    small.stage.step(1s);
     small.tap("item_gear");
     EXPECT_FALSE(bar.inUse());
 
     // What is used up leaves the others where the player looks.
+    small.stage.step(1s);
     small.tap("item_gear");
     small.game->inventory->consume();
     EXPECT_FALSE(bar.has("item_gear"));
@@ -109,10 +112,14 @@ TEST_F(Dropping, OnlyAWholeDragToATargetIsADrop) {
     EXPECT_EQ(dropped, std::vector<std::string>{"item_pipe1"});
     EXPECT_EQ(bar.inUse(), Item("item_fan")) << "what was selected before still is";
     EXPECT_TRUE(small.stage.multitouch);
+    small.drag("item_pipe1", {350, 210});  // right beside
+    EXPECT_EQ(dropped.size(), 2u);
 
     small.game->screen()->hotspots.front().area->place({0, 0, 800, 500});  // also beneath the bar
     small.drag("item_pipe1", small.at("item_boots"));
-    EXPECT_EQ(dropped.size(), 1u);
+    EXPECT_EQ(dropped.size(), 2u);
+    small.drag("item_pipe1", {350, bar.top() + 10});
+    EXPECT_EQ(dropped.size(), 3u);
 }
 
 TEST_F(Dropping, UsesUpTheDroppedItemAndNotTheSelectedOne) {
@@ -195,7 +202,8 @@ TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     give(small, {"item_flask", "item_vanadium", "item_rim"});
     small.game->inventory->combine();
     small.saved.clear();
-    small.drag("item_flask", small.at("combine_slot_3"));
+    const Box field = small.find("combine_slot_3")->box();
+    small.drag("item_flask", {field.left - 10, field.middle().y});
     small.tap("combine_action");  // one item alone
     small.tap("item_vanadium");
     small.tap("combine_action");  // the player would rather not
