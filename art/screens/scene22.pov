@@ -24,7 +24,7 @@ Neglect(.6, 1) LightPool(<.6,1.6,8.2>, 5, <1.25,1.15,1>, <1.05,1.12,1.25>)
 HotspotArea("scene22to23", <DoorX-1.1,0,8.4>, <DoorX+1.15,2.3,8.5>)
 HotspotArea("scene22to23_2", DuctAt-<.62,.62,.1>, DuctAt+<.62,.62,0>)
 HotspotArea("scene22to24", <PitX-1.4,-.5,2.5>, <-.76,.98,5.3>)
-Hotspot("scene22Gramophone", object { FeastGramophone })
+HotspotGrown("scene22Gramophone", object { FeastGramophone }, .005)
 HotspotShape("scene22Scarf", array[11] { // along the floor, and up on the bench
  <1.8,0,3.35>, <2.55,0,4.35>, <3.45,0,4.9>, <3.62,.47,5.4>, <4.1,.95,5.4>, <4.1,.95,3.5>, <3.62,0,3.5>, <3.3,0,4.1>, <2.8,0,3.75>,
   <2.4,0,3.3>, <1.95,0,2.85>

@@ -122,6 +122,6 @@ Hotspot("scene8Luggage", union {
  object { Suitcase(.34, .24, .17, <.26,.04,.03>) rotate x*84 rotate y*40 translate <-1.98,.17,28.0> }
  box { <-1.95,0,28.3>, <-1.38,.62,28.5> } // the open one
 })
-HotspotArea("scene8Helmet", <-1.36,2.0,27.9>, <-1.04,2.2,27.95>)
+HotspotGrown("scene8Helmet", box { <-1.36,2.0,27.9>, <-1.04,2.2,27.95> }, .005)
 HotspotArea("scene8Bucket", <-.20,-.16,28.85>, <.20,.24,28.95>)
 Hotspot("scene8Papers", union { #for (I,0,2) box { <-.13,0,-.13>, <.13,.03,.13> translate Sheets[I]*<1,0,1> } #end })

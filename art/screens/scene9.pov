@@ -80,7 +80,7 @@ union { object { Rubble(<.2,.05,-1.1>, <3.5,.05,-.3>, 60, .12) } object { Rubble
 LightPool(<-1.0,1.4,2.6>, 2.5, <1.36,1.28,1.16>, <.58,.62,.74>)
 HotspotGrown("scene9to10", object { Machine transform MachineAt }, -.005)
 Hotspot("scene9Gallery", object { RockFallPlace })
-Hotspot("scene9Lantern", sphere { BookLampAt, .15 transform MachineAt })
+HotspotGrown("scene9Lantern", sphere { BookLampAt, .15 transform MachineAt }, .005)
 Hotspot("scene9CabinDoor", object { CabinDoor transform CabinAt })
 Hotspot("scene9Boots", box { <.58,.12,-.36>, <1.0,.43,-.22> transform CabinAt })
 HotspotGrown("scene9Axe", union { cylinder { 0, y*.34, .19 } cylinder { 0, <.30,.44,0>, .02 rotate y*28 translate <-.02,.37,0> }
