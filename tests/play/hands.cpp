@@ -92,7 +92,13 @@ Point Hands::middle(const std::string& name) const {
     return found->toStage()({found->width / 2, found->height / 2});
 }
 
-Point Hands::reach(const std::string& name) const {
+static bool liesIn(const stage::Group& layer, const stage::Object& thing) {
+    for (const auto* each = thing.parent; each; each = each->parent)
+        if (each == &layer) return true;
+    return false;
+}
+
+Point Hands::reach(const std::string& name) {
     auto* thing = find(name);
     if (!thing) throw Failed("there is no " + name + " here");
     const auto toStage = thing->toStage();
@@ -121,6 +127,12 @@ Point Hands::reach(const std::string& name) const {
                 if (top == thing && !narrow) narrow = at;
                 if (top && !ring) above = top->name.empty() ? "a thing without a name" : top->name;
             }
+    auto* game = app.game();
+    if (game && game->inventory->isOpen() && !game->inventory->inUse() && liesIn(game->world, *thing)) {
+        tap("inventory_button");  // the bag may be in the way
+        pass(400ms);
+        if (!game->inventory->isOpen()) return reach(name);
+    }
     if (narrow) return *narrow;
     throw Failed(name + " cannot be reached; above it lies " + above);
 }
@@ -130,12 +142,6 @@ Point Hands::fromInner(Point fraction) const {
 }
 
 // --- What the open bag hides
-
-static bool liesIn(const stage::Group& layer, const stage::Object& thing) {
-    for (const auto* each = thing.parent; each; each = each->parent)
-        if (each == &layer) return true;
-    return false;
-}
 
 constexpr int across = 100, down = 62;  // points of a picture that are looked at
 

@@ -58,7 +58,7 @@ class Hands {
 
   private:
     stage::Point middle(const std::string& name) const;  // also of a thing that cannot be touched
-    stage::Point reach(const std::string& name) const;   // a point of it where nothing lies above
+    stage::Point reach(const std::string& name);         // a point of it where nothing lies above
     stage::Point fromInner(stage::Point fraction) const;
     void move(const std::vector<stage::Point>& way);  // a touch in small steps
     void tapOn(stage::Point at);
