@@ -24,4 +24,4 @@ LeftByChildren()
 object { Debris(<-2.4,0,3.5>, <.1,0,3.95>, 16, .02, 4) }
 #for (N,1,8) #local P = LockerPlace(N)+<-2.1,0,3.96>;
  Hotspot(concat("locker_",str(N,0,0),"_closed"), box { P+<.02,.02,0>, P+<LockerW-.02,LockerH-.02,.01> })
- Hotspot(concat("locker_",str(N,0,0),"_open"), box { P+<.01+.39*(mod(N-1,4)<2),.02,-.42>, P+<.06+.39*(mod(N-1,4)<2),LockerH-.02,0> }) #end
+ HotspotGrown(concat("locker_",str(N,0,0),"_open"), box { P+<.01+.39*(mod(N-1,4)<2),.02,-.42>, P+<.06+.39*(mod(N-1,4)<2),LockerH-.02,0> }, .004) #end
