@@ -1,7 +1,7 @@
 #include "game_screen/combine.h"
 
 #include "game_screen/game.h"
-#include "game_screen/hand.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -85,7 +85,7 @@ void CombinePanel::add(Item item) {
 
 void CombinePanel::put(Item item, Point at) {
     if (holds(item)) return;
-    for (Point aim : aims(at)) {
+    for (Point aim : stage::aims(at)) {
         const auto slot = std::ranges::find_if(slots, [&](const Slot& s) { return s.box.contains(aim); });
         if (slot == slots.end()) continue;
         game.sound.playSound("CombinePlaceMedium");

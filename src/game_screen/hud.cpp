@@ -2,10 +2,10 @@
 
 #include "game_screen/camera_overlay.h"
 #include "game_screen/game.h"
-#include "game_screen/hand.h"
 #include "game_screen/hints.h"
 #include "game_screen/inventory.h"
 #include "game_screen/navigation.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -41,7 +41,7 @@ Hud::Hud(Game& game) : game(game) {
     combine = &icon("combine_button", "combine_icon", combineBox, [&game] { game.inventory->combine(); });
     combine->y = inventoryBox.bottom() - combineBox.height;
     combine->alpha = 0;
-    const auto toggle = [&game, clicks = Clicks{}]() mutable {
+    const auto toggle = [&game, clicks = stage::Clicks()]() mutable {
         if (clicks.isDouble(game.clock.now()) || game.save.is("canhideinventory", "no")) return;
         game.inventory->toggle();
     };

@@ -2,12 +2,12 @@
 
 #include "game_screen/combine.h"
 #include "game_screen/game.h"
-#include "game_screen/hand.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory_list.h"
 #include "game_screen/labels.h"
 #include "game_screen/recipes.h"
 #include "stage/device.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -165,7 +165,7 @@ void Inventory::Bar::addPlace(Item item) {
     auto& light = row->add<Picture>(art("item_background"), place);
     auto& picture = row->add<Picture>(item.picture(), place);
     picture.name = item.name();
-    picture.onTap = [this, item, clicks = Clicks{}](const auto&) mutable {
+    picture.onTap = [this, item, clicks = stage::Clicks()](const auto&) mutable {
         return clicks.isDouble(game.clock.now()) || tap(item);
     };
     picture.onTouch = [this, item, &picture](const Touch& t) { return touch(item, picture, t); };
@@ -241,14 +241,14 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
     if (!touch.last()) return true;
     drag.reset();
     dress();
-    if (touch.phase == Touch::ended && length(touch.at - touch.start) > fingertip) drop(item, touch.at);
+    if (touch.phase == Touch::ended && !isTap(touch)) drop(item, touch.at);
     return true;
 }
 
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
     // What is let go on its rim is meant for what begins right there.
-    const Box inside{box.left + fingertip, box.top + fingertip, box.width - 2 * fingertip, box.height};
+    const Box inside{box.left + stage::slip, box.top + stage::slip, box.width - 2 * stage::slip, box.height};
     if (inside.contains(at)) {  // only put down again
         const auto liesThere = [at](const Place& place) { return onStage(place.picture).contains(at); };
         const auto under = std::ranges::find_if(places, liesThere);

@@ -6,12 +6,12 @@
 
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
-#include "game_screen/hand.h"
 #include "game_screen/hud.h"
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
 #include "game_screen/lights.h"
 #include "stage/device.h"
+#include "stage/hand.h"
 #include "stage/images.h"
 
 namespace game {
@@ -276,7 +276,7 @@ bool Screen::tap(Hotspot& spot) {
 // again. Where none lies, the nearest is meant.
 void Screen::drop(Point at) {
     bool hit = false;
-    for (Point aim : aims(at)) {
+    for (Point aim : stage::aims(at)) {
         touched = aim;
         for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
             if (!spot->takesItems || !spot->area->onStage() || !spot->holds()) continue;

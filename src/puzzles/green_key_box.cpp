@@ -2,7 +2,7 @@
 
 #include "game_screen/game.h"
 #include "stage/device.h"
-#include "stage/slip.h"
+#include "stage/hand.h"
 
 namespace game {
 

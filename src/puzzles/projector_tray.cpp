@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game_screen/game.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -56,8 +57,7 @@ ProjectorTray::ProjectorTray(Screen& screen) : CloseUp(screen) {
     for (Hotspot* part : {&tray, &raised, &lowered})
         worked(*part->area, [this](const stage::Touch& touch) {
             const double pulled = touch.at.y - touch.start.y;
-            const double slip = rise(s) / 12;  // whatever is no tap is a pull
-            if (touch.last() && std::abs(pulled) > slip) moveTray(pulled < 0);
+            if (touch.last() && std::abs(pulled) > stage::slip) moveTray(pulled < 0);
         });
     s.thing("suctioncups", "suctioncups", "item_suctioncups", "PickUpGeneral", "A couple of suction cups",
             3900ms);

@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "game_screen/game.h"
-#include "stage/slip.h"
+#include "stage/hand.h"
 
 namespace game {
 

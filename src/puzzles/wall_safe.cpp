@@ -1,6 +1,6 @@
 #include "puzzles/wall_safe.h"
 
-#include "stage/slip.h"
+#include "stage/hand.h"
 
 namespace game {
 

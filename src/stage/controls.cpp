@@ -3,12 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "stage/hand.h"
 #include "stage/stage.h"
 
 namespace stage {
-
-// How far a finger slips before it scrolls, in content units: as far as it may slip and still tap.
-constexpr double grip = 14;
 
 // --- Slider
 
@@ -83,7 +81,7 @@ void Wheel::follow(const Touch& touch) {
     const double moved = (fromStage(touch.start).y - fromStage(touch.at).y) / rowHeight;
     turned = std::clamp(atStart + moved, -.4, texts.size() - .6);
     if (!touch.last()) return;
-    const bool tapped = touch.phase == Touch::ended && length(touch.at - touch.start) <= grip;
+    const bool tapped = touch.phase == Touch::ended && isTap(touch);
     const double fromMiddle = tapped ? fromStage(touch.start).y - height / 2 : 0;
     turnTo(int(std::lround(turned) + std::lround(fromMiddle / rowHeight)));  // to the row that was tapped
 }
@@ -140,7 +138,7 @@ void ScrollView::scrollTo(double y) { inner.y = clamp(y); }
 void ScrollView::follow(const Touch& touch) {
     if (touch.phase == Touch::began) atStart = inner.y;
     const double moved = fromStage(touch.at).y - fromStage(touch.start).y;
-    if (std::abs(moved) > grip) stage.noTap(touch.finger);  // a row that was dragged is not meant
+    if (std::abs(moved) > slip) stage.noTap(touch.finger);  // a row that was dragged is not meant
     if (touch.phase == Touch::moved) scrollTo(atStart + moved);
 }
 

@@ -4,17 +4,13 @@
 
 #include "stage/alert.h"
 #include "stage/device.h"
+#include "stage/hand.h"
 #include "stage/images.h"
-#include "stage/slip.h"
 #include "stage/sound.h"
 #include "stage/text.h"
 
 namespace stage {
 
-// How far a finger may miss what it means, in content units.
-constexpr double fingertip = 12;
-// How soon the second click of a double click follows, at most.
-constexpr Time doubleClick{300};
 // Nothing is laid out for a window that is higher than this.
 constexpr double leastAspect = 4 / 3.;
 
@@ -143,14 +139,10 @@ bool Stage::isPressed(const Object& object) const {
 
 // A finger hides what it aims at: where nothing answers, it means what lies beside.
 static Point aimOf(const Stage& stage, Point at) {
-    const auto answers = [&stage](Point near) {
-        return std::ranges::any_of(stage.under(near),
-                                   [](const auto& thing) { return thing->onTouch || takesTaps(*thing); });
-    };
-    if (!stage.fingers || answers(at)) return at;
-    for (const double away : {fingertip / 2, fingertip})
-        for (double side = 0; side < 360; side += 45)
-            if (const Point near = at + Affine::turn(side)({away, 0}); answers(near)) return near;
+    if (!stage.fingers) return at;
+    const auto answers = [](const auto& thing) { return thing->onTouch || takesTaps(*thing); };
+    for (Point aim : aims(at))
+        if (std::ranges::any_of(stage.under(aim), answers)) return aim;
     return at;
 }
 
