@@ -1,5 +1,7 @@
 #include "puzzles/jigsaw.h"
 
+#include <algorithm>
+#include <functional>
 #include <iomanip>
 #include <sstream>
 
@@ -113,9 +115,8 @@ Jigsaw::Jigsaw(Screen& screen) : CloseUp(screen), pieces(s.layout["scene50_cells
     s.background();
     table = &s.group.add<stage::Group>();
     for (int piece = 1; piece <= JigsawPieces::cells; ++piece)
-        if (JigsawPieces::exists(piece)) add(piece);
-    for (const Part& part : parts)
-        if (part.shadow) part.shadow->toBack();
+        if (JigsawPieces::exists(piece)) add(piece), lying.push_back(piece);
+    layDown();
     show();
 }
 
@@ -138,23 +139,33 @@ void Jigsaw::add(int piece) {
     worked(grip, [this, piece](const stage::Touch& finger) { touch(piece, finger); });
 }
 
-void Jigsaw::moveShadows(const std::vector<int>& held, void (stage::Object::*to)()) {
-    for (int piece : held) (parts[piece].shadow->*to)();
+// What is held lies above all else, and throws its shadow there.
+void Jigsaw::lift(const std::vector<int>& held) {
+    std::ranges::stable_partition(lying, [&](int piece) { return std::ranges::count(held, piece) == 0; });
+    for (int piece : held) parts[piece].shadow->toFront();
+    for (int piece : held) parts[piece].piece->toFront();
+}
+
+// The more are joined, the lower they lie: a loose piece would be lost beneath them.
+void Jigsaw::layDown() {
+    const auto joined = [this](int piece) { return pieces.heldTogether(piece).size(); };
+    std::ranges::stable_sort(lying, std::greater(), joined);
+    for (int piece : lying) {
+        joined(piece) > 1 ? parts[piece].shadow->toBack() : parts[piece].shadow->toFront();
+        parts[piece].piece->toFront();
+    }
 }
 
 void Jigsaw::touch(int piece, const stage::Touch& touch) {
-    if (touch.phase ==
-        stage::Touch::began) {  // what is held lies above all else, and throws its shadow there
-        const auto held = pieces.heldTogether(piece);
-        moveShadows(held, &stage::Object::toFront);
-        for (int i : held) parts[i].piece->toFront();
+    if (touch.phase == stage::Touch::began) {
+        lift(pieces.heldTogether(piece));
     } else if (!touch.last()) {
         pieces.drag(piece, {touch.by.x / s.inner.width, touch.by.y / s.inner.height});
         show();
     } else {
         const int joins = pieces.settle(piece, JigsawPieces::snaps * s.game.stage.width() / s.inner.width);
         for (int i = 0; i < joins; ++i) s.play("PuzzleButton3_1");
-        if (joins) moveShadows(pieces.heldTogether(piece), &stage::Object::toBack);
+        layDown();
         show();
         save();
     }
@@ -170,8 +181,7 @@ void Jigsaw::show() {
 
 void Jigsaw::solve() {
     pieces.finish();
-    for (const Part& part : parts)
-        if (part.shadow) part.shadow->toBack();
+    layDown();
     show();
     save();
 }

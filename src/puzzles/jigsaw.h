@@ -18,7 +18,7 @@ class JigsawPieces {
         return piece >= 1 && piece <= cells && std::ranges::count(lost, piece) == 0;
     }
     static constexpr int count = cells - 6;
-    static constexpr double snaps = .02;  // how near is near enough for a finger, in screen widths
+    static constexpr double snaps = .025;  // how near is near enough for a finger, in screen widths
 
     explicit JigsawPieces(const Box& whole)  // where the finished picture lies
         : cell{whole.left, whole.top, whole.width / columns, whole.height / rows} {}
@@ -56,7 +56,8 @@ class Jigsaw : public CloseUp {
     };
     void add(int piece);
     void touch(int piece, const stage::Touch& touch);
-    void moveShadows(const std::vector<int>& held, void (stage::Object::*to)());
+    void lift(const std::vector<int>& held);
+    void layDown();
     void show();  // each piece where it lies now
     void restore();
     void save();
@@ -64,6 +65,7 @@ class Jigsaw : public CloseUp {
     JigsawPieces pieces;
     stage::Group* table;
     std::array<Part, JigsawPieces::cells + 1> parts{};
+    std::vector<int> lying;  // from below
 };
 
 }  // namespace game

@@ -21,10 +21,10 @@ TEST(Jigsaw, JoinsOnlyNeighboursThatAreNear) {
         Point from;  // the first piece to the second
         int joins;
     } const cases[] = {
-        {8, 9, right + Point{.0199, 0}, 1},
-        {8, 9, right + Point{.0201, 0}, 0},
-        {9, 15, down + Point{0, .0318}, 1},  // a screen is less high than wide
-        {9, 15, down + Point{0, .0322}, 0},
+        {8, 9, right + Point{.0249, 0}, 1},
+        {8, 9, right + Point{.0251, 0}, 0},
+        {9, 15, down + Point{0, .0398}, 1},  // a screen is less high than wide
+        {9, 15, down + Point{0, .0402}, 0},
         {12, 13, right, 0},  // the end of a row and the beginning of the next
         {2, 4, right, 0},    // a lost piece lies between them
         {8, 15, right, 0},
