@@ -25,3 +25,5 @@ union { // what carries the bicycle's basket: stays from the hub, and a rack ove
 #if (LampOn) light_source { <-.9,1.6,2.4>, rgb <.22,.17,.11> shadowless } #end
 #if (Supplies) SupplyLamp(1.8) #end
 Hotspot("scene57Door", box { <1.2,0,3.6>, <1.4,2.06,4.5> })
+Hotspot("scene57Stencil", box { <1.40,1.32,-.02>, <1.62,1.53,0> transform SupplyDoorAt })
+Hotspot("scene57LetterBox", box { <-.54,1.27,-.12>, <-.26,1.62,0> transform SupplyDoorAt })

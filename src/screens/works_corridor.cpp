@@ -44,6 +44,9 @@ static void loadScene57(Screen& s) {
     s.words("text", "scene57_door_").whenNot("supplyroomdoor", "open");
     s.picture("open").when("supplyroomdoor", "open");
     s.dropTarget("scene57Door", scene57Door).unlessBusy();
+    s.hotspot("scene57Stencil",
+              says("A stencil for umbrellas. It never rains down here, so it can stay", 3600ms));
+    s.hotspot("scene57LetterBox", says("Even the supply room gets mail. None of it is for me"));
     s.lamps({.32});
 }
 
