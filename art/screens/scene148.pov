@@ -61,3 +61,4 @@ DoorLamp()
 #declare LampColor = <1,.74,.42>; Shine(Placed(<3.9,2.5,-1.2>,Section1At), .5, 1) // on the panel
 Hotspot("scene148Door", box { <-2.3,0,0>, <2.3,4.4,.1> transform Section1At })
 HotspotGrown("scene148to162", box { <-.34,-.36,-.13>, <.34,.36,0> transform DoorPanelAt transform Section1At }, .012)
+Hotspot("scene148Keepsakes", box { <-4.45,.07,-.9>, <-3.1,1.85,0> transform Section1At }) // notes and candles

@@ -85,6 +85,8 @@ static void loadScene148(Screen& s) {
     s.words("text1", "scene148_text_");
     s.hotspot("scene148Door", scene148Door);
     s.exit("scene148to162");
+    s.hotspot("scene148Keepsakes",
+              says("Candles, a photo, a child's drawing. Somebody waited here for good news", 3800ms));
 }
 
 // --- Screens 149 to 151: the shuttle, and the battery behind its hatch
@@ -105,10 +107,10 @@ static void loadScene150(Screen& s) {
     showShuttle(s);
     showBulkhead(s);
     s.lamps({.3});
+    s.hotspot("scene150Road", [](Screen& s) { s.go(152); });
+    s.hotspot("scene150Shuttle", says("A shuttle car, it must have carried supplies around the facility"));
     s.hotspot("scene150Boxes",
               says("Some of these crates look military. What would the army want with this place?"));
-    s.hotspot("scene150Shuttle", says("A shuttle car, it must have carried supplies around the facility"));
-    s.hotspot("scene150Road", [](Screen& s) { s.go(152); });
     s.exit("scene150to151");
 }
 
