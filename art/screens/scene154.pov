@@ -13,3 +13,5 @@ HotspotArea("scene154Area", BayAt[1]-<.2,0,.3>, BayAt[2]+<BayWide+.2,.1,BayDeep>
 HotspotGrown("scene154SwitchBox", box { <1.55,1.45,13.46>, <2.05,2.07,13.58> }, .005)
 HotspotArea("scene154to156", BayAt[1], BayAt[1]+<BayWide,.1,BayDeep>)
 HotspotArea("scene154to157", BayAt[2], BayAt[2]+<BayWide,.1,BayDeep>)
+Hotspot("scene154Hose", object { HoseReel translate <-.26,.86,13.585> })
+HotspotArea("scene154Coat", BayAt[2]+<.72,.33,4.9>, BayAt[2]+<1.18,1.37,4.97>)

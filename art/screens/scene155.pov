@@ -20,3 +20,5 @@ HotspotArea("scene155Area", BayAt[3]-<.2,0,.3>, BayAt[5]+<BayWide+.2,.1,BayDeep>
 HotspotArea("scene155to158", BayAt[3], BayAt[3]+<BayWide,.1,BayDeep>)
 HotspotArea("scene155to159", BayAt[4], BayAt[4]+<BayWide,.1,BayDeep>)
 HotspotArea("scene155to160", BayAt[5], BayAt[5]+<BayWide,.1,BayDeep>)
+HotspotArea("scene155Lunch", BayAt[3]+<-.1,0,2.1>, BayAt[3]+<.75,.65,3.4>)
+HotspotGrown("scene155Car", object { PedalCar transform PedalCarAt }, .005)

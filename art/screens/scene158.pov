@@ -37,3 +37,4 @@ disc { // and its shadow is soft
   NeckLampAt(3)+<0,.05,-.62>, rgb <1,.70,.40>*2.6 shadowless spotlight point_at NeckLampAt(3)+<0,-.42,.55> radius 8 falloff 48 fade_distance .8 fade_power 2
  }
 #end
+HotspotArea("scene158Lunch", BayAt[3]+<-.1,0,2.1>, BayAt[3]+<.75,.65,3.4>)

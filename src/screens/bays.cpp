@@ -5,6 +5,8 @@
 namespace game {
 
 static const Screen::Handler lookAtSwitchBox = says("Power for the chargers. All five lamps seem content");
+static const Screen::Handler lookAtLunch =
+    says("Somebody laid the table for lunch, with a newspaper for a cloth", 3600ms);
 
 static void loadScene153(Screen& s) {
     s.background();
@@ -67,15 +69,25 @@ static void loadScene154(Screen& s) {
     s.background();
     layDirt(s, "area1broom", {"area2", "area1"});
     s.hotspot("scene154SwitchBox", lookAtSwitchBox);
+    s.hotspot("scene154Hose",
+              says("The hose is cracked all along. It would wash me, not the ground", 3600ms));
+    s.hotspot("scene154Coat", says("The pockets are empty", 2400ms));
     s.dropTarget("scene154Area", scene154Area).when("area1broom", "dirty");
     s.exit("scene154to156").when("area1broom", "clean");
     s.exit("scene154to157").when("area1broom", "clean");
+}
+
+// What stands in the dirt is looked at. An item in the hand is for the dirt around it.
+static void standsInDirt(Screen& s, std::string_view thing, const Screen::Handler& look) {
+    s.hotspot(thing, [look](Screen& s) { return !s.usesItem() && look(s); }).when("area2broom", "dirty");
 }
 
 static void loadScene155(Screen& s) {
     s.background();
     layDirt(s, "area2broom", {"area3", "area2", "area1"});
     s.dropTarget("scene155Area", scene155Area).when("area2broom", "dirty");
+    standsInDirt(s, "scene155Lunch", lookAtLunch);
+    standsInDirt(s, "scene155Car", says("Somebody small drove a lap through the dirt and parked"));
     s.exit("scene155to158").when("area2broom", "clean");
     s.exit("scene155to159").when("area2broom", "clean");
     s.exit("scene155to160").when("area2broom", "clean");
@@ -86,6 +98,11 @@ static void loadScene155(Screen& s) {
 
 static void loadBay(Screen& s) { s.background(); }
 
+static void loadScene158(Screen& s) {
+    loadBay(s);
+    s.hotspot("scene158Lunch", lookAtLunch);
+}
+
 static void loadScene160(Screen& s) {
     loadBay(s);
     s.hotspot("scene160Car", says("A child's pedal car, parked on the line. Nobody minded"));
@@ -94,7 +111,7 @@ static void loadScene160(Screen& s) {
 Place bays() {
     static constexpr Entry screens[] = {
         {153, loadScene153}, {154, loadScene154}, {155, loadScene155}, {156, loadBay},
-        {157, loadBay},      {158, loadBay},      {159, loadBay},      {160, loadScene160},
+        {157, loadBay},      {158, loadScene158}, {159, loadBay},      {160, loadScene160},
     };
     return {screens, SoundName("CavernAmbience")};
 }
