@@ -131,3 +131,4 @@ Hotspot("scene41Clothes2", box { CardiganAt-Half, CardiganAt+Half })
 #macro AtSide(X) box { Placed(<X-.19,.95,.27>, WardrobeAt), Placed(<X+.19,1.72,.27>, WardrobeAt) } #end
 Hotspot("scene41Jacket", AtSide(.13))
 Hotspot("scene41Cardigan", AtSide(.99))
+Hotspot("scene41Luggage", box { <.10,.5,.1>, <1.05,.88,.4> transform WardrobeAt })

@@ -23,3 +23,6 @@ Cabin()
 } #end
 Hotspot("scene43Matches", box { <.045,.01,.110>, <.112,.03,.168> transform DrawerAt })
 HotspotGrown("scene43Nozzle", union { object { NozzleThing } object { DrawerRune scale .098 rotate x*90 translate <.30,.0215,.275> transform DrawerAt } }, .02)
+Hotspot("scene43Photographs", box { <.05,.02,.24>, <.185,.03,.41> transform DrawerAt })
+Hotspot("scene43Pencils", box { <.03,.02,.18>, <.18,.03,.235> transform DrawerAt })
+Hotspot("scene43Diary", box { <.46,.02,.23>, <.59,.04,.40> transform DrawerAt })

@@ -45,6 +45,8 @@ static void loadScene38(Screen& s) {
 
 // --- Screen 39: wardrobe and desk
 
+static const Screen::Handler luggage = says("Packed for the way home. Too heavy for mine");
+
 static void loadScene39(Screen& s) {
     s.background("scene39_closed");
     s.background("scene39_open").when("wardrobe", "open");
@@ -53,6 +55,7 @@ static void loadScene39(Screen& s) {
     s.hotspot("scene39Scarf", says("Nobody buys a scarf that long. Somebody was loved"))
         .whenNot("wardrobe", "open");
     s.lid("scene39to41", "wardrobe", "open_closet_door");
+    s.hotspot("scene39Luggage", luggage).when("wardrobe", "open");
     s.exit("scene39to42");
 }
 
@@ -96,6 +99,7 @@ static void loadScene41(Screen& s) {
     s.hotspot("scene41Clothes2", scene41Clothes2).when("wardrobeclothes2", "no");
     s.hotspot("scene41Jacket", emptyPockets).when("wardrobeclothes1", "yes");
     s.hotspot("scene41Cardigan", emptyPockets).when("wardrobeclothes2", "yes");
+    s.hotspot("scene41Luggage", luggage);
 }
 
 // --- Screens 42 and 43: the desk and its drawer
@@ -121,7 +125,10 @@ static void loadScene43(Screen& s) {
     s.seen("cabinsymbol2seen");
     s.background();
     s.picture("nozzle").when("nozzle", "no");
+    s.hotspot("scene43Photographs", says("Two people wave to a boat. I hope it's coming home"));
+    s.hotspot("scene43Pencils", says("So this is where the other pencils went"));
     s.hotspot("scene43Matches", says("An empty matchbox", 2400ms));
+    s.hotspot("scene43Diary", says("A diary. It can keep its secrets"));
     s.hotspot("scene43Nozzle", scene43Nozzle);
 }
 
