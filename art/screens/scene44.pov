@@ -15,7 +15,7 @@ Neglect(.7, 1)
 Haze(<.020,.036,.046>, 70)
 LightPool(Placed(<0,1.6,0>,TruckAt), 2.6, <1.25,1.14,1>, <.78,.88,1.05>)
 AirGlow(WayAt+<0,2.2,1.2>, 1.2, <.30,.55,.62>*.16)
-HotspotGrown("scene44to20", object { TruckBox transform TruckAt }, .01)
+HotspotGrown("scene44to20", union { object { TruckBox } object { Hub } transform TruckAt }, .01)
 HotspotArea("scene44to22", <1.95,0,14>, <3.2,2.7,14.1>)
 HotspotGrown("scene44Toolbox", box { <-.27,0,-.26>, <.27,.37,.26> rotate y*-24 translate <.10,.021,7.75> }, .01)
 HotspotShape("scene44Train", array[6] {
