@@ -56,8 +56,8 @@ static void loadScene51(Screen& s) {
     s.words("text", "scene51_sign_");
     s.lamps({.6, .6});
     s.hotspot("scene51Case", says("They searched it from top to bottom, and found sweaters", 3600ms));
-    s.hotspot("scene51Belt", [](Screen& s) { s.go(53); });  // its far end
     s.exit("scene51to102");
+    s.hotspot("scene51Belt", [](Screen& s) { s.go(53); });  // its far end
     s.exit("scene51to52");
     s.hotspot("scene51Window", window);
 }
@@ -121,12 +121,18 @@ static void useIntake(Screen& s, int spot) {
 static void scene54Bag1(Screen& s) { useIntake(s, 1); }
 static void scene54Bag2(Screen& s) { useIntake(s, 2); }
 
+static void scene54Curtain(Screen& s) {
+    if (s.usesItem()) return useIntake(s, 2);
+    s.remark("This is for bags. Nobody needs to see my bones on a screen");
+}
+
 static const Screen::Handler switches =
     says("That only cuts the power. The belt must be run from somewhere else");
 
 static void loadScene54(Screen& s) {
     s.background();
     showBags(s, {2, 1});
+    s.dropTarget("scene54Curtain", scene54Curtain).unlessBusy();
     s.dropTarget("scene54Bag1", scene54Bag1).unlessBusy();
     s.dropTarget("scene54Bag2", scene54Bag2).unlessBusy();
     touchBags(
