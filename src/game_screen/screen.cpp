@@ -184,8 +184,10 @@ Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_
 }
 
 Hotspot& Screen::exit(Exit way, std::string_view place) {
-    return hotspot(
+    Hotspot& spot = hotspot(
         way.name, [target = way.target](Screen& s) { s.go(target); }, place);
+    spot.leadsOn = true;
+    return spot;
 }
 
 Hotspot& Screen::thing(std::string_view name, SaveKey key, Item item, SoundName sound,
@@ -272,20 +274,25 @@ bool Screen::tap(Hotspot& spot) {
     return spot.handler(*this);
 }
 
+bool Hotspot::lies(Point at) const { return area->onStage() && holds() && area->covers(area->fromStage(at)); }
+
 // The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
-// again. Where none lies, the nearest is meant.
+// again. Where none lies, the nearest is meant. Elsewhere an item shows the way, as a finger does.
 void Screen::drop(Point at) {
     bool hit = false;
     for (Point aim : stage::aims(at)) {
         touched = aim;
         for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
-            if (!spot->takesItems || !spot->area->onStage() || !spot->holds()) continue;
-            if (!spot->area->covers(spot->area->fromStage(aim))) continue;
+            if (!spot->takesItems || !spot->lies(aim)) continue;
             hit = true;
             if (tap(*spot)) return;
         }
         if (hit) return;
     }
+    touched = at;
+    const auto lies = [at](const Hotspot& spot) { return spot.lies(at); };
+    const auto top = std::find_if(hotspots.rbegin(), hotspots.rend(), lies);
+    if (top != hotspots.rend()) top->leadsOn ? void(tap(*top)) : wontWork();
 }
 
 void Screen::heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound) {

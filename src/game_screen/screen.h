@@ -101,7 +101,8 @@ class Hotspot : public Conditional<Hotspot> {
     friend class Screen;
     explicit Hotspot(Screen& screen) : Conditional(screen) {}
     stage::Listener<Screen&> handler;
-    bool refusesWhenBusy = false, takesItems = false;
+    bool lies(stage::Point at) const;
+    bool refusesWhenBusy = false, takesItems = false, leadsOn = false;
 };
 
 class Screen : public stage::Owner {

@@ -79,7 +79,7 @@ static void loadScene53(Screen& s) {
     showBags(s, {1, 2, 4, 5, 6});
     s.words("text", "scene53_sign_");
     s.lamps({.48});
-    s.dropTarget("scene53to54", [](Screen& s) { s.go(54); });
+    s.exit("scene53to54");
     s.exit("scene53to96");
     s.hotspot("scene53Window", window);
     s.hotspot("scene53Toys",

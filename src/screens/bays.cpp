@@ -13,8 +13,8 @@ static void loadScene153(Screen& s) {
     s.picture("area1").when("area1broom", "dirty");
     s.picture("area2").when("area2broom", "dirty");
     s.hotspot("scene153Pipes", says("By the sound of it, the plumbing still works"));
-    s.dropTarget("scene153to155", [](Screen& s) { s.go(155); });
-    s.dropTarget("scene153to154", [](Screen& s) { s.go(154); });
+    s.exit("scene153to155");
+    s.exit("scene153to154");
     s.hotspot("scene153SwitchBox", lookAtSwitchBox);
     s.lamps({.36, .36, .3});
 }

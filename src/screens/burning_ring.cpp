@@ -67,7 +67,7 @@ static void loadScene386(Screen& s) {
     tornLight(s, "scene386_anomalyanim__sheet");
     s.exit("scene386to387");
     s.hotspot("scene386Bicycle", bicycle);
-    s.dropTarget("scene386to390", [](Screen& s) { s.go(390); });
+    s.exit("scene386to390");
 }
 
 // --- Screen 390: the light behind the wall

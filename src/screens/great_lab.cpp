@@ -106,7 +106,7 @@ static void loadScene369(Screen& s) {
     s.hotspot("scene369Cake", says("The candles are still burning. Nobody has blown them out", 3600ms));
     s.thing("scene369Ladle", "act2_4_ladle", "item_ladle", "PickUpGeneral", "Picked up a ladle", 3500ms,
             "scene369_ladle");
-    s.dropTarget("scene369to330", [](Screen& s) { s.go(330); });
+    s.exit("scene369to330");
     s.exit("scene369to370");
 }
 

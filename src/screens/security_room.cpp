@@ -45,7 +45,7 @@ static void loadScene76(Screen& s) {
 static void loadScene77(Screen& s) {
     showFarWall(s);
     showConsole(s);
-    s.dropTarget("scene77to78", [](Screen& s) { s.go(78); });
+    s.exit("scene77to78");
     s.exit("scene77to40");
     for (const char* spot : {"scene77Cupboards", "scene77ConsoleDoors"}) s.hotspot(spot, cupboards);
     s.hotspot("scene77Blinds", says("Don't think going through the window is an option"));

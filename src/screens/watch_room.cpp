@@ -60,7 +60,7 @@ static void loadScene305(Screen& s) {
     s.picture("key").when("act2_3_safe", "open").when("bulkheadkey2", "no");
     s.picture("battery").when("carbattery", "placed");
     showBoard(s);
-    s.dropTarget("scene305to306", [](Screen& s) { s.go(306); });
+    s.exit("scene305to306");
     s.exit("scene305to307");
     torchlight(s, .03);
 }
