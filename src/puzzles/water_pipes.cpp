@@ -9,7 +9,6 @@
 namespace game {
 
 constexpr pendrel::SaveKeys cellOfPipe = "waterpipe";  // numbered from 0
-constexpr std::string_view oneIsMissing = N_("These won't reach every end. One pipe must be missing");
 
 // --- The loose pipes
 
@@ -131,7 +130,7 @@ void WaterPipes::praise() { s.remark("That'll do it, the pipes are all connected
 void WaterPipes::drop(int pipe) {
     pipes.grid.drop(pipe, pipes.cellAt(pipes.placeOf(pipe)));
     changed(pipes.settle());
-    if (!s.is("pipe1", "placed_puzzle") && ++triedInVain == 4) s.remark(oneIsMissing);
+    if (!s.is("pipe1", "placed_puzzle") && ++triedInVain == 4) missRedPipe();
 }
 
 void WaterPipes::changed(Time settles) {
@@ -161,10 +160,15 @@ bool WaterPipes::useItem() {
     return true;
 }
 
+void WaterPipes::missRedPipe() {
+    s.needs("These won't reach every end. One pipe must be missing");
+    if (s.is("pipe1", "placed")) s.followUp("I left pipes like that on the scale");
+}
+
 bool WaterPipes::missPipe() {
     const bool gap = pipes.grid.pipeOn(pipes.cellAt(s.touched)) == PipeGrid::nowhere;
     if (!gap || s.is("pipe1", "placed_puzzle")) return false;
-    s.needs(oneIsMissing);
+    missRedPipe();
     return true;
 }
 

@@ -40,6 +40,7 @@ class WaterPipes : public CloseUp {
   private:
     bool useItem();
     bool missPipe();  // while the red one lies elsewhere, an empty cell shows it
+    void missRedPipe();
     void touch(const stage::Touch& touch);
     void praise();
     void drop(int pipe);
