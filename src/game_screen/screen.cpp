@@ -184,10 +184,8 @@ Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_
 }
 
 Hotspot& Screen::exit(Exit way, std::string_view place) {
-    Hotspot& spot = hotspot(
+    return hotspot(
         way.name, [target = way.target](Screen& s) { s.go(target); }, place);
-    spot.leadsOn = true;
-    return spot;
 }
 
 Hotspot& Screen::thing(std::string_view name, SaveKey key, Item item, SoundName sound,
@@ -277,22 +275,21 @@ bool Screen::tap(Hotspot& spot) {
 bool Hotspot::lies(Point at) const { return area->onStage() && holds() && area->covers(area->fromStage(at)); }
 
 // The topmost target that has a use for the item gets it. Its handler may remove it, so it is not asked
-// again. Where none lies, the nearest is meant. Elsewhere an item shows the way, as a finger does.
+// again. Where none lies, the nearest is meant. All else takes an item for a finger: it leads on, or speaks.
 void Screen::drop(Point at) {
-    bool hit = false;
-    for (Point aim : stage::aims(at)) {
-        touched = aim;
+    const auto give = [this](Point to, bool toTargets) {
+        touched = to;
+        bool hit = false;
         for (auto spot = hotspots.rbegin(); spot != hotspots.rend(); ++spot) {
-            if (!spot->takesItems || !spot->lies(aim)) continue;
+            if (spot->takesItems != toTargets || !spot->lies(to)) continue;
             hit = true;
-            if (tap(*spot)) return;
+            if (tap(*spot)) break;
         }
-        if (hit) return;
-    }
-    touched = at;
-    const auto lies = [at](const Hotspot& spot) { return spot.lies(at); };
-    const auto top = std::find_if(hotspots.rbegin(), hotspots.rend(), lies);
-    if (top != hotspots.rend()) top->leadsOn ? void(tap(*top)) : wontWork();
+        return hit;
+    };
+    for (Point aim : stage::aims(at))
+        if (give(aim, true)) return;
+    give(at, false);
 }
 
 void Screen::heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound) {

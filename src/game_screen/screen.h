@@ -100,9 +100,9 @@ class Hotspot : public Conditional<Hotspot> {
   private:
     friend class Screen;
     explicit Hotspot(Screen& screen) : Conditional(screen) {}
-    stage::Listener<Screen&> handler;
     bool lies(stage::Point at) const;
-    bool refusesWhenBusy = false, takesItems = false, leadsOn = false;
+    stage::Listener<Screen&> handler;
+    bool refusesWhenBusy = false, takesItems = false;
 };
 
 class Screen : public stage::Owner {
