@@ -52,6 +52,7 @@ struct CameraOverlay::Panel {
     PhotoViewer* photo = nullptr;
     Text *memory, *position, *zoom, *angle;
     Time busyUntil{0};
+    stage::Timer closes;
     bool wrecked = false;
 };
 
@@ -215,7 +216,12 @@ void CameraOverlay::open() { panel->group.alpha = 1; }
 void CameraOverlay::wreck() { panel->wreck(); }
 
 void CameraOverlay::close() {
-    if (!isOpen() || panel->busy()) return;
+    if (!isOpen()) return;
+    panel->closes.cancel();
+    if (panel->busy()) {
+        panel->closes = panel->group.after(panel->busyUntil - panel->game.clock.now(), [this] { close(); });
+        return;
+    }
     if (panel->photo) panel->album.keepView(panel->photo->resting());
     panel->group.alpha = 0;
 }

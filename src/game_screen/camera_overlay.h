@@ -15,7 +15,7 @@ class CameraOverlay {
     explicit CameraOverlay(Game& game);
     ~CameraOverlay();
     void open();
-    void close();  // refused while a photo is being taken
+    void close();  // as soon as the photo is taken
     bool isOpen() const;
     void wreck();  // from now on it shows a shattered glass and no photo
 

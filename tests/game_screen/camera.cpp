@@ -90,13 +90,13 @@ TEST_F(Album, MendsWhatAGameThatEndedTooEarlyLeftBehind) {
 TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     SmallGame small;
     const auto photograph = [&small] {
+        small.game->camera->open();
         small.tap("camera_take");
         small.game->camera->close();
         EXPECT_TRUE(small.game->camera->isOpen()) << "not before the photo is there";
         // The disk takes its own time.
-        while (small.find("camera_photo")->alpha == 0) small.stage.step(100ms), std::this_thread::yield();
+        while (small.game->camera->isOpen()) small.stage.step(100ms), std::this_thread::yield();
     };
-    small.game->camera->open();
     const fs::path blocked = small.folder / "screenshot1.jpg";
     fs::create_directories(blocked / "in the way");
     photograph();
@@ -107,6 +107,7 @@ TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     photograph();
     EXPECT_TRUE(small.save.is("numberOfImages", "1"));
     EXPECT_TRUE(fs::exists(small.folder / "screenshot1.jpg"));
+    small.game->camera->open();
     small.tap(small.corner);
     EXPECT_FALSE(small.game->camera->isOpen());
 }
