@@ -74,6 +74,8 @@ int JigsawPieces::settle(int released, double reach) {
             ++joins;
         }
     }
+    const Point off = at(1) - cell.middle();
+    if (isWhole() && stage::length({off.x, off.y * heightOfWidth}) <= 2 * reach) finish();
     return joins;
 }
 

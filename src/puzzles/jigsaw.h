@@ -29,7 +29,7 @@ class JigsawPieces {
     // Moves a piece and all that it holds, as far as the table goes.
     void drag(int piece, Point by);
     // After a piece was let go: joins what it holds to each neighbour that lies at most `reach` from its
-    // place, measured in widths of the close-up. Gives back how often.
+    // place, measured in widths of the close-up. Gives back how often. The whole picture finds its frame.
     int settle(int piece, double reach);
     bool isWhole() const;
     void finish();  // lays the whole picture where it belongs
