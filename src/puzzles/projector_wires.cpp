@@ -1,6 +1,7 @@
 #include "puzzles/projector_wires.h"
 
 #include "game_screen/game.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -211,7 +212,10 @@ void ProjectorWires::touch(int lead, const stage::Touch& touch) {
         return;
     }
     if (touch.phase == stage::Touch::began) return parts[lead]->toFront();
-    if (touch.last()) return release(lead);
+    if (touch.last()) {
+        if (isTap(touch)) s.remark("The plug comes off. It would fit the others' sockets, too");
+        return release(lead);
+    }
     const Box& reach = Leads::isAbove(lead) ? reachAbove : reachBelow;
     // Where the finger holds it, so that a lead that was stopped waits for the finger to come back.
     const Point start = placeOfPlug(leads.plugOf(lead)), way = touch.at - touch.start;
