@@ -21,10 +21,11 @@ std::optional<int> ButtonRack::at(Point part) const {
 }
 
 bool ButtonRack::enter(int button) {
+    const bool returns = std::exchange(away, false);
     if (under) {
         const int across = std::abs(button % columns - *under % columns),
-                  down = std::abs(button / columns - *under / columns);
-        if (std::max(across, down) != 1) return false;
+                  down = std::abs(button / columns - *under / columns), steps = std::max(across, down);
+        if (steps == 0 || (steps > 1 && !returns)) return false;
     }
     under = button;
     buttons[button] = buttons[button] == 'x' ? '.' : 'x';
@@ -83,6 +84,7 @@ void SideDoorLock::touch(Rack& rack, const stage::Touch& touch) {
 
     const Point at = rack.area.fromStage(touch.at);
     const auto button = rack.at({at.x / rack.area.width, at.y / rack.area.height});
+    if (!button) rack.away = true;
     if (!button || !rack.enter(*button)) return;
     s.play(rack.buttons[*button] == 'x' ? SoundName("PuzzleButton4_2") : SoundName("PuzzleButton4_1"));
     if (rack.buttons[*button] == '.' && !std::exchange(rack.crossed, true))
@@ -100,7 +102,7 @@ void SideDoorLock::letGo(Rack& rack) {
         // Everybody hears it once, and whoever taps them one by one each time.
         const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
         if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
-            s.remark("They all spring back as soon as I let go. It must take one stroke");
+            s.remark("They all spring back as soon as I let go. Each block must take one stroke");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;

@@ -16,9 +16,10 @@ struct ButtonRack {
     static constexpr int columns = 2, rows = 4, size = columns * rows;
     std::string buttons = std::string(size, '.');  // 'x' where one is pressed
     std::optional<int> under;                      // the finger
+    bool away = false;                             // it has left the rack, and may come back anywhere
 
-    // The finger comes to a button and changes it. It gets only to a neighbour of the last, also across a
-    // corner.
+    // The finger comes to a button and changes it. Within the rack it gets only to a neighbour of the last,
+    // also across a corner.
     bool enter(int button);
     // The button at a point that is given in fractions of the rack. A finger that slides on stays with its
     // last one while it only trembles at an edge or crosses another's corner.

@@ -36,6 +36,10 @@ TEST(ButtonRack, ItsEdgesBelongToIt) {
     EXPECT_EQ(held.at({.51, .1}), 0) << "under a hand that trembles";
     EXPECT_EQ(held.at({.54, .1}), 1);
     EXPECT_EQ(held.at({.55, .22}), 0) << "on its way across a corner";
+    held.away = true;
+    EXPECT_FALSE(held.enter(0)) << "under a hand that trembles at the rack's edge";
+    held.away = true;
+    EXPECT_TRUE(held.enter(4)) << "round outside";
 }
 
 TEST(GearTrain, FreesTheGearWhereAnArrowSeemsToMeetTheOther) {
