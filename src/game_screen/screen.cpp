@@ -177,6 +177,16 @@ Hotspot& Screen::button(std::string_view name, std::string_view pressed, Handler
     return attach(area, name, std::move(handler));
 }
 
+Hotspot& Screen::lever(std::string_view name, Handler handler) {
+    Hotspot& spot = hotspot(name, std::move(handler));
+    spot.area->onTouch = [this, &spot](const stage::Touch& touch) {
+        if (isTap(touch)) return;
+        game.stage.noTap(touch.finger);
+        if (touch.phase == stage::Touch::ended) tap(spot);
+    };
+    return spot;
+}
+
 Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_view place) {
     Hotspot& spot = hotspot(name, std::move(handler), place);
     spot.takesItems = true;

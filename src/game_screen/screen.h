@@ -140,6 +140,8 @@ class Screen : public stage::Owner {
 
     // --- Places to tap, later ones above earlier ones.
     Hotspot& hotspot(std::string_view name, Handler handler, std::string_view place = {});
+    // One that can be pulled as well as tapped.
+    Hotspot& lever(std::string_view name, Handler handler);
     // One that takes dropped items too.
     Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});
     Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5

@@ -110,7 +110,7 @@ static void loadScene392(Screen& s) {
         {.first = 0ms, .bright = .85, .holds = 80ms, .fades = 400ms, .pauseFrom = 2000ms, .pauseTo = 2900ms},
         [&s] { s.play("spark_04"); });
     s.hotspot("scene392to316", scene392to316);
-    s.hotspot("scene392Activate", scene392Activate);
+    s.lever("scene392Activate", scene392Activate);
     s.hotspot("scene392Console", scene392Console);
     s.hotspot("scene392Time", scene392Time);
 }

@@ -104,7 +104,7 @@ static void loadScene193(Screen& s) {
     s.picture("switch2_off").alpha = 0;
     s.picture("switch2_on").when("projector", "on");
     showProjectorWires(s);
-    s.hotspot("scene193Switch", scene193Switch);
+    s.lever("scene193Switch", scene193Switch);
     s.hotspot("scene193to230", scene193to230);
 }
 
