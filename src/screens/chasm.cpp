@@ -36,10 +36,13 @@ static Screen::Handler across(int place, std::string_view english) {
 // --- Screen 130: before the chasm
 
 static void scene130Chasm(Screen& s) {
-    if (!plankLies(s, 1) && !layPlank(s, 1))
+    if (plankLies(s, 1)) {
+        if (s.usesItem()) s.go(131);  // the next plank is laid from the ledge
+    } else if (!layPlank(s, 1)) {
         s.remark(
             "The chasm extends all the way up to this floor, although it doesn't look as severe as the "
             "destruction below");
+    }
 }
 
 static void loadScene130(Screen& s) {
