@@ -71,6 +71,7 @@ Script VendingMachine::tellPrice() {
     co_await 800ms;
     if (price.empty()) {
         clear();
+        s.remark("No price. It won't sell me that one", 2400ms);
         co_await 1200ms;
     } else {
         co_await 500ms;
