@@ -11,3 +11,4 @@ union { ValvesFromNear() scale Size translate <.8,.53,0> }
 BoilerGleam(<.8,.53,0>, 1)
 Hotspot("scene92to93", object { HomePlate scale Size translate <.8,.53+1.38*Size,0> })
 #for (I,1,3) Hotspot(concat("valve",str(I,0,0)), object { HourRing scale Size translate <.8+(I-2)*2.1*Size,.53,0> }) #end
+Hotspot("scene92Mitten", object { DryMitten scale Size translate <.8,.53,0> })

@@ -39,6 +39,7 @@ WaterValves::WaterValves(Screen& screen) : CloseUp(screen) {
         grip(valve);
     }
     s.exit("scene92to93");
+    s.hotspot("scene92Mitten", says("So here's the lost mitten. It's dry by now"));
 }
 
 // A tap turns it one hour on, a pull the way it is pulled. Near the middle a mere slip is a large angle, so
