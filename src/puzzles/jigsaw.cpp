@@ -74,8 +74,9 @@ int JigsawPieces::settle(int released, double reach) {
             ++joins;
         }
     }
-    const Point off = at(1) - cell.middle();
-    if (isWhole() && stage::length({off.x, off.y * heightOfWidth}) <= 2 * reach) finish();
+    const Point off = homeOf(released) - at(released);
+    if (stage::length({off.x, off.y * heightOfWidth}) <= reach)
+        for (int i : heldTogether(released)) middles[i] = middles[i] + off;
     return joins;
 }
 
@@ -94,13 +95,17 @@ bool JigsawPieces::isWhole() const {
     return std::ranges::any_of(islands, [](const auto& island) { return int(island.size()) == count; });
 }
 
+Point JigsawPieces::homeOf(int piece) const {
+    const int column = (piece - 1) % columns, row = (piece - 1) / columns;
+    return cell.middle() + Point{column * cell.width, row * cell.height};
+}
+
 void JigsawPieces::finish() {
     std::vector<int> all;
     for (int piece = 1; piece <= cells; ++piece) {
         if (!exists(piece)) continue;
         all.push_back(piece);
-        const int column = (piece - 1) % columns, row = (piece - 1) / columns;
-        put(piece, cell.middle() + Point{column * cell.width, row * cell.height});
+        put(piece, homeOf(piece));
     }
     if (isWhole()) return;
     for (auto& island : islands) island.clear();

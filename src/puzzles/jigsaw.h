@@ -29,7 +29,8 @@ class JigsawPieces {
     // Moves a piece and all that it holds, as far as the table goes.
     void drag(int piece, Point by);
     // After a piece was let go: joins what it holds to each neighbour that lies at most `reach` from its
-    // place, measured in widths of the close-up. Gives back how often. The whole picture finds its frame.
+    // place, measured in widths of the close-up. Gives back how often. What comes near its place in the frame
+    // slips in.
     int settle(int piece, double reach);
     bool isWhole() const;
     void finish();  // lays the whole picture where it belongs
@@ -40,7 +41,8 @@ class JigsawPieces {
 
   private:
     void join(int moved, int still);
-    Box cell;  // of the first piece
+    Point homeOf(int piece) const;  // in the frame
+    Box cell;                       // of the first piece
     std::array<Point, cells + 1> middles{};
 };
 

@@ -78,7 +78,7 @@ TEST(Jigsaw, IsWholeWhenAllHoldTogether) {
     EXPECT_NEAR(pieces.at(30).y, .77641, .001);
     pieces.finish();
     EXPECT_EQ(pieces.islands.size(), 4u) << "no place is used up again";
-    pieces.drag(1, {.04, .01});
+    pieces.drag(1, {.02, .01});
     pieces.settle(1, JigsawPieces::snaps);
     EXPECT_NEAR(pieces.at(30).x, .77836, .001) << "it slips into its frame";
 
