@@ -58,3 +58,4 @@ Hotspot("scene98ToolBoxLid", object { ToolLid translate <0,0,-BoxSize.z> rotate 
 HotspotArea("scene98Coil", <-6.26,1.30,7.7>, <-5.84,1.82,7.8>)
 HotspotArea("scene98ShutLocker", <-5.10,0,7.26>, <-4.64,1.92,7.261>)
 HotspotArea("scene98ShutLockers", <-4.18,1.05,7.26>, <-3.2,1.92,7.261>) // above the bench
+HotspotGrown("scene98Unfinished", object { Unfinished }, .005)

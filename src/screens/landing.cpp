@@ -36,6 +36,7 @@ static void loadScene109(Screen& s) {
     s.hotspot("scene109Board",
               says("A puppet show and an accordion. Nobody had to be bored down here", 3600ms));
     s.hotspot("scene109Coats", says("Two coats are left. Everybody else took theirs with them", 3600ms));
+    s.hotspot("scene109Slipper", says("A slipper, lost around midnight, I suppose"));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
 }

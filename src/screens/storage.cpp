@@ -22,6 +22,7 @@ static void loadScene98(Screen& s) {
     s.exit("scene98to128");
     s.exit("scene98to129", "scene98ToolBoxLid").when("act1_3_toolbox", "open");
     s.exit("scene98to129");
+    s.hotspot("scene98Unfinished", says("Another lock with beads. This one was never finished"));
 }
 
 // --- Screen 128: the locker
