@@ -103,6 +103,8 @@ static void pushFrom(Screen& s, int spot) {
     }
 }
 
+static void forBagsOnly(Screen& s) { s.remark("This is for bags. Nobody needs to see my bones on a screen"); }
+
 static void useIntake(Screen& s, int spot) {
     s.lockFor(200ms);  // a double tap would take back what it has just put down
     for (int bag : {1, 2, 3}) {
@@ -114,6 +116,9 @@ static void useIntake(Screen& s, int spot) {
     }
     if (takeBag(s, spot, "pick_up_fabric")) return;
     if (s.usesItem()) return s.remark("Scanning this won't be useful");
+    for (const SaveKey seen :
+         {SaveKey("act1_2_bag1seen"), SaveKey("act1_2_bag2seen"), SaveKey("act1_2_bag3seen")})
+        if (s.is(seen, "yes")) return forBagsOnly(s);  // its controls are found
     s.remark("With some luck, the bag scanner will still work. I don't see where the controls are though...",
              3900ms);
 }
@@ -121,10 +126,7 @@ static void useIntake(Screen& s, int spot) {
 static void scene54Bag1(Screen& s) { useIntake(s, 1); }
 static void scene54Bag2(Screen& s) { useIntake(s, 2); }
 
-static void scene54Curtain(Screen& s) {
-    if (s.usesItem()) return useIntake(s, 2);
-    s.remark("This is for bags. Nobody needs to see my bones on a screen");
-}
+static void scene54Curtain(Screen& s) { s.usesItem() ? useIntake(s, 2) : forBagsOnly(s); }
 
 static const Screen::Handler switches =
     says("That only cuts the power. The belt must be run from somewhere else");
