@@ -8,7 +8,7 @@ namespace game {
 // --- Screen 79: the boiler
 
 static void scene79Barrels(Screen& s) {
-    s.remark("An industrial looking boiler");
+    s.remark("An industrial looking boiler", 1800ms);
     s.followUp("An organ, too. They did nothing by halves down here");
 }
 
