@@ -22,8 +22,7 @@ PipeShutoff::PipeShutoff(Screen& screen) : CloseUp(screen) {
 }
 
 void PipeShutoff::press(int row, int column) {
-    if (s.clock.now() < sticksUntil[row]) return;
-    sticksUntil[row] = s.clock.now() + 250ms;
+    if (clicks[row][column].isDouble(s.clock.now())) return;
 
     const bool comesOut = pushedRow(s, column) == row;
     s.save(shutoff::column[column], comesOut ? 0 : row);

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "game_screen/close_up.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -30,7 +31,7 @@ class PipeShutoff : public CloseUp {
     void show(int column, Time length, double glow = 1);
     Script answer();  // to a right setting: the steam dies down, and the buttons blink
 
-    std::array<Time, shutoff::rows + 1> sticksUntil{};  // each row, for a moment after it was pressed
+    stage::Clicks clicks[shutoff::rows + 1][shutoff::columns + 1];
 };
 
 }  // namespace game
