@@ -46,8 +46,6 @@ class CloseUp {
                 std::function<void(const stage::Touch&)> act);
     // While a piece slides, a wheel rolls, a display blinks.
     void rest(Time length);
-    // Taps on one wheel that follow sooner are one: the hand trembled.
-    static constexpr Time trembles{130};
     Screen& s;
 
   private:

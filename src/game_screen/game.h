@@ -69,7 +69,7 @@ class Game : public stage::Scene, public stage::Owner {
     void remark(std::string_view english, Time length = usualRemark);
     // Letters that the player's language has, in a size that is a part of the inner width.
     stage::TextStyle letters(double part, stage::Colour colour = stage::white) const;
-    // An item was let go at this point: the newest drop target there gets it.
+    // An item was let go at this point.
     void drop(Point at);
     // Writes what an open close-up holds, before the store is saved for a reason from outside.
     void saveState();

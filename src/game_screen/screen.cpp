@@ -180,11 +180,15 @@ Hotspot& Screen::button(std::string_view name, std::string_view pressed, Handler
 Hotspot& Screen::lever(std::string_view name, Handler handler) {
     Hotspot& spot = hotspot(name, std::move(handler));
     spot.area->onTouch = [this, &spot](const stage::Touch& touch) {
-        if (isTap(touch)) return;
-        game.stage.noTap(touch.finger);
-        if (touch.phase == stage::Touch::ended) tap(spot);
+        if (isPulled(touch)) tap(spot);
     };
     return spot;
+}
+
+bool Screen::isPulled(const stage::Touch& touch) {
+    if (isTap(touch)) return false;
+    game.stage.noTap(touch.finger);
+    return touch.phase == stage::Touch::ended;
 }
 
 Hotspot& Screen::dropTarget(std::string_view name, Handler handler, std::string_view place) {
@@ -270,6 +274,10 @@ Hotspot& Screen::lid(Exit way, SaveKey key, SoundName sound) {
 
 Screen::Handler says(std::string_view english, Time length) {
     return [text = std::string(english), length](Screen& s) { s.remark(text, length); };
+}
+
+Screen::Handler andThen(Screen::Handler first, std::string_view english) {
+    return [first, text = std::string(english)](Screen& s) { first(s), s.followUp(text); };
 }
 
 void readsAloud(Screen& s, std::string_view words, Time length) {

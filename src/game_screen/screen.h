@@ -142,6 +142,7 @@ class Screen : public stage::Owner {
     Hotspot& hotspot(std::string_view name, Handler handler, std::string_view place = {});
     // One that can be pulled as well as tapped.
     Hotspot& lever(std::string_view name, Handler handler);
+    bool isPulled(const stage::Touch& touch);  // as it lets go; no tap follows
     // One that takes dropped items too.
     Hotspot& dropTarget(std::string_view name, Handler handler, std::string_view place = {});
     Hotspot& exit(Exit way, std::string_view place = {});  // "scene4to5" leads to screen 5
@@ -264,6 +265,8 @@ std::string Conditional<Self>::saved(SaveKey key) const {
 
 // A handler that only speaks: s.hotspot("scene17Shelves", says("Nothing useful"))
 Screen::Handler says(std::string_view english, Time length = usualRemark);
+// One that has a second thought, once the first has been read.
+Screen::Handler andThen(Screen::Handler first, std::string_view english);
 // What is written there, for those who read English; in other languages the words are only seen.
 void readsAloud(Screen& s, std::string_view words, Time length = usualRemark);
 

@@ -93,18 +93,23 @@ void CircuitBoard::put(int chip, int socket) {
     });
 }
 
+static void grow(stage::Object& chip, double to, Time length) {
+    chip.animate(&stage::Object::scaleX, to, length);
+    chip.animate(&stage::Object::scaleY, to, length);
+}
+
 void CircuitBoard::lift(int chip) {
     auto& [whole, shadow, grip] = chips[chip - 1];
     circuit.lifted.set(chip);
     whole.hold(whole.x), whole.hold(whole.y);  // it may still slide
-    for (const auto scale : {&stage::Object::scaleX, &stage::Object::scaleY}) whole.animate(scale, 1.1, 0ms);
+    grow(whole, 1.1, 0ms);
     shadow.fadeTo(.6, 120ms);
 }
 
 void CircuitBoard::press(int chip) {
     auto& [whole, shadow, grip] = chips[chip - 1];
     circuit.lifted.reset(chip);
-    for (const auto scale : {&stage::Object::scaleX, &stage::Object::scaleY}) whole.animate(scale, 1, 120ms);
+    grow(whole, 1, 120ms);
     shadow.fadeTo(0, 120ms);
 }
 

@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "game_screen/game.h"
-#include "stage/hand.h"
 
 namespace game {
 
@@ -67,9 +66,7 @@ void RustedHatch::addHandle() {
     handle->name = "drag_rect";
     worked(*handle, [this](const stage::Touch& touch) {
         if (s.is("trainhatch", "greased")) return pull(touch);
-        if (!s.is("trainhatch", "closed") || isTap(touch)) return;
-        s.game.stage.noTap(touch.finger);
-        if (touch.phase == stage::Touch::ended) tap();  // pulled in vain
+        if (s.is("trainhatch", "closed") && s.isPulled(touch)) tap();  // in vain
     });
 }
 

@@ -16,7 +16,8 @@ std::optional<int> ButtonRack::at(Point part) const {
               row = std::min(int(part.y * rows), rows - 1), button = row * columns + column;
     if (!under) return button;
     const Point off = offMiddle(part, button), fromLast = offMiddle(part, *under);
-    const bool trembles = std::max(fromLast.x, fromLast.y)<.56, cutsCorner = off.x + off.y> .7;
+    const bool cutsCorner = off.x + off.y > .7;
+    const bool trembles = std::max(fromLast.x, fromLast.y) < .56;
     return trembles || cutsCorner ? under : button;
 }
 

@@ -53,7 +53,7 @@ void SuitLock::press(int arrow) {
     constexpr Point from[] = {{0, 1}, {-1, 0}, {0, -1}, {1, 0}};  // where the next mark comes from
     const int window = arrow / 4, way = arrow % 4, layer = way % 2;
     Layer& pushed = at(window, layer);
-    if (rests() || s.clock.now() < pushed.pushedAt + trembles) return;
+    if (rests() || pushed.pushes.isDouble(s.clock.now())) return;
     s.play("button_light_01");
     const int step = way < 2 ? 1 : marks - 1;
     push(window, layer, (pushed.shows - 1 + step) % marks + 1, from[way]);
@@ -71,7 +71,7 @@ void SuitLock::push(int window, int layer, int mark, Point from) {
     next.moveTo(rest.x, rest.y, slides);
     old.moveTo(rest.x - way.x, rest.y - way.y, slides);
     old.after(slides, [&old] { old.remove(); });
-    pushed = {mark, &next, s.clock.now()};
+    pushed.shows = mark, pushed.mark = &next;
     s.save(keyOf(window, layer), mark);
 }
 

@@ -5,6 +5,7 @@
 #include <array>
 
 #include "game_screen/close_up.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -21,7 +22,7 @@ class SuitLock : public CloseUp {
     struct Layer {
         int shows = 1;
         stage::Object* mark = nullptr;
-        Time pushedAt{-1000};
+        stage::Clicks pushes = stage::Clicks(stage::tremble);
     };
     Layer& at(int window, int layer) { return layers[window * 2 + layer]; }
     void press(int arrow);

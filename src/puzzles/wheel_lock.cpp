@@ -62,9 +62,8 @@ void WheelLock::grip(int wheel, const std::string& place) {
 
 bool WheelLock::roll(int number, int by) {
     Wheel& wheel = wheels.at(number);
-    if (s.is(lock, solved) || s.clock.now() < wheel.rolledAt + trembles) return false;
+    if (s.is(lock, solved) || wheel.rolls.isDouble(s.clock.now())) return false;
     const int from = positionOf(wheel);
-    wheel.rolledAt = s.clock.now();
     wheel.sprite.play(std::to_string(from) + (by > 0 ? "" : "_back"));
     s.save(wheel.position, std::to_string(kind.next(from, by)));
     s.play(s.game.stage.randomInt(0, 1) ? SoundName("TurnPuzzleElement3Instant")

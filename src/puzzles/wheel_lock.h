@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game_screen/close_up.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -38,7 +39,7 @@ class WheelLock : public CloseUp {
         SaveKey position;
         int wanted;
         stage::Sprite& sprite;
-        Time rolledAt{-1000};
+        stage::Clicks rolls = stage::Clicks(stage::tremble);
     };
     int positionOf(const Wheel& wheel) const;
     void grip(int wheel, const std::string& place);

@@ -116,9 +116,9 @@ static void useIntake(Screen& s, int spot) {
     }
     if (takeBag(s, spot, "pick_up_fabric")) return;
     if (s.usesItem()) return s.remark("Scanning this won't be useful");
-    for (const SaveKey seen :
-         {SaveKey("act1_2_bag1seen"), SaveKey("act1_2_bag2seen"), SaveKey("act1_2_bag3seen")})
-        if (s.is(seen, "yes")) return forBagsOnly(s);  // its controls are found
+    constexpr pendrel::SaveKeys seen{"act1_2_bag", "seen"};
+    for (int bag : {1, 2, 3})
+        if (s.is(seen[bag], "yes")) return forBagsOnly(s);  // its controls are found
     s.remark("With some luck, the bag scanner will still work. I don't see where the controls are though...",
              3900ms);
 }

@@ -7,15 +7,11 @@ namespace game {
 
 // --- Screen 79: the boiler
 
-static void scene79Barrels(Screen& s) {
-    s.remark("An industrial looking boiler", 1800ms);
-    s.followUp("An organ, too. They did nothing by halves down here");
-}
-
 static void loadScene79(Screen& s) {
     s.background();
     s.words("sign", "scene79_sign_");
-    s.hotspot("scene79Barrels", scene79Barrels);
+    s.hotspot("scene79Barrels", andThen(says("An industrial looking boiler", 1800ms),
+                                        "An organ, too. They did nothing by halves down here"));
     s.hotspot("scene79Pipes", says("Some large pipes, this must be where they controlled water usage around "
                                    "the facility"));
     s.thing("scene79ExtensionCable", "extensioncord", "item_extensioncable", "pick_up_light",

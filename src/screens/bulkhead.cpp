@@ -80,17 +80,14 @@ static bool scene167SmallDoor(Screen& s) {
     return true;
 }
 
-static void scene167WorkLamp(Screen& s) {
-    s.remark("A work lamp, still burning. Nobody came back to switch it off", 3600ms);
-    s.followUp("They even welded the lamp down, or I'd take it into the dark");
-}
-
 static void loadScene167(Screen& s) {
     showBulkhead(s);
     s.lamps({.55});
     s.dropTarget("scene167BulkheadDoor", scene167BulkheadDoor);
     s.hotspot("scene167SmallDoor", scene167SmallDoor).when("bulkheaddoor", "closed");
-    s.hotspot("scene167WorkLamp", scene167WorkLamp);
+    s.hotspot("scene167WorkLamp",
+              andThen(says("A work lamp, still burning. Nobody came back to switch it off", 3600ms),
+                      "They even welded the lamp down, or I'd take it into the dark"));
     s.hotspot("scene167Gas", says("Both gas cylinders are empty. Whoever welded here was thorough"));
 }
 

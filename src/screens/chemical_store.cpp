@@ -19,10 +19,8 @@ static void loadScene209(Screen& s) {
               says("There's a large variety of chemicals on this side, but none that can help me"));
     s.exit("scene209to211");
     s.exit("scene209to213");
-    s.hotspot("scene209Flask", [](Screen& s) {
-        s.remark("Somebody dropped it. The floor is still waiting");
-        s.followUp("Fireflies light their own way, not mine");
-    });
+    s.hotspot("scene209Flask", andThen(says("Somebody dropped it. The floor is still waiting"),
+                                       "Fireflies light their own way, not mine"));
 }
 
 // --- Screens 211, 212, 195 and 320: the desk and what lies on it

@@ -142,16 +142,10 @@ static void strike(Screen& s) {
 }
 
 static void scene378GlassCabinet(Screen& s) {
-    if (s.uses("item_hammer")) {
-        strike(s);
-    } else if (s.usesItem()) {
-        s.wontWork();
-    } else if (s.is("act2_4_glasscabinet", "0")) {
-        s.remark("Looks like there's something useful in the cabinet", 3900ms);
-        s.followUp("The lock looks sturdy. The glass doesn't");
-    } else {
-        s.remark("Another solid hit should do the trick", 3900ms);
-    }
+    if (s.uses("item_hammer")) return strike(s);
+    if (!s.is("act2_4_glasscabinet", "0")) return s.needs("Another solid hit should do the trick", 3900ms);
+    s.needs("Looks like there's something useful in the cabinet", 3900ms);
+    s.followUp("The lock looks sturdy. The glass doesn't");
 }
 
 static void scene378Thermos(Screen& s) {

@@ -1,7 +1,6 @@
 // Hands are not exact: they slip, miss a little and click twice.
 #pragma once
 
-#include <utility>
 #include <vector>
 
 #include "stage/object.h"
@@ -21,16 +20,21 @@ inline std::vector<Point> aims(Point at) {
     return points;
 }
 
-// The second half of a double click comes that soon, at most.
-constexpr Time doubleClick{300};
+// The second half of a double click comes that soon, at most; that of a hand that only trembled sooner.
+constexpr Time doubleClick{300}, tremble{130};
 
-// For what each click turns about: the second of a double click would only take back the first.
+// For what each click changes, and a second one would change too far or back: whether it follows too soon.
 class Clicks {
   public:
-    bool isDouble(Time now) { return now - std::exchange(last, now) < doubleClick; }
+    explicit Clicks(Time apart = doubleClick) : apart(apart) {}
+    bool isDouble(Time now) {
+        if (now - last < apart) return true;
+        last = now;
+        return false;
+    }
 
   private:
-    Time last{-1000};
+    Time apart, last{-1000};
 };
 
 }  // namespace stage
