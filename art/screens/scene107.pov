@@ -22,7 +22,7 @@ scene107_light1      on scene107_doorclosed  lamp upper *.4
 }
 #undef BrassPlate
 #macro BrassPlate(W, Open) object { Block(<W-.125,.85,-.007>, <W-.055,1.21,0>, .003) texture { DoorBrass } rotate y*100*Open } #end
-#declare UpperDoor = union { WoodCase(.9, 2.05, .14, <.20,.10,.045>) object { DoorLeafOf(.9, 2.05, <.30,.15,.065>, 2, -Upper*.84, 1) } transform UpperDoorAt }
+#declare UpperDoor = DoorToLevel2()
 View(<3.80,5.10,2.5>, <1.5,4.86,2.93>, 89)
 Neglect(.6, .8)
 LightPool(<1.5,4.95,2.55>, 1.1, <1.52,1.31,1.0>, <.28,.36,.52>)
@@ -57,7 +57,7 @@ union {
   sphere { 0, 1 scale <.020+.060*rand(S),.0026+.0030*rand(S),.0004> rotate z*(34*rand(S)-17) translate Scuff
    pigment { rgb Chosen(array[3] {<.34,.20,.10>,<.014,.010,.008>,<.014,.010,.008>}, I) transmit .35 } finish { diffuse .7 } no_shadow }
  #end
- rotate -y*84*Upper transform UpperDoorAt }
+ rotate y*100*UpperSwing transform UpperDoorAt }
 // Skirting boards, and what fell from the bare bricks
 union {
  Block(<1.49,3.6,2.84>, <1.524,3.745,4.45>, .006) Block(<1.49,3.6,1.64>, <3.0,3.745,1.676>, .006) Block(<1.49,3.6,4.424>, <3.0,3.745,4.46>, .006)
