@@ -213,7 +213,7 @@ void ProjectorWires::touch(int lead, const stage::Touch& touch) {
     }
     if (touch.phase == stage::Touch::began) return parts[lead]->toFront();
     if (touch.last()) {
-        if (isTap(touch)) s.remark("The plug comes off. It would fit the others' sockets, too");
+        if (isTap(touch)) s.remark("The plug comes out. It would fit the other sockets, too");
         return release(lead);
     }
     const Box& reach = Leads::isAbove(lead) ? reachAbove : reachBelow;

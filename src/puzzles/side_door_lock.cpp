@@ -103,7 +103,7 @@ void SideDoorLock::letGo(Rack& rack) {
         // Everybody hears it once, and whoever taps them one by one each time.
         const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
         if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
-            s.remark("They all spring back as soon as I let go. Each block must take one stroke");
+            s.remark("They all spring back as soon as I let go. Each group must be done in one stroke");
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;

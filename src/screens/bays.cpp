@@ -6,7 +6,7 @@ namespace game {
 
 static const Screen::Handler lookAtSwitchBox = says("Power for the chargers. All five lamps seem content");
 static const Screen::Handler lookAtLunch =
-    says("Somebody laid the table for lunch, with a newspaper for a cloth", 3600ms);
+    says("Somebody set the table for lunch, with a newspaper for a cloth", 3600ms);
 
 static void loadScene153(Screen& s) {
     s.background();
@@ -69,8 +69,7 @@ static void loadScene154(Screen& s) {
     s.background();
     layDirt(s, "area1broom", {"area2", "area1"});
     s.hotspot("scene154SwitchBox", lookAtSwitchBox);
-    s.hotspot("scene154Hose",
-              says("The hose is cracked all along. It would wash me, not the ground", 3600ms));
+    s.hotspot("scene154Hose", says("The hose is full of cracks. It would wash me, not the ground", 3600ms));
     s.hotspot("scene154Coat", says("The pockets are empty", 2400ms));
     s.dropTarget("scene154Area", scene154Area).when("area1broom", "dirty");
     s.exit("scene154to156").when("area1broom", "clean");

@@ -125,7 +125,7 @@ static void loadScene43(Screen& s) {
     s.seen("cabinsymbol2seen");
     s.background();
     s.picture("nozzle").when("nozzle", "no");
-    s.hotspot("scene43Photographs", says("Two people wave to a boat. I hope it's coming home"));
+    s.hotspot("scene43Photographs", says("Two people waving to a boat. I hope it's coming home"));
     s.hotspot("scene43Pencils", says("So this is where the other pencils went"));
     s.hotspot("scene43Matches", says("An empty matchbox", 2400ms));
     s.hotspot("scene43Diary", says("A diary. It can keep its secrets"));

@@ -29,7 +29,7 @@ static void loadScene359(Screen& s) {
     s.background();
     s.exit("scene359to364");
     s.hotspot("scene359Counter", says("Red means no, in every language"));
-    s.hotspot("scene359Notice", says("After work, a bath. I could do with one"));
+    s.hotspot("scene359Notice", says("After work, a bath. I could use one"));
 }
 
 static const Screen::Handler masks = says("A mask alone won't do. I need the whole suit");
