@@ -43,7 +43,7 @@ Rules act1_1() {
               say("There must be a clue left in the cabin, maybe behind or below something", 4000ms)},
              {otherwise, say("The two symbols in the cabin look like those on the back door of the truck")}}},
         left(say("There's still something of use in the back of the truck"), at("36"),
-             {{is("ladder", "no"), say("There's a ladder leaning at the back")},
+             {{is("ladder", "no") && shut, say("There's a ladder leaning at the back")},
               {is("boots", "no"), say("There's a pair of rubber boots on the crate")}}),
         {shut && !is("ladder", "placed"), say("With a ladder I could reach the vent in the train station")},
         {shut && is("fan", "no"), say("I should climb the ladder and see what's in the vent")},

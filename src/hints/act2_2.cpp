@@ -5,22 +5,24 @@ namespace hints {
 
 // The slides in the auditorium show how it opens.
 static Rules observationDoor() {
+    // The filing cabinet only tells how the basement opens.
+    const auto cabinetShut = is("act2_2_filingcabinet", "closed") && is("act2_2_basementdoor", "closed");
     return {
         {is("act2_2_medcabinet", "closed"),
          say("The medicine cabinet beside the light box is locked by three rings")},
         left(say("I left something in the medicine cabinet"), at("247"),
              {{is("projslide2", "no"), say("There's a projector slide on the middle shelf")},
-              {is("spraybottle", "no"), say("There's a spray bottle on the middle shelf")}}),
+              {is("spraybottle", "no") && cabinetShut, say("There's a spray bottle on the middle shelf")}}),
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
         {is("act2_2_surgroomseen", "no"), lookAround()},
         left(say("I left something in the surgery"), at("251", "252", "253", "254", "255"),
-             {{is("sponge", "no"), say("There's a sponge on the shelf above the basin")},
+             {{is("sponge", "no") && cabinetShut, say("There's a sponge on the shelf above the basin")},
               {is("pincers", "no"), say("There are tweezers among the instruments on the tray")}}),
-        {is("act2_2_window", "dirty") && is("act2_2_filingcabinet", "closed"),
+        {is("act2_2_window", "dirty") && cabinetShut,
          say("The surgery's window is filthy. It needs something sprayed on, then a good wipe")},
-        {is("act2_2_window", "sprayed") && is("act2_2_filingcabinet", "closed"),
+        {is("act2_2_window", "sprayed") && cabinetShut,
          say("The dirt on the surgery's window is loose. Now for a good wipe")},
-        {is("act2_2_filingcabinet", "closed"),
+        {cabinetShut,
          say("The whiteboard behind the surgery's window has the same crosses as the filing cabinet")},
         {(is("act2_2_medicalreportseen", "no") || is("xrayimages", "no")) &&
              is("act2_2_basementdoor", "closed"),

@@ -31,7 +31,7 @@ Rules act2_4() {
          Rules{{at("325") && is("act2_4_consolesolved", "no"),
                 say("Short presses keep the marker in the green until the bar is full")},
                {otherwise, say("The great console could shut all of this down")}}},
-        {is("act2_4_blueprintbin", "closed"),
+        {is("act2_4_blueprintbin", "closed") && is("act2_4_hatchopen", "no"),
          say("There's a locked bin in the large laboratory. Its knob has to find the way out")},
         {is("cellophane", "no") && is("act2_4_hatchopen", "no"),
          say("There's a transparent sheet in the bin I opened")},
