@@ -44,7 +44,10 @@ static Rules observationDoor() {
                {otherwise, say("The projector's wires are in order. It only needs to be switched on")}}},
         {is("act2_2_projslideseen", "no") &&
              (is("projslide1", "placed") || is("projslide2", "placed") || is("projslide3", "placed")),
-         say("There's a slide in the projector. I should see what it throws on the stage")},
+         Rules{
+             {is("projector_tray", "up"),
+              say("There's a slide in the projector, but its holder has to go down")},
+             {otherwise, say("There's a slide in the projector. I should see what it throws on the stage")}}},
         {is("act2_2_projslideseen", "no"), say("The slides I found belong in the projector")},
         {otherwise, cards("scene273_hint", 3)},
     };
