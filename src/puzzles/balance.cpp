@@ -134,6 +134,7 @@ void Balance::solve() {
     if (!s.is("potassiumdichromate", "placed")) return;
     for (int lump = 1; lump <= lumps; ++lump)
         if (lumpOnScale(s, lump) != solution[lump - 1]) return move(lump, solution[lump - 1]);
+    s.remark("Exactly 200 grams. I should take it");
 }
 
 }  // namespace game
