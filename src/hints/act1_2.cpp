@@ -47,8 +47,7 @@ Rules act1_2() {
                {!redPipeFound(), act1_1()},
                {is("pipe1", "placed") || is("pipe2", "placed") || is("pipe3", "placed"),
                 say("The red pipe that the boiler room needs lies in pieces on the scale")},
-               {otherwise, say("The panel in the boiler room is missing a red pipe. I've seen one before, on "
-                               "the way here")}}},
+               {otherwise, say("The panel in the boiler room is missing a red pipe, and I have one")}}},
         {is("extensioncord", "no") && is("valvepuzzle", "unsolved"),
          say("There's a cable in the boiler room I could use")},
         {is("extensioncord", "yes") && is("valvepuzzle", "unsolved"),
