@@ -75,7 +75,9 @@ static void pushAside(Screen& s, SaveKey garment, SaveKey other, std::string_vie
     s.save(garment, "yes");
     s.sprite(sprite).play();
     s.play(sound);
-    if (s.is(other, "yes") && s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "1");
+    if (!s.is(other, "yes")) return;
+    s.seen("cabinsymbol1seen");
+    if (s.is("cabinsymbolseenfirst", "0")) s.save("cabinsymbolseenfirst", "1");
 }
 
 static void scene41Clothes1(Screen& s) {
@@ -88,7 +90,6 @@ static void scene41Clothes2(Screen& s) {
 static const Screen::Handler emptyPockets = says("The pockets are empty", 2400ms);
 
 static void loadScene41(Screen& s) {
-    s.seen("cabinsymbol1seen");
     s.background();
     auto& first = s.sprite("clothes1_anim", "scene41_clothes1_sheet", {Sequence::range(1, 15, 700ms)});
     auto& second = s.sprite("clothes2_anim", "scene41_clothes2_sheet", {Sequence::range(1, 15, 700ms)});
