@@ -74,6 +74,7 @@ Rules act1_3() {
         {is("keycardreader", "yes"), say("The card reader could be connected to the computer in the office")},
         {is("keycard", "no"), accessCard()},
         {!is("keycardlevel", "5"), say("The computer could raise the level of my access card")},
+        {is("keycard", "placed_kr"), say("My access card is still in the card reader")},
         {!is("keycard", "placed_elevator"), say("My access card should be good enough for the elevator now")},
         {is("elevatorfloor", "2"), say("Time to go down. The elevator's waiting")},
         {otherwise, say("The elevator has reached the bottom. I should see where I am")},
