@@ -8,8 +8,11 @@ Rules act2_1() {
     const auto hatchShut = is("du_door", "closed");  // the slides tell how to open it
     const auto inChemistry = at("197", "198", "199", "201", "202", "203", "204", "206", "207", "208");
     const auto mixed = is("ethanol", "mixed") && is("potassiumdichromate", "mixed") && is("sugar", "mixed");
+    const auto lab2Wanted =
+        hatchShut || is("hose", "no") || (is("firecabinet", "closed") && is("oscilloscope", "unsolved"));
     return {
-        {(is("lab1door", "closed") || is("chemstoragedoor", "closed")) && is("acid", "no"),
+        {((is("lab1door", "closed") || is("chemstoragedoor", "closed")) && is("acid", "no")) ||
+             (is("lab2door", "closed") && is("act2_1_englabseen", "yes") && lab2Wanted),
          say("I locked a laboratory from the server room. The computer there can open it again")},
         {is("act2_1_chemicallabseen", "no"), lookAround()},
         left(say("I left something in the chemistry laboratory"), inChemistry,
@@ -46,7 +49,7 @@ Rules act2_1() {
               {is("suctioncups", "no"), say("There are suction cups on the metal plate in the window")}}),
         {!is("networkcard", "placed"), say("One of the servers needs a new network card")},
         {is("act2_1_computerseen", "no"), say("There's a working computer in the server room")},
-        {is("lab2door", "closed"),
+        {is("lab2door", "closed") && is("act2_1_englabseen", "no"),
          say("The computer wants a door's number. A photo in the projection room shows that door")},
         {is("act2_1_englabseen", "no"), say("The second laboratory's open now")},
         {is("laserboxlid", "closed") && hatchShut,
