@@ -64,7 +64,6 @@ void Computer::icon(std::string id, std::string_view picture, Point at, std::str
     tapped(icon, [this, act = std::move(act)] {
         click();
         act();
-        rest(500ms);  // the second click of a slow double click would close it again
     });
 }
 
@@ -82,6 +81,7 @@ void Computer::open(Window& window) {
     shade.hitTestable = true;
     shade.toFront();
     window.toFront();
+    rest(500ms);  // the second click of a slow double click would close it again, or press its button
 }
 
 void Computer::close() {
