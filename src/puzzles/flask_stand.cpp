@@ -149,8 +149,10 @@ Burner::Burner(Screen& screen) : FlaskStand(screen, "placed_burner") {
     s.hotspot("scene204Matches", says("Burnt out, every single one. Somebody was patient"));
     s.dropTarget("onGasTap", [this](Screen&) { return tapGas(); });
     // They stand where the hose is to lie.
-    s.hotspot("scene204Hourglass", says("The sand has run through. Nobody came to turn it over"));
-    s.hotspot("scene204Tubes", says("I'd rather not mix what I can't name"));
+    const auto noHose = [this] { return !s.uses("item_hose"); };
+    s.hotspot("scene204Hourglass", says("The sand has run through. Nobody came to turn it over"))
+        .when(noHose);
+    s.hotspot("scene204Tubes", says("I'd rather not mix what I can't name")).when(noHose);
     s.dropTarget("onBurnerTap", [this](Screen&) { return tapBurner(); });
     s.dropTarget("onStandTap", [this](Screen&) { tapRing(); });
 }
