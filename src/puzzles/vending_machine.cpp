@@ -80,6 +80,8 @@ Script VendingMachine::tellPrice() {
         clear();
         if (std::stod(std::string(price)) > creditInMachine(s))
             s.remark("It wants more money than that", 2400ms);
+        else
+            s.remark("That coil is jammed. I'll have to pick something else");
         co_await 800ms;
     }
     showCredit();
