@@ -80,8 +80,8 @@ std::string Utils::getFileFromFilename(std::string_view file) { return piece(fil
 
 json Utils::jsonDecode(std::string_view text) {
     constexpr int deepest = 100;
-    constexpr bool withComments = true;
-    return fromJson(text, deepest, withComments).value_or(json());
+    constexpr bool isTolerant = true;
+    return fromJson(text, deepest, isTolerant).value_or(json());
 }
 
 std::string Utils::generateUUID() {

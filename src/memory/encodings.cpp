@@ -47,14 +47,18 @@ std::string toJson(const nlohmann::json& value) {
     return value.dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
 }
 
-std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool withComments) {
+std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool isTolerant) {
+    using Event = nlohmann::json::parse_event_t;
     bool tooDeep = false;
-    const auto isShallow = [&](int depth, nlohmann::json::parse_event_t, nlohmann::json&) {
+    std::optional<nlohmann::json> value;
+    const auto take = [&](int depth, Event event, nlohmann::json& part) {
         tooDeep |= depth > deepest;
+        const bool isWhole = depth == 0 && event != Event::object_start && event != Event::array_start;
+        if (isWhole) value.emplace(std::move(part));
         return depth <= deepest;
     };
-    nlohmann::json value = nlohmann::json::parse(text, isShallow, false, withComments);
-    if (tooDeep || value.is_discarded()) return {};
+    const bool endsThere = !nlohmann::json::parse(text, take, false, isTolerant).is_discarded();
+    if (tooDeep || !(endsThere || isTolerant)) return {};
     return value;
 }
 

@@ -12,7 +12,7 @@ std::string toBase64(std::string_view bytes);
 std::string fromBase64(std::string_view text);  // skips line breaks and the like
 std::string toJson(const nlohmann::json& value);
 // Nothing when the text is damaged, or nested deeper than this: to copy such a value could exhaust the call
-// stack.
-std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool withComments = false);
+// stack. A tolerant reader skips comments, and whatever follows the value.
+std::optional<nlohmann::json> fromJson(std::string_view text, int deepest, bool isTolerant = false);
 
 }  // namespace pendrel

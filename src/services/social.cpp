@@ -6,15 +6,13 @@
 
 namespace services {
 
-// The page carries a JSON document: all that its script sets.
+// The page carries a JSON document, and more script after it.
 static json profileOf(std::string_view page) {
     constexpr std::string_view marker = R"(<script type="text/javascript">window._sharedData = )";
     const auto start = page.find(marker);
     if (start == page.npos) return {};
-    const std::string_view script = page.substr(start + marker.size());
-    const auto end = script.substr(0, script.find("</script>")).rfind('}');
     const auto profile = "/entry_data/ProfilePage/0/graphql"_json_pointer;
-    const json document = pendrel::Utils::jsonDecode(script.substr(0, end + 1));
+    const json document = pendrel::Utils::jsonDecode(page.substr(start + marker.size()));
     return document.contains(profile) ? document.at(profile) : json();
 }
 

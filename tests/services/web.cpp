@@ -171,12 +171,11 @@ TEST_F(Web, TheTimeOfTheWorld) {
 
 TEST_F(Web, ProfilesAreFoundInTheirPages) {
     const std::string head = R"(<html><script type="text/javascript">window._sharedData = )";
-    Server server(
-        {{"/ann/", head + R"({"entry_data": {"ProfilePage": [{"graphql": {"name": "Ann"}}]}};</script>
-                                        <script>more();</script>)"},
-         {"/bob/", head + R"({"entry_data": {}};</script>)"},
-         {"/cut/", head + R"({"entry_data")"},
-         {"/..%2Fdan/", "nothing"}});
+    Server server({{"/ann/", head + R"({"entry_data": {"ProfilePage": [{"graphql": {"name": "Ann"}}]}};
+                                        more = {"a": 1};</script>)"},
+                   {"/bob/", head + R"({"entry_data": {}};</script>)"},
+                   {"/cut/", head + R"({"entry_data")"},
+                   {"/..%2Fdan/", "nothing"}});
     begin({{"instagram", server.url}});
     json found = json::array();
     for (const char* user : {"ann", "bob", "cut", "../dan", "nobody"})
