@@ -21,7 +21,7 @@ Rules accessCard() {
 
 Rules act1_2() {
     return {
-        {is("act1_2_jigsawboxseen", "no"), lookAround()},
+        {is("act1_2_jigsawboxseen", "no") && is("wallsafe", "closed"), lookAround()},
         {is("keycard", "no"), accessCard()},
         {is("stairwellpadlock", "complete"), say("The stairwell's open. I should see what's beyond it")},
         {is("securitydoor", "closed"),
