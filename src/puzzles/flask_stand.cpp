@@ -12,6 +12,9 @@ constexpr std::string_view contents[] = {"solo",    "sugar", "potassium", "sugar
 
 static std::string pictureOf(std::string_view word) { return "flask_" + std::string(word); }
 
+static const Screen::Handler noMoreUse =
+    says("I don't think I'll need to use this for anything else", 4200ms);
+
 // --- What both stands share
 
 FlaskStand::FlaskStand(Screen& screen, std::string_view place) : CloseUp(screen), standing(place) {}
@@ -48,7 +51,9 @@ void FlaskStand::tapStand() {
         s.usesItem() ? useOnFlask() : take();
     else if (flaskInHand())
         place();
-    else if (s.game.inventory->has(flaskContents(s).item) && !s.is("acid", "yes"))
+    else if (s.is("acid", "yes"))
+        noMoreUse(s);
+    else if (s.game.inventory->has(flaskContents(s).item))
         s.remark("A ring stand. My flask would fit on it");
     else
         s.remark("A ring stand, now I just need a flask");
@@ -109,6 +114,7 @@ FumeHood::FumeHood(Screen& screen) : FlaskStand(screen, "placed_fumehood") {
     fumes.alpha = 0;
     s.dropTarget("onStandTap", [this](Screen&) { tapStand(); });
     s.hotspot("onBinTap", says("A chemical waste bin, not useful unless I mess up the chemical concoction"));
+    s.hotspot("onBinTap", noMoreUse).when("acid", "yes");
     s.hotspot("scene199Glove", says("Something ate right through this glove. I'd better not spill any"));
 }
 
