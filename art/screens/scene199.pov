@@ -64,5 +64,6 @@ Neglect(.6, .4) LightPool(Placed(<.78,1.1,-.4>, HoodAt), .45, <1.3,1.2,1.05>, <.
 Hotspot("scene199_fan_sheet", box { Placed(HoodFan-<.10,.10,0>, HoodAt), Placed(HoodFan+<.10,.10,.001>, HoodAt) })
 Hotspot("scene199_vanadiumanim__sheet", box { Placed(HoodFlask+<-.12,0,0>, HoodAt), Placed(HoodFlask+<.42,.54,.001>, HoodAt) })
 HotspotGrown("onStandTap", box { Placed(HoodFlask+<-.076,-.15,0>, HoodAt), Placed(HoodFlask+<.11,.28,.001>, HoodAt) }, .01) // spares the red valve
+Hotspot("scene199Valves", box { Placed(<.272,1.17,-.09>, HoodAt), Placed(<.466,1.30,-.089>, HoodAt) })
 HotspotGrown("onBinTap", object { HoodBin transform HoodAt }, .01)
 HotspotGrown("scene199Glove", object { EatenGlove transform GloveAt transform HoodAt }, .005)

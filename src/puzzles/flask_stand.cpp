@@ -115,6 +115,7 @@ FumeHood::FumeHood(Screen& screen) : FlaskStand(screen, "placed_fumehood") {
     s.dropTarget("onStandTap", [this](Screen&) { tapStand(); });
     s.hotspot("onBinTap", says("A chemical waste bin, not useful unless I mess up the chemical concoction"));
     s.hotspot("onBinTap", noMoreUse).when("acid", "yes");
+    s.hotspot("scene199Valves", says("Water and gas. I won't need either here"));
     s.hotspot("scene199Glove", says("Something ate right through this glove. I'd better not spill any"));
 }
 
