@@ -53,7 +53,7 @@ void FlaskStand::tapStand() {
         place();
     else if (s.is("acid", "yes"))
         noMoreUse(s);
-    else if (s.game.inventory->has(flaskContents(s).item))
+    else if (!s.is("flask", "no"))
         s.remark("A ring stand. My flask would fit on it");
     else
         s.remark("A ring stand, now I just need a flask");
