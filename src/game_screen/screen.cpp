@@ -307,7 +307,8 @@ void Screen::drop(Point at) {
     };
     for (Point aim : stage::aims(at))
         if (give(aim, true)) return;
-    give(at, false);
+    const auto* top = game.stage.tappable(at);  // a button or the bag may lie above
+    if (std::ranges::count(hotspots, top, &Hotspot::area)) give(at, false);
 }
 
 void Screen::heardOnWayBack(SaveKey lock, std::string_view open, SoundName sound) {

@@ -142,6 +142,7 @@ TEST_F(Dropping, AnItemThatGoesAwayUnderTheFingerEndsItsDrag) {
 TEST(DropTarget, TakesOnlyWhatLiesOnItAndPassesOnWhatItCannotUse) {
     std::string heard;
     SmallGame small([&heard](Screen& s) {
+        s.hotspot("floor", [&heard](Screen&) { heard += "floor "; }).area->place({0, 0, 800, 500});
         s.dropTarget("shelf", [&heard](Screen&) { heard += "shelf "; }).area->place({300, 100, 100, 100});
         s.dropTarget("glass", [&heard](Screen&) {
              heard += "glass ";
@@ -157,8 +158,10 @@ TEST(DropTarget, TakesOnlyWhatLiesOnItAndPassesOnWhatItCannotUse) {
     give(small, sevenItems);
     small.drag("item_pipe1", {350, 150});
     small.drag("item_pipe1", {500, 105});  // where it lay before it was turned
+    small.drag("item_pipe1", small.at("home_button"));  // neither through a button nor through the bar
+    small.drag("item_pipe1", {350, small.game->inventory->top() + 10});
     small.drag("item_pipe1", {445, 150});
-    EXPECT_EQ(heard, "glass shelf turned ");
+    EXPECT_EQ(heard, "glass shelf floor turned ");
 }
 
 // --- Joining
