@@ -203,8 +203,9 @@ TEST(Inventory, NeverSavesHalfACombination) {
 TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     SmallGame small;
     give(small, {"item_flask", "item_vanadium", "item_rim"});
-    small.game->inventory->combine();
     small.saved.clear();
+    small.drag("item_flask", small.at("combine_button"));
+    small.tap("combine_remove_1");
     const Box field = small.find("combine_slot_3")->box();
     small.drag("item_flask", {field.left - 10, field.middle().y});
     small.tap("combine_action");  // one item alone
