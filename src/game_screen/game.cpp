@@ -112,7 +112,6 @@ Screen* Game::retireScreen() {
 }
 
 void Game::leaveScreen() {
-    labels->followUp({});  // a second thought belongs to its place
     if (auto* old = retireScreen()) old->group.fadeTo(0, fadeOf(*old));
 }
 

@@ -44,6 +44,7 @@ Screen::~Screen() {
 }
 
 void Screen::leave() {
+    followUp({});
     if (closeUp) closeUp->saveState();
     group.frozen = true;
     end();
@@ -287,6 +288,7 @@ void readsAloud(Screen& s, std::string_view words, Time length) {
 bool Screen::tap(Hotspot& spot) {
     if (spot.refusesWhenBusy && busy()) return true;
     if (closeUp && closeUp->rests()) return true;
+    followUp({});  // it may be done now
     return spot.handler(*this);
 }
 

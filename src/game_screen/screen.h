@@ -192,7 +192,7 @@ class Screen : public stage::Owner {
     void turnPage(std::string_view page, bool over, SoundName sound, Time length = 300ms);
     void returnAfter(Time delay);  // the way back, if the player is still here
     void remark(std::string_view english, Time length = usualRemark);
-    void followUp(std::string_view english);  // a second thought; another remark, or leaving, forestalls it
+    void followUp(std::string_view english);  // a second thought; whatever the player does next forestalls it
     void play(SoundName sound, Time delay = 0ms);
     void loop(SoundName sound);  // until the player leaves this screen
     // Goes on over the screens that ask for the same; one that asks for none is silent.
