@@ -39,7 +39,8 @@ GearCranks::GearCranks(Screen& screen) : CloseUp(screen) {
 
     s.background("scene46_background");
     if (s.is("gear", "no")) s.picture("itemgear_img", "scene46_itemgear");
-    s.dropTarget("gear4_button", gearAxle).when("gearpuzzle", "solved");
+    // With a drop target here, the open bag would stay over the wheels.
+    s.hotspot("gear4_button", gearAxle).when("gearpuzzle", "solved");
     for (int i : {2, 1, 0}) {
         const std::string name = "gear" + std::to_string(i + 1);
         wheels[i] = &addTurning(name + "_img", "scene46_" + name);
