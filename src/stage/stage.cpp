@@ -128,9 +128,11 @@ static bool tell(Listener listener, const Event& event) {
     return listener && listener(event);
 }
 
-static bool takesTaps(const Object& object) {
-    return object.onTap && (isFrozen(object) || !object.stepsAside || !object.stepsAside());
+static bool isThere(const Object& object) {
+    return isFrozen(object) || !object.stepsAside || !object.stepsAside();
 }
+static bool takesTaps(const Object& object) { return object.onTap && isThere(object); }
+static bool takesTouches(const Object& object) { return object.onTouch && isThere(object); }
 
 bool Stage::isPressed(const Object& object) const {
     return std::ranges::any_of(touches,
@@ -140,7 +142,7 @@ bool Stage::isPressed(const Object& object) const {
 // A finger hides what it aims at: where nothing answers, it means what lies beside.
 static Point aimOf(const Stage& stage, Point at) {
     if (!stage.fingers) return at;
-    const auto answers = [](const auto& thing) { return thing->onTouch || takesTaps(*thing); };
+    const auto answers = [](const auto& thing) { return takesTouches(*thing) || takesTaps(*thing); };
     for (Point aim : aims(at))
         if (std::ranges::any_of(stage.under(aim), answers)) return aim;
     return at;
@@ -162,7 +164,7 @@ void Stage::press(Point at, int finger) {
             break;
         }
     for (const auto& object : reached) {
-        if (!object || !object->onTouch) continue;
+        if (!object || !takesTouches(*object)) continue;
         if (isFrozen(*object)) break;
         if (tell(object->onTouch, Touch{Touch::began, at, at, finger})) {
             if (touches.contains(finger)) touches[finger].focus = object;

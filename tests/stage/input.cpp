@@ -119,6 +119,9 @@ TEST_F(Input, WhoTakesATouchKeepsItUntilItEnds) {
     follow(box(root, ""), "1");
     Ref<Rectangle> other = root.add<Rectangle>(Box{200, 100, 100, 100});
     follow(*other, "2");
+    auto& aside = box(root, "");
+    follow(aside, "3");
+    aside.stepsAside = [] { return true; };
 
     stage.press({150, 150}, 1);
     stage.press({250, 150}, 2);
