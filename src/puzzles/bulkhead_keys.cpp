@@ -29,6 +29,7 @@ void showBulkheadKeys(Screen& s) {
 
 BulkheadKeys::BulkheadKeys(Screen& screen) : CloseUp(screen) {
     s.background();
+    hearBulkheadAlarm(s);
     s.words("text", "scene161_signdoor_");
     s.picture("button_pressed").alpha = 0;
     s.picture("button_on").when("bulkheaddoor", "open");
