@@ -90,12 +90,6 @@ static void loadScene390(Screen& s) {
 
 // --- Screens 387 and 388: the box before the fire
 
-static void scene387to389(Screen& s) {
-    if (!s.uses("item_fireextinguisher")) return s.go(389);
-    s.keep();
-    s.remark("From here I'd only put out the floor. The flames are too far away", 3900ms);
-}
-
 static void loadScene387(Screen& s) {
     s.background();
     showBox(s);
@@ -104,7 +98,7 @@ static void loadScene387(Screen& s) {
     s.hotspot("scene387Hose", says("All of its water lies on the floor. The hose is empty"));
     s.hotspot("scene387Poster", says("A balloon. That, too, would have been a way out"));
     s.hotspot("scene387Bicycle", bicycle);
-    s.dropTarget("scene387to389", scene387to389);
+    s.exit("scene387to389");
     s.exit("scene387to388");
 }
 
