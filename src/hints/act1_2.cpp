@@ -14,7 +14,7 @@ Rules accessCard() {
         {!is("jigsawpieces", "solved"), say("I should put the jigsaw together on that table")},
         {is("act1_2_blockedhallwayseen", "no"),
          Rules{{is("act", "1_2"), lookAround()},
-               {otherwise, say("An access card might turn up on the level below, past the lockers")}}},
+               {otherwise, say("An access card might turn up near the boiler room, past the lockers")}}},
         {otherwise, cards("scene95_hint", 7)},
     };
 }

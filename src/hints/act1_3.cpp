@@ -10,7 +10,7 @@ static Condition shortOfMoney() {
 
 Rule dumbwaiterBelow() {
     return {is("act1_2_dumbwaiterseen", "no") && is("officewall", "smashed"),
-            say("The dumbwaiter has another panel in the ransacked office, one level below")};
+            say("The dumbwaiter has another panel past the lockers, behind the wall I smashed")};
 }
 
 Rules act1_3() {
