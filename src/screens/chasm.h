@@ -22,6 +22,6 @@ inline void showFarSide(Screen& s) {
 }
 
 // The boards along it.
-inline const Screen::Handler everydayNotes = says("Everyday notes. Nobody here was planning to leave");
+inline const Screen::Handler everydayNotes = says("Everyday notes. Not a word about leaving");
 
 }  // namespace game
