@@ -15,18 +15,14 @@ static const Screen::Handler seeSled = says("A sled. All it needs now is a hill"
 
 // --- Screen 355: from the foot of the ladder
 
-static void scene355Valve(Screen& s) {
-    if (s.uses("item_hammer")) return s.remark("The valve would break before the ice does");
-    s.needs("A valve in a block of ice, already half chipped free", 3600ms);
-}
-
 static void loadScene355(Screen& s) {
     s.background();
     s.picture("lid_open").when("act2_4_lnbarrel", "open");
     s.hotspot("scene355Remark", says("Pipes and storage tanks, all covered in frost", 3900ms));
     s.hotspot("scene355Snowman", says("The children built a snowman down here. It never melted", 3900ms));
     s.hotspot("scene355Sledge", seeSled);
-    s.dropTarget("scene355Valve", scene355Valve);
+    s.hotspot("scene355Valve",
+              says("A valve in a block of ice. There's nothing left for it to open", 3600ms));
     s.exit("scene355to357");
     addHammer(s);
     s.lamps({.35});
