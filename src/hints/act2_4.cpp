@@ -65,7 +65,7 @@ Rules act2_4() {
                     at("343", "344", "345"), {{otherwise, say("There's a key among the books")}})}},
         {is("remote", "no"),
          Rules{{!is("act2_4_pipeshutoff", "2"), cards("scene327_hint_propane", 1)},
-               left(say("The steam is gone from the other hallway. Something lies beyond it"),
+               left(say("The gas is gone from the hallway on the left. Something lies beyond it"),
                     at("351", "352", "353"),
                     {{otherwise, say("There's a remote control on the round table")}})}},
         {is("act2_4_lab1door", "locked"), say("The key I found should open the locked laboratory")},
