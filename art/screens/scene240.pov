@@ -19,6 +19,7 @@ HotspotGrown("scene240Drawer", union { object { FilmsThing } object { NoteThing 
 Hotspot("scene240Files", object { PatientFiles })
 HotspotGrown("scene240Flashlight", object { TorchThing }, .015)
 Hotspot("scene240Flowers", object { FlowersThing })
+HotspotGrown("scene240Stethoscope", object { Stethoscope rotate y*8 translate <.85,.753,.09> transform DeskAt }, .01)
 HotspotGrown("scene240Bell", box { <.21,.752,.11>, <.31,.82,.21> transform DeskAt }, .015)
 HotspotArea("scene240Drawers", Placed(<-.40,0,0>, FileAt), Placed(<.60,.94,0>, FileAt)) // all but the locked one
 HotspotArea("scene240DeskDrawer", Placed(<.02,.55,0>, DeskAt), Placed(<.43,.70,0>, DeskAt))

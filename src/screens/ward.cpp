@@ -72,6 +72,7 @@ static void loadScene240(Screen& s) {
     s.hotspot("scene240DeskDrawer", says("It won't open"));
     s.hotspot("scene240Form", says("A form, half filled in. The rest no longer mattered"));
     s.hotspot("scene240Flowers", says("Flowers for a patient. They never got past this desk"));
+    s.hotspot("scene240Stethoscope", says("In this silence I hear my heart without a stethoscope", 3400ms));
     s.hotspot("scene240Bell", [](Screen& s) {
         s.play("metal_tick_01");
         s.remark("One dull click. The clapper's been taken out of this bell", 3600ms);
