@@ -42,7 +42,7 @@ union {
 #end
 ShaftAir() AirGlow(LampAt+y*.3, .45, Warm*.2) Neglect(.6, 1)
 LightPool(LampAt, 1.3, <1.6,1.32,.98>, <.78,.90,1.08>)
-Hotspot("scene300to322", object { FieldDesk transform DeskAt })
+Hotspot("scene300to322", union { object { FieldDesk } box { <0,.7,.79>, <1.7,1.40,.80> } transform DeskAt }) // with what hangs over it
 HotspotShape("scene300to302", array[4] { <-.85,0,3.6>, <.9,0,3.6>, <1.0,2.0,7>, <-.85,2.0,7> })
 HotspotGrown("scene300Coat", object { MajorsCoat transform CoatAtPeg }, .005)
 HotspotGrown("scene300Boats", object { MajorsFleet translate <-2.92,1.62,5.78> }, .01)
