@@ -35,6 +35,7 @@ WestHallNear()
 NightFill(<-1.6,1.3,3>, 3, 1.6) // from the chasm
 HotspotArea("scene109to110", <-7.6,0,1.5>, <-7.5,2.45,3.9>)
 Hotspot("scene109to98", union { object { DoorCase(.9, 2.05, .14) } box { 0, <.9,2.05,.05> } transform StoreDoorAt })
+Hotspot("scene109Table", object { RollTable translate <-3.55,0,3.44> })
 HotspotArea("scene109Coats", <-5.55,.65,1.6>, <-4.35,1.78,1.605>)
 HotspotArea("scene109Board", <-3.85,1.32,3.89>, <-2.75,2.02,3.895>)
 HotspotGrown("scene109Slipper", box { <-5.37,0,2.70>, <-5.03,.14,3.0> }, .01)

@@ -25,5 +25,6 @@ object { TapedPicture(32, .20, .16, 6) translate <2.06,.98,2.638> }
 #declare LampColor = <1,.72,.38>; Called("desk") Gleam(LampSpot+<-.1,1.1,-.75>, <-.55,.7,2.7>, 1.6, 52)
 Hotspot("scene82to318", union { object { DeskBody transform DeskAt } object { Computer } box { LampSpot-<.1,0,.1>, LampSpot+<.1,.5,.1> } })
 HotspotArea("scene82to84", <.22,.1,3.45>, <2.4,2.5,3.46>)
+Hotspot("scene82Index", object { CardIndex translate <.17,0,2.93> })
 Hotspot("scene82Globe", object { Globe rotate y*40 translate <2.15,1.40,3.0> })
 DeskDialPlaces()

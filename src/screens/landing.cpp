@@ -39,6 +39,7 @@ static void loadScene109(Screen& s) {
     s.hotspot("scene109Slipper", says("A slipper, lost around midnight, I suppose"));
     s.exit("scene109to110");
     s.door("scene109to98", "act1_3_storagedoor", "open_closet_door");
+    s.hotspot("scene109Table", says("Only lists and notes. There's no code among them"));
 }
 
 // --- Screen 110: the junction, and the map that hangs there (248)

@@ -21,6 +21,7 @@ static void loadScene82(Screen& s) {
     s.lamps({.46, .5, .5});
     s.exit("scene82to84");
     s.exit("scene82to318");
+    s.hotspot("scene82Index", says("Only lists and notes. There's no code among them"));
     s.hotspot("scene82Globe", says("A globe. This place isn't on it", 3000ms));
 }
 
