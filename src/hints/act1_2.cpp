@@ -19,6 +19,11 @@ Rules accessCard() {
     };
 }
 
+Rule redPipeOnScale() {
+    return {is("pipe1", "placed") || is("pipe2", "placed") || is("pipe3", "placed"),
+            say("There's still red pipe for the boiler room on the scale in the tunnels")};
+}
+
 Rules act1_2() {
     return {
         {is("act1_2_jigsawboxseen", "no") && is("wallsafe", "closed"), lookAround()},
@@ -45,8 +50,7 @@ Rules act1_2() {
          Rules{{is("pipe1", "placed_puzzle"),
                 say("The pipes in the boiler room still need to be put in order")},
                {!redPipeFound(), act1_1()},
-               {is("pipe1", "placed") || is("pipe2", "placed") || is("pipe3", "placed"),
-                say("The red pipe that the boiler room needs lies in pieces on the scale")},
+               redPipeOnScale(),
                {otherwise, say("The panel in the boiler room is missing a red pipe, and I have one")}}},
         {is("extensioncord", "no") && is("valvepuzzle", "unsolved"),
          say("There's a cable in the boiler room I could use")},

@@ -35,6 +35,7 @@ Condition lockersStand();          // as the poster shows them
 Condition redPipeFound();          // all three pieces of it
 Condition everythingIsMeasured();  // of what the photos show
 Rules accessCard();                // the way to it, which some go late
+Rule redPipeOnScale();             // whole or in part
 Rule dumbwaiterBelow();            // its panel, which shows how the one above was set
 Rule observationRoom();            // what was left there
 
