@@ -10,12 +10,12 @@ static Rules observationDoor() {
     return {
         {is("act2_2_medcabinet", "closed"),
          say("The medicine cabinet beside the light box is locked by three rings")},
-        left(say("I left something in the medicine cabinet"), at("247"),
+        left(say("There's something left in the medicine cabinet"), at("247"),
              {{is("projslide2", "no"), say("There's a projector slide on the middle shelf")},
               {is("spraybottle", "no") && cabinetShut, say("There's a spray bottle on the middle shelf")}}),
         {is("projslide1", "no"), say("There's something on the clipboard on the bed")},
         {is("act2_2_surgroomseen", "no"), lookAround()},
-        left(say("I left something in the surgery"), at("251", "252", "253", "254", "255"),
+        left(say("There's something left in the surgery"), at("251", "252", "253", "254", "255"),
              {{is("sponge", "no") && cabinetShut, say("There's a sponge on the shelf above the basin")},
               {is("pincers", "no"), say("There are tweezers among the instruments on the tray")}}),
         {is("act2_2_window", "dirty") && cabinetShut,
@@ -54,7 +54,7 @@ static Rules observationDoor() {
 }
 
 Rule observationRoom() {
-    return left(say("I left something in the observation room"), at("256", "257", "258", "321"),
+    return left(say("There's something left in the observation room"), at("256", "257", "258", "321"),
                 {{is("bulkheadkey1", "no"), say("There's a key beside the whiteboard")},
                  {is("batteries", "no"), say("There are batteries in front of the tape recorder")}});
 }

@@ -46,7 +46,7 @@ Rules act2_4() {
          Rules{{is("act2_4_glasscabinet", "0"),
                 say("A hammer would break the glass cabinet in the large laboratory")},
                {is("act2_4_glasscabinet", "1"), say("One more blow, and the glass cabinet is open")},
-               left(say("I left something in the glass cabinet that I broke"), at("378"),
+               left(say("There's something left in the glass cabinet that I broke"), at("378"),
                     {{otherwise, say("There's a thermos among the bottles")}})}},
         {!is("act2_4_ladle", "filled") && !is("act2_4_thermos", "combine"),
          Rules{{is("act2_4_hasevaporated", "yes"),
