@@ -8,6 +8,8 @@
 
 namespace game {
 
+constexpr std::string_view dialsComeOff =
+    N_("The square dials come off. They might belong elsewhere on this box");
 constexpr Box reach{.2641, .389, .4927, .0735};  // for the middle of a dial that is dragged
 
 static std::string numbered(std::string_view name, int number) {
@@ -53,6 +55,7 @@ void ColourLid::addDisc(int disc) {
         if (!quarters) return;
         s.play("PuzzlePlanetSlide");
         turnDisc(disc, quarters, 300ms);
+        tellOfDials();
     });
     spot.onTap = [] {};  // or it would reach the slot that lies beneath its rim
 }
@@ -65,6 +68,12 @@ void ColourLid::turnDisc(int disc, int quarters, Time length) {
     s.save(turnOf[disc + 1], box.turns[disc] + 1);
     s.after(length * .7, [this] { showLights(); });
     openIfSolved(length);
+}
+
+// Nothing shows that the dials can be moved. Whoever taps one is told, and who turns discs in vain.
+void ColourLid::tellOfDials() {
+    const bool inVain = box.slotOf[ColourBox::found] && box.next().dial;
+    if (inVain && !knowsDials && ++turns % 12 == 0) s.remark(dialsComeOff);
 }
 
 void ColourLid::addGrip(int dial) {
@@ -89,7 +98,10 @@ void ColourLid::drag(int dial, const stage::Touch& touch) {
         s.play("TurnPuzzleElement3Instant");
         const auto away = [&](int slot) { return length(face.middleOf(slot) - Point{group->x, group->y}); };
         const int slot = std::ranges::min({0, 1, 2}, {}, away);
-        if (slot == box.slotOf[dial]) s.remark("This dial comes off. It might belong elsewhere on this box");
+        if (slot == box.slotOf[dial])
+            s.remark(dialsComeOff);
+        else
+            knowsDials = true;
         put(dial, slot, 0ms);
     }
 }

@@ -20,6 +20,7 @@ class ColourLid : public CloseUp {
     void placeFoundDial(int slot);
     void turnDisc(int disc, int quarters, Time length);
     void drag(int dial, const stage::Touch& touch);
+    void tellOfDials();
     void put(int dial, int slot, Time slower);
     Time settle(int dial, Time slower);
     void showLights() { face.showLights(box, held); }
@@ -29,6 +30,8 @@ class ColourLid : public CloseUp {
     ColourFace face;
     std::array<Time, ColourBox::discs> discTurnsUntil{};
     std::optional<int> held;  // the dial under the finger
+    int turns = 0;            // of discs, while the dials stand wrong
+    bool knowsDials = false;  // that they can be moved
 };
 
 }  // namespace game
