@@ -1,5 +1,6 @@
 #include "puzzles/side_door_lock.h"
 
+#include <functional>
 #include <utility>
 
 namespace game {
@@ -100,15 +101,23 @@ void SideDoorLock::letGo(Rack& rack) {
         s.save(rack.solved, "yes");
         openWhenSolved();
     } else {
-        // Everybody hears it once, and whoever taps them one by one each time.
-        const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
-        if (!rack.crossed && (!std::exchange(toldOfSprings, true) || tapped))
-            s.remark("They all spring back as soon as I let go. Each group must be done in one stroke");
+        if (!rack.crossed) tellOfSprings(rack);
         s.play("PuzzleButton3_1");
         rack.buttons.assign(Rack::size, '.');
         rack.crossed = false;
         show(rack, 600ms);  // slowly enough to see what the finger did
     }
+}
+
+void SideDoorLock::tellOfSprings(const Rack& rack) {
+    // 'x' is greater than '.': all that are wanted, and others.
+    const bool tooMany = std::ranges::equal(rack.buttons, rack.wanted, std::greater_equal());
+    if (tooMany)
+        return s.remark("That pressed too many. Sliding over one a second time might let it spring back");
+    // Everybody hears it once, and whoever taps them one by one each time.
+    const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
+    if (!std::exchange(toldOfSprings, true) || tapped)
+        s.remark("They all spring back as soon as I let go. Each group must be done in one stroke");
 }
 
 void SideDoorLock::openWhenSolved() {

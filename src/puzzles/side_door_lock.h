@@ -43,6 +43,7 @@ class SideDoorLock : public CloseUp {
     void show(const Rack& rack, Time rises = 60ms);
     void touch(Rack& rack, const stage::Touch& touch);
     void letGo(Rack& rack);
+    void tellOfSprings(const Rack& rack);
     void openWhenSolved();
 
     std::deque<Rack> racks;
