@@ -35,6 +35,10 @@ bool BagBelt::move(int by) {
     return row != before;
 }
 
+bool BagBelt::isSeen() const {
+    return std::ranges::any_of(row, [](const Bag& bag) { return bag.at >= 1 && bag.at <= visible; });
+}
+
 int BagBelt::spotOf(int at) {
     constexpr int begins[] = {6, 19, 103, 124, 145};  // spots 2 to 6
     return int(std::ranges::upper_bound(begins, at) - begins) + 1;
@@ -95,11 +99,14 @@ void BeltControls::lean(const stage::Touch& touch) {
 Script BeltControls::runBelt() {
     for (bool moved = false;;) {
         co_await Time(speed ? 120 - 20 * std::abs(speed) : 80);
+        const bool saw = belt.isSeen();
         const bool moves = speed && belt.move(speed < 0 ? -1 : 1);
         if (moves)
             scanner.show(belt);
         else if (moved)
             saveState();  // where they came to rest
+        if (saw && !belt.isSeen())
+            s.remark("Nothing's left in the scanner. The belt runs the other way, too", 3600ms);
         moved = moves;
     }
 }

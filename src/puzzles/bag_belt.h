@@ -18,7 +18,8 @@ class BagBelt {
     explicit BagBelt(std::vector<Bag> bags);
     static BagBelt saved(const Screen& s);
 
-    bool move(int by);  // false when nothing could
+    bool move(int by);    // false when nothing could
+    bool isSeen() const;  // any bag, by the scanner
     const std::vector<Bag>& bags() const { return row; }
 
     // The spot that a place belongs to: 1 and 2 before the scanner, 3 inside, 4 to 6 behind it.
