@@ -48,7 +48,7 @@ static void scene110to126(Screen& s) {
     if (!s.is("glowstick", "yes"))
         return s.remark("Hmm... The lights aren't working down that hallway for some reason...", 3600ms);
     if (s.game.inventory->remove("item_glowstick"))
-        s.remark("From here on the light stays in my hand", 3000ms);
+        s.remark("The glowstick is faint, but it'll last for this hallway");
     s.go(126);
 }
 
