@@ -52,7 +52,8 @@ static void loadScene334(Screen& s) {
     s.hotspot("scene334Papers", says("Only lists and notes. There's no code among them"));
     s.hotspot("scene334Ball", says("In a round corridor, every ball comes back", 3000ms));
     s.hotspot("scene334Step", says("Somebody small wanted to see better"));
-    s.hotspot("scene334Box", says("It's screwed shut"));
+    s.hotspot("scene334Box",
+              says("An electrical box. Must be what supplies power to the lights in here", 4200ms));
     s.hotspot("scene334Clue", scene334Clue);
     s.hotspot("scene334Horse", says("A horse, drawn from memory. There are none down here", 3600ms));
 }
