@@ -10,9 +10,10 @@ using stage::Picture;
 
 static std::string art(std::string_view name) { return "UI/ingame_ui/combine_assets/" + std::string(name); }
 
-// Where things stand on the picture of the panel, and the panel in the inner area.
+// Where things stand on the picture of the panel, and the panel in the inner area. A tap on the result's
+// place is meant for the hammer, too.
 constexpr Box panelPlace{.105, .065, .79, .7042}, hammerPlace{.572, .37, .1511, .2752},
-    hammerTouch{.6, .3, .1042, .4246}, resultSlot{.72, .31, .2252, .3797};
+    hammerTouch{.6, .3, .3452, .4246}, resultSlot{.72, .31, .2252, .3797};
 constexpr Box slotPlaces[] = {
     {.085, .095, .2275, .3835},
     {.355, .095, .2281, .3835},

@@ -86,7 +86,8 @@ struct Inventory::Bar {
     bool touch(Item item, const Picture& picture, const Touch& touch);
     void drop(Item item, Point at);
 
-    void join();  // what lies in the combine panel
+    void combine();  // opens the panel
+    void join();     // what lies in it
     static Script fly(Bar& bar, Item result);
 
     Game& game;
@@ -248,7 +249,7 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 void Inventory::Bar::drop(Item item, Point at) {
     if (panel.isOpen()) return panel.put(item, at);
     if (game.stage.tappable(at) == game.hudLayer.find("combine_button")) {
-        panel.open();
+        combine();
         return panel.add(item);
     }
     // What is let go on its rim is meant for what begins right there.
@@ -268,6 +269,11 @@ void Inventory::Bar::drop(Item item, Point at) {
 }
 
 // --- Joining items
+
+void Inventory::Bar::combine() {
+    deselect();  // or its name would stand over all that is laid in
+    panel.open();
+}
 
 void Inventory::Bar::join() {
     const auto joined = panel.items();
@@ -360,7 +366,7 @@ std::optional<Item> Inventory::inUse() const {
 
 bool Inventory::isOpen() const { return bar->open; }
 void Inventory::combine() {
-    if (bar->open) bar->panel.open();
+    if (bar->open) bar->combine();
 }
 
 double Inventory::top() const { return bar->box.top; }

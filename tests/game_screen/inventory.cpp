@@ -204,7 +204,9 @@ TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     SmallGame small;
     give(small, {"item_flask", "item_vanadium", "item_rim"});
     small.saved.clear();
+    small.tap("item_flask");
     small.drag("item_flask", small.at("combine_button"));
+    EXPECT_FALSE(small.game->inventory->inUse());
     small.tap("combine_remove_1");
     const Box field = small.find("combine_slot_3")->box();
     small.drag("item_flask", {field.left - 10, field.middle().y});
