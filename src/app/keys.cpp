@@ -1,5 +1,7 @@
 #include "app/keys.h"
 
+#include "game_screen/close_up.h"
+
 namespace app {
 
 using namespace std::chrono_literals;
@@ -14,6 +16,8 @@ void handleKeys(Application& app, std::function<void()> changeWindow) {
         if (key.button == "f11" || (key.button == "return" && alt)) changeWindow();
         // In a turn of its own: it may end the scene.
         if (key.button == "escape") app.pendrel.after(0ms, [&app] { app.stage.escape(); });
+        const auto* screen = app.game() ? app.game()->screen() : nullptr;
+        if (screen && screen->closeUp) screen->closeUp->keyPressed(key.button);
     };
     app.pendrel.events.listen<pendrel::InputEvent>(app.pendrel, onKey);
 }

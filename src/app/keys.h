@@ -7,7 +7,8 @@
 
 namespace app {
 
-// F11 and Alt+Return change between the window and the whole screen, Escape takes a step back.
+// F11 and Alt+Return change between the window and the whole screen, Escape takes a step back. Close-ups hear
+// all keys.
 void handleKeys(Application& app, std::function<void()> changeWindow);
 
 }  // namespace app

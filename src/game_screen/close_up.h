@@ -20,6 +20,8 @@ class CloseUp {
     virtual void saveState() {}
     // Does what is left to do, for a player who has asked the hints to.
     virtual void solve() {}
+    // Told once for each press, however long it lasts: "left", "a".
+    virtual void keyPressed(const std::string& /*key*/) {}
     // What has to be typed here, if it is a number.
     virtual std::string code() const { return {}; }
     // Whether nothing can be tapped or grabbed now.

@@ -313,6 +313,10 @@ void ShutdownConsole::calibration() {
     });
 }
 
+void ShutdownConsole::keyPressed(const std::string& key) {
+    if (run && (key == "left" || key == "right")) run->push(key == "left" ? -1 : 1);
+}
+
 Script ShutdownConsole::calibrate(stage::Object& onward) {
     int& failures = *s.game.calibrationFailures;
     const double wide = CalibrationRun::bar * s.inner.width / glass.width, left = (1 - wide) / 2;
@@ -329,7 +333,10 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
     };
     arrow("puzzle2_buttonleftarrow", "<", left, -1);
     arrow("puzzle2_buttonrightarrow", ">", left + wide - .3, 1);
-    print(N_("Short presses keep the marker in the green until the bar is full"), {left, .51, wide, .13}, 46);
+    print(s.game.stage.fingers
+              ? N_("Short presses keep the marker in the green until the bar is full")
+              : N_("Short presses of the arrow keys keep the marker in the green until the bar is full"),
+          {left, .51, wide, .13}, 46);
 
     for (co_await 3000ms;; co_await 3500ms) {
         run = std::make_unique<CalibrationRun>(lastZoneAfter(failures, s.is("difficulty", "hard")));

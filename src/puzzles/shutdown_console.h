@@ -17,6 +17,7 @@ class ShutdownConsole : public CloseUp {
   public:
     explicit ShutdownConsole(Screen& screen);
     std::string code() const override { return std::string(numbers::console); }
+    void keyPressed(const std::string& key) override;
 
   private:
     using Page = void (ShutdownConsole::*)();

@@ -212,6 +212,12 @@ void Hands::tapOn(Point at) {
     app.stage.release(slipped);
 }
 
+void Hands::press(const std::string& key) {
+    app.stage.onKey({key, true});
+    pass(60ms);
+    app.stage.onKey({key, false});
+}
+
 void Hands::stroke(const std::vector<std::string>& names) {
     std::vector<Point> way;
     for (const auto& name : names) way.push_back(middle(name));

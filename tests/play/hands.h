@@ -41,6 +41,7 @@ class Hands {
 
     void tap(const std::string& name);
     void tapAt(stage::Point inner);                      // fractions of the inner area
+    void press(const std::string& key);                  // of the keyboard: "left"
     void stroke(const std::vector<std::string>& names);  // one touch through the middles of these things
     void stroke(const std::vector<stage::Point>& inner);
     void pull(const std::string& name, const std::vector<stage::Point>& inner);

@@ -11,6 +11,7 @@
 #include <sstream>
 #include <utility>
 
+#include "app/keys.h"
 #include "game_screen/close_up.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -138,6 +139,7 @@ class Script {
         settings.silent = true;
         settings.seed = 1;
         app = std::make_unique<app::Application>(settings);
+        app::handleKeys(*app, [] {});
         app->setLanguage(options.language);
         hands = std::make_unique<Hands>(*app, options.miss, options.seed);
     }
@@ -193,6 +195,7 @@ class Script {
             }
             return true;
         }
+        if (statement == "press") return hands->press(word(0)), true;
         if (statement == "stroke") {  // NAME NAME ... or X Y X Y ...
             if (!isNumber(word(0))) return hands->stroke(a), true;
             std::vector<stage::Point> way;
