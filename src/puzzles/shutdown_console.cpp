@@ -319,6 +319,7 @@ void ShutdownConsole::keyPressed(const std::string& key) {
 
 Script ShutdownConsole::calibrate(stage::Object& onward) {
     int& failures = *s.game.calibrationFailures;
+    const bool hard = s.is("difficulty", "hard");
     const double wide = CalibrationRun::bar * s.inner.width / glass.width, left = (1 - wide) / 2;
     print(N_("Calibration Progress"), {left, .14, wide, .07}, 42, Align::left);
     panel(s, *page, at({left, .215, wide, .05}), rgb(6, 30, 38, .6), edge);
@@ -339,7 +340,7 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
           {left, .51, wide, .13}, 46);
 
     for (co_await 3000ms;; co_await 3500ms) {
-        run = std::make_unique<CalibrationRun>(lastZoneAfter(failures, s.is("difficulty", "hard")));
+        run = std::make_unique<CalibrationRun>(lastZoneAfter(failures, hard));
         auto state = run->tick();
         for (; state == CalibrationRun::running; state = run->tick()) {
             bar.show(*run, CalibrationRun::tickLength);
@@ -349,6 +350,8 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
         run.reset();
         if (state == CalibrationRun::passed) break;
         ++failures;
+        if (lastZoneAfter(failures, hard) > lastZoneAfter(failures - 1, hard))
+            s.remark("From now on, the green stays a bit wider");
         s.play("computer_ui_error_01");
         bar.colour(CalibrationBar::failed);
         constexpr Time shown = 1200ms, returns = 1600ms;
