@@ -2,9 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <filesystem>
 #include <span>
-#include <sstream>
 
 #include "audio/fade_out.h"
 #include "audio/sound_files.h"

@@ -1,8 +1,6 @@
 // The testers' page, in English: jumps to a fixed point of the story.
 #include "memory/checkpoints.h"
 
-#include <algorithm>
-
 #include "menu/menu.h"
 #include "menu/pages.h"
 #include "stage/alert.h"

@@ -1,8 +1,8 @@
 #include "puzzles/calculator.h"
 
+#include <cmath>
 #include <cstdlib>
-
-#include "game_screen/game.h"
+#include <optional>
 
 namespace game {
 

@@ -2,8 +2,6 @@
 // must not leave grows narrow.
 #pragma once
 
-#include <functional>
-
 #include "stage/things.h"
 
 namespace game {

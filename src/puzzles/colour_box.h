@@ -18,7 +18,6 @@ class ColourBox {
     std::array<int, discs> turns{};                  // quarter turns, clockwise
     std::array<std::optional<int>, dials> slotOf{};  // nothing for a dial that is still to be found
 
-    void turn(int disc) { turns[disc] = (turns[disc] + 1) % 4; }
     // Puts a dial into a slot. One that stands there takes its place and is given back.
     std::optional<int> put(int dial, int slot);
     std::optional<int> dialIn(int slot) const;

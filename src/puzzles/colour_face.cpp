@@ -1,7 +1,5 @@
 #include "puzzles/colour_face.h"
 
-#include <algorithm>
-
 #include "puzzles/turning.h"
 
 namespace game {

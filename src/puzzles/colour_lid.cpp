@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game_screen/game.h"
+#include "memory/texts.h"
 #include "puzzles/turning.h"
 
 namespace game {

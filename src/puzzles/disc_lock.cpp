@@ -1,7 +1,5 @@
 #include "puzzles/disc_lock.h"
 
-#include "game_screen/game.h"
-
 namespace game {
 
 namespace {

@@ -1,7 +1,5 @@
 #include "puzzles/dumbwaiter_dials.h"
 
-#include <algorithm>
-
 namespace game {
 
 // 1 empty, 2 a quarter, 3 half, 4 three quarters, 5 full; row by row

@@ -3,9 +3,6 @@
 #include <algorithm>
 #include <limits>
 
-#include "game_screen/game.h"
-#include "game_screen/inventory.h"
-
 namespace game {
 
 constexpr pendrel::SaveKeys slotOfFuse = "fuse_";  // 1 to 6 in the upper row, 7 to 12 in the lower one

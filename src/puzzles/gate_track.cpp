@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "game_screen/game.h"
 #include "puzzles/turning.h"
 
 namespace game {

@@ -3,7 +3,6 @@
 #include <cmath>
 #include <string>
 
-#include "game_screen/game.h"
 #include "puzzles/turning.h"
 
 namespace game {

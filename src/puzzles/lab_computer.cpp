@@ -3,7 +3,6 @@
 #include <array>
 #include <optional>
 
-#include "game_screen/game.h"
 #include "names/numbers.h"
 
 namespace game {

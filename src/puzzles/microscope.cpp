@@ -1,7 +1,5 @@
 #include "puzzles/microscope.h"
 
-#include "game_screen/game.h"
-
 namespace game {
 
 constexpr pendrel::SaveKeys slideKeys = "slide";

@@ -1,6 +1,5 @@
 #include "puzzles/playing_cards.h"
 
-#include "game_screen/game.h"
 #include "game_screen/lights.h"
 #include "puzzles/loose_piece.h"
 

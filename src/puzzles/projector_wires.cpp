@@ -1,6 +1,5 @@
 #include "puzzles/projector_wires.h"
 
-#include "game_screen/game.h"
 #include "stage/hand.h"
 
 namespace game {

@@ -13,7 +13,7 @@ namespace game {
 class ProjectorLeads {
   public:
     static constexpr int count = 12, inRow = 6;
-    enum Colour { red, green, blue, yellow, colours };
+    enum Colour { red, green, blue, yellow };
     static Colour colourOf(int lead);
     static bool isAbove(int lead);
 

@@ -1,7 +1,6 @@
 #include "puzzles/scale.h"
 
 #include <algorithm>
-#include <bit>
 
 #include "puzzles/turning.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "game_screen/game.h"
 #include "puzzles/turning.h"
 
 namespace game {

@@ -1,6 +1,5 @@
 #include "puzzles/wiring.h"
 
-#include <algorithm>
 #include <vector>
 
 namespace game {

@@ -3,7 +3,7 @@
 
 #include <cmath>
 
-#include "game_screen/game.h"
+#include "game_screen/screen.h"
 #include "puzzles/turning.h"
 
 namespace game {

@@ -2,7 +2,7 @@
 // call buttons.
 #pragma once
 
-#include "game_screen/game.h"
+#include "game_screen/screen.h"
 
 namespace game {
 

@@ -1,5 +1,4 @@
 // The corridor of the works, and the supply room beside it.
-#include "puzzles/document.h"
 #include "puzzles/door_keypad.h"
 #include "screens/keys.h"
 #include "screens/places.h"

@@ -10,8 +10,8 @@
 #include <cstring>
 #include <fstream>
 #include <iterator>
+#include <map>
 #include <memory>
-#include <stdexcept>
 
 #include "stage/stage.h"
 
