@@ -63,7 +63,7 @@ void BeadStroke::growTo(Point finger) {
         const auto [a, b] = endsOf[rod];
         if (a != last && b != last) continue;
         const Point start = middleOf(last), way = middleOf(last == a ? b : a) - start, to = finger - start;
-        const double now = std::min(to.x * way.x + to.y * way.y, 1.);
+        const double now = std::min(dot(to, way), 1.);
         if (now > part) along = rod, part = now;
     }
     if (done[along]) along = 0;

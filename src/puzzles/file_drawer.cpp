@@ -9,7 +9,7 @@ constexpr Point ways[] = {{}, {0, -1}, {1, 0}, {0, 1}, {-1, 0}};
 Point KnobInCross::at() const { return ways[arm] * out; }
 
 void KnobInCross::follow(Point finger) {
-    const auto along = [finger](int arm) { return finger.x * ways[arm].x + finger.y * ways[arm].y; };
+    const auto along = [finger](int arm) { return dot(finger, ways[arm]); };
     constexpr double offEnd = .7;
     if (along(arm) < offEnd) arm = std::ranges::max({1, 2, 3, 4}, {}, along);
     out = std::clamp(along(arm), 0., 1.);

@@ -45,10 +45,7 @@ bool GateTrack::passes(const Gate& gate, Point at, bool upright) const {
 }
 
 static Point nearestOn(const Edge& edge, Point finger) {
-    const Point start = GateTrack::node(edge.from), way = GateTrack::node(edge.to) - start,
-                wish = finger - start;
-    const double along = (wish.x * way.x + wish.y * way.y) / (way.x * way.x + way.y * way.y);
-    return start + way * std::clamp(along, 0., 1.);
+    return nearestOnWay(GateTrack::node(edge.from), GateTrack::node(edge.to), finger);
 }
 
 // Towards the point nearest to the finger, on this edge or round its corner, however the finger cuts it.

@@ -74,8 +74,7 @@ void RustedHatch::pull(const stage::Touch& touch) {
     if (touch.phase == stage::Touch::began) grabbed = pulled;
     if (touch.phase != stage::Touch::moved) return;
 
-    const Point by = touch.at - touch.start;
-    pulled = std::clamp(grabbed + (by.x * way.x + by.y * way.y) / (way.x * way.x + way.y * way.y), 0., 1.);
+    pulled = std::clamp(grabbed + dot(touch.at - touch.start, way) / dot(way, way), 0., 1.);
     // Who has pulled it does not tap it as well when he lets go.
     if (std::abs(pulled - grabbed) > .05) s.game.stage.noTap(touch.finger);
     handle->x = shut.x + pulled * way.x - handle->width / 2;

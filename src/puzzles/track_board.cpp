@@ -26,7 +26,6 @@ constexpr double leansOn = .08;  // no farther off its tile the dial seems to li
 
 static bool leads(int tile, char side) { return openings[tile].find(side) != std::string_view::npos; }
 static bool isStub(int tile) { return tile == TrackBoard::start || tile == TrackBoard::exit; }
-static double dot(Point a, Point b) { return a.x * b.x + a.y * b.y; }
 
 TrackBoard::TrackBoard() : dialAt(middleOf(startStub) + rest) {
     tileAt[3] = upperRed;
@@ -112,8 +111,7 @@ void TrackBoard::stepDial(Point to) {
     double least = std::numeric_limits<double>::max();
     const auto consider = [&](const Track& track, int tile, int across) {
         for (size_t i = 1; i < track.size(); ++i) {
-            const Point start = track[i - 1], way = track[i] - start;
-            const Point at = start + way * std::clamp(dot(to - start, way) / dot(way, way), 0., 1.);
+            const Point at = nearestOnWay(track[i - 1], track[i], to);
             if (length(to - at) >= least - 1e-9) continue;
             least = length(to - at);
             dialAt = at;

@@ -1,6 +1,7 @@
 // Points, boxes and the transformation of an object into its parent.
 #pragma once
 
+#include <algorithm>
 #include <cmath>
 
 namespace stage {
@@ -13,6 +14,13 @@ struct Point {
     friend bool operator==(Point, Point) = default;
 };
 inline double length(Point p) { return std::hypot(p.x, p.y); }
+inline double dot(Point a, Point b) { return a.x * b.x + a.y * b.y; }
+// Where a straight way from one point to another comes nearest to a third.
+inline Point nearestOnWay(Point from, Point to, Point other) {
+    const Point way = to - from;
+    const double square = dot(way, way);
+    return square > 0 ? from + way * std::clamp(dot(other - from, way) / square, 0., 1.) : from;
+}
 
 struct Box {
     double left = 0, top = 0, width = 0, height = 0;

@@ -115,12 +115,8 @@ Line::Line(Group& parent, std::vector<Point> points, double thickness, Colour co
 }
 
 bool Line::covers(Point p) const {
-    for (std::size_t i = 1; i < points.size(); ++i) {
-        const Point a = points[i - 1], along = points[i] - a, to = p - a;
-        const double square = along.x * along.x + along.y * along.y;
-        const double t = square > 0 ? std::clamp((to.x * along.x + to.y * along.y) / square, 0., 1.) : 0;
-        if (length(to - along * t) <= thickness / 2) return true;
-    }
+    for (std::size_t i = 1; i < points.size(); ++i)
+        if (length(p - nearestOnWay(points[i - 1], points[i], p)) <= thickness / 2) return true;
     return false;
 }
 
