@@ -104,8 +104,7 @@ void BombWiring::turn(int cell, int angle, Time length) {
     wiring.loose[cell] = true;
     s.save(angleKeys[cell], angle);
     trace();
-    const double way = std::remainder(angle - piece.rotation, 360);
-    piece.turnTo(piece.rotation + way, length, Ease::linear, [this, cell, &piece] {
+    turnShortWay(piece, angle, length, [this, cell, &piece] {
         const double left = std::remainder(wiring.angles[cell] - piece.rotation, 360);
         wiring.loose[cell] = std::abs(left) > 1;  // a quick finger has turned it on
         trace();

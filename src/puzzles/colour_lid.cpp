@@ -1,7 +1,6 @@
 #include "puzzles/colour_lid.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "memory/texts.h"
 #include "puzzles/turning.h"
@@ -62,8 +61,7 @@ void ColourLid::addDisc(int disc) {
 
 void ColourLid::turnDisc(int disc, int quarters, Time length) {
     box.turns[disc] = (box.turns[disc] + quarters + 4) % 4;
-    auto& picture = *face.discs[disc];  // which may still turn
-    picture.turnTo(picture.rotation + std::remainder(90 * box.turns[disc] - picture.rotation, 360), length);
+    turnShortWay(*face.discs[disc], 90 * box.turns[disc], length);  // it may still turn
     discTurnsUntil[disc] = s.clock.now() + length;
     s.save(turnOf[disc + 1], box.turns[disc] + 1);
     s.after(length * .7, [this] { showLights(); });

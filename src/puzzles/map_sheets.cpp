@@ -153,8 +153,7 @@ void MapSheets::solve() {
         auto& whole = sheets[i]->piece.whole;
         const Point home = map.at(homes[i].at);
         whole.moveTo(home.x, home.y, 500ms);
-        whole.turnTo(whole.rotation + std::remainder(homes[i].turn - whole.rotation, 360), 500ms,
-                     Ease::linear, [this] { saveState(); });
+        turnShortWay(whole, homes[i].turn, 500ms, [this] { saveState(); });
         return rest(500ms);
     }
 }

@@ -55,9 +55,7 @@ void MedicineRings::openWhenWhole() {
         if (!isHome(ring)) return;
     s.save("act2_2_medcabinet", "open");
     for (int ring : {1, 2, 3}) {
-        double& angle = rings[ring]->rotation;
-        angle = std::remainder(angle, 360);
-        rings[ring]->turnTo(0, 200ms);
+        turnShortWay(*rings[ring], 0, 200ms);
         s.save(angles[ring], 0);
     }
     returnAfter(2500ms);

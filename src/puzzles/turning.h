@@ -14,6 +14,13 @@ inline void turnsOnItsMiddle(stage::Object& thing) {
     thing.x = middle.x, thing.y = middle.y;
 }
 
+// From wherever it has got to, the short way round.
+inline stage::Time turnShortWay(stage::Object& thing, double degrees, stage::Time length,
+                                stage::Clock::Action done = {}) {
+    const double way = std::remainder(degrees - thing.rotation, 360);
+    return thing.turnTo(thing.rotation + way, length, stage::Ease::linear, std::move(done));
+}
+
 // What is turned by hand may have gone round many times; an angle further than this is damage.
 constexpr double mostTurned = 1e6;
 

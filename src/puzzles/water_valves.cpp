@@ -23,10 +23,9 @@ static bool areSetTo(const Screen& s, const int (&times)[4]) {
 static std::string wheelAt(int hour) { return "scenes/scene92_assets/scene92_valve" + std::to_string(hour); }
 
 stage::Picture& showValve(Screen& s, int valve) {
-    const Box place = s.placeOf("valve" + std::to_string(valve));
-    auto& wheel = s.group.add<stage::Picture>(wheelAt(hourOf(s, valve)), place);
-    wheel.anchorX = wheel.anchorY = .5;
-    wheel.x = place.middle().x, wheel.y = place.middle().y;
+    auto& wheel =
+        s.group.add<stage::Picture>(wheelAt(hourOf(s, valve)), s.placeOf("valve" + std::to_string(valve)));
+    turnsOnItsMiddle(wheel);
     return wheel;
 }
 
