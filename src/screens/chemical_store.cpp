@@ -3,6 +3,7 @@
 #include "game_screen/inventory.h"
 #include "puzzles/calculator.h"
 #include "puzzles/disc_lock.h"
+#include "screens/molecules.h"
 #include "screens/places.h"
 
 namespace game {
@@ -25,16 +26,8 @@ static void loadScene209(Screen& s) {
 
 // --- Screens 211, 212, 195 and 320: the desk and what lies on it
 
-// Of the two models, the one that is seen first puzzles; both are known when the other is found.
-static void seeModel(Screen& s) {
-    if (s.is("moleculeseenfirst", "0"))
-        s.save("moleculeseenfirst", "2");
-    else if (s.is("moleculeseenfirst", "1"))
-        s.seen("act2_1_moleculeseen");
-}
-
 static void loadScene211(Screen& s) {
-    seeModel(s);
+    seeMolecule(s, amongChemicals);
     s.background();
     s.hotspot("scene211Jar", says("Somebody kept a summer evening in there. It's getting away", 3900ms));
     s.exit("scene211to212");
@@ -46,16 +39,9 @@ static void loadScene211(Screen& s) {
     s.lamps({.35});
 }
 
-static void scene212Molecule(Screen& s) {
-    if (s.is("moleculeseenfirst", "2"))
-        s.remark("What a strange structure. It's unlike any chemical I know", 4400ms);
-    else
-        s.remark("Another unusual structure");
-}
-
 static void loadScene212(Screen& s) {
     s.background();
-    s.hotspot("scene212Molecule", scene212Molecule);
+    s.hotspot("scene212Molecule", remarkOnMolecule(amongChemicals));
 }
 
 constexpr int pages = 3;

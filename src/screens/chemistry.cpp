@@ -4,6 +4,7 @@
 #include "puzzles/fire_cabinet.h"
 #include "puzzles/flask_contents.h"
 #include "puzzles/flask_stand.h"
+#include "screens/molecules.h"
 #include "screens/places.h"
 
 namespace game {
@@ -104,16 +105,8 @@ static void loadScene201(Screen& s) {
 
 // --- Screen 202: the recipe, which can be held near
 
-// Of the two models, the one that is seen first puzzles; both are known when the other is found.
-static void seeModel(Screen& s) {
-    if (s.is("moleculeseenfirst", "0"))
-        s.save("moleculeseenfirst", "1");
-    else if (s.is("moleculeseenfirst", "2"))
-        s.seen("act2_1_moleculeseen");
-}
-
 static void loadScene202(Screen& s) {
-    seeModel(s);
+    seeMolecule(s, inLaboratory);
     s.seen("act2_1_acidinstrseen");
     s.background();
     s.words("notepadbase", "scene202_base_");
@@ -126,17 +119,10 @@ static void loadScene202(Screen& s) {
 
 // --- Screen 203: a model of balls
 
-static void scene203Molecule(Screen& s) {
-    if (s.is("moleculeseenfirst", "1"))
-        s.remark("What a strange structure. It's unlike any chemical I know", 4400ms);
-    else
-        s.remark("Another unusual structure");
-}
-
 static void loadScene203(Screen& s) {
     s.background();
     s.words("text", "scene203_text_");
-    s.hotspot("scene203Molecule", scene203Molecule);
+    s.hotspot("scene203Molecule", remarkOnMolecule(inLaboratory));
 }
 
 // --- Screen 206: four photographs, each of which can be held near
