@@ -106,16 +106,11 @@ static void loadScene388(Screen& s) {
     s.background();
     s.background("scene388_open").when("act2_4_firebox", "open");
     showFireBox(s, byLamp);
-    s.picture("fe").when("act2_4_firebox", "open").when("act2_4_fe", "no");
+    s.thing("scene388FireExtinguisher", "act2_4_fe", "item_fireextinguisher", "PickUpBook",
+            "A conveniently positioned fire extinguisher", 3500ms, "scene388_fe")
+        .when("act2_4_firebox", "open");
     s.run(glow(s, light(s), .6, .9));
     s.exit("scene388to295").when("act2_4_firebox", "closed");
-    s.hotspot("scene388FireExtinguisher",
-              [](Screen& s) {
-                  s.take("act2_4_fe", "item_fireextinguisher", "PickUpBook",
-                         "A conveniently positioned fire extinguisher", 3500ms);
-              })
-        .when("act2_4_firebox", "open")
-        .when("act2_4_fe", "no");
 }
 
 // --- Screen 389: the fire, and behind it the last corridor

@@ -144,16 +144,11 @@ static void loadScene216(Screen& s) {
     s.dropTarget("scene216to217", scene216to217).unlessBusy();
 }
 
-static void scene217PotassiumDichromate(Screen& s) {
-    s.take("potassiumdichromate", "item_potassiumdichromate", "PickUpFromDirt",
-           "Some granules of potassium dichromate. I'd best be careful handling it", 4200ms);
-}
-
 static void loadScene217(Screen& s) {
     s.background();
-    s.picture("potassiumdichromate").when("potassiumdichromate", "no");
-    s.dropTarget("scene217PotassiumDichromate", scene217PotassiumDichromate)
-        .when("potassiumdichromate", "no");
+    s.thing("scene217PotassiumDichromate", "potassiumdichromate", "item_potassiumdichromate",
+            "PickUpFromDirt", "Some granules of potassium dichromate. I'd best be careful handling it",
+            4200ms);
 }
 
 // --- Screens 218 and 205: the door and its disc lock

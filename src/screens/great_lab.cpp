@@ -45,9 +45,8 @@ static void loadScene354(Screen& s) {
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
     s.hotspot("scene354Flasks1", leaveFlasks);  // they stand before the cabinet
-    // Some still carry their specimens.
-    s.dropTarget("scene354Microscope",
-                 says("Nothing under it. What they studied here was bigger than a cell", 3900ms));
+    s.hotspot("scene354Microscope",
+              says("Nothing under it. What they studied here was bigger than a cell", 3900ms));
 }
 
 static void loadScene362(Screen& s) {

@@ -132,7 +132,7 @@ static void loadScene307(Screen& s) {
         .when("act2_3_safe", "open");
     s.hotspot("scene307Orders", says("Orders for the night watch. There's no code among them", 3600ms));
     s.hotspot("scene307Keepsakes", says("Old keepsakes. The safe can keep them")).when("act2_3_safe", "open");
-    s.dropTarget("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
+    s.hotspot("scene307Key", scene307Key).when("act2_3_safe", "open").when("bulkheadkey2", "no");
     torchlight(s);
 }
 
