@@ -6,14 +6,9 @@
 
 namespace game {
 
-template <class T>
-static void show(Screen& s) {
-    s.open<T>();
-}
-
 Place medicalCabinets() {
     static constexpr Entry screens[] = {
-        {268, show<FileDrawer>}, {270, show<MedicineRings>}, {275, show<LightBox>}};
+        {268, closeUp<FileDrawer>}, {270, closeUp<MedicineRings>}, {275, closeUp<LightBox>}};
     return {screens, SoundName("RoomAmbience")};
 }
 

@@ -138,9 +138,7 @@ static void loadScene18(Screen& s) {
     s.picture("lidopen").when("slidingdoorlid", "open");
     if (s.is("slidingdoor", "open")) s.picture("glow").alpha = !opening;
     s.words("text", "scene18_entrance_");
-    // On a high window the rising door must not show above the picture.
-    if (s.inner.top > 0)
-        s.group.add<stage::Rectangle>(Box{0, 0, s.game.stage.width(), s.inner.top}, stage::black);
+    s.coverMargins();  // on a high window the rising door would show above the picture
     s.hotspot("scene18Door", scene18Door);
     s.exit("scene18to19");
     s.hotspot("scene18Notices", notices);

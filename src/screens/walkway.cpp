@@ -7,12 +7,10 @@
 
 namespace game {
 
-static void showWalkway(Screen& s) { s.background(); }
-
 // --- Screen 300: out on the grating
 
 static void loadScene300(Screen& s) {
-    showWalkway(s);
+    s.background();
     s.picture("geigercounter").when("geigercounter", "no");  // at the torn end
     s.hotspot("scene300Coat", says("No name in the collar. There's a paper boat in the pocket", 3600ms));
     s.hotspot("scene300Boats", says("Seven forms that nobody filled in. They make good boats", 3600ms));
@@ -25,7 +23,7 @@ static void loadScene300(Screen& s) {
 // --- Screens 322 and 301: the major's desk, and four photographs laid out like the lock of a bin
 
 static void loadScene322(Screen& s) {
-    showWalkway(s);
+    s.background();
     s.words("scene322_report", "scene322_report_");
     s.words("scene322_island", "scene322_island_");
     firelight(s, .04);
@@ -36,7 +34,7 @@ static void loadScene322(Screen& s) {
 
 static void loadScene301(Screen& s) {
     s.seen("act2_3_radioclueseen");
-    showWalkway(s);
+    s.background();
     for (const std::string number : {"1", "2", "3", "4"})
         s.paper("scene301Photo" + number, "photo" + number, "PaperPickup",
                 "Photos of various radioactive items", 3900ms);
@@ -67,7 +65,7 @@ static Screen::Handler turnPage(int by, SoundName sound) {
 }
 
 static void showPapers(Screen& s, const Held& held) {
-    showWalkway(s);
+    s.background();
     s.words("scene323_islandbase", "scene323_islandbase_");
     s.words("scene323_reportbase", "scene323_reportbase_");
     s.background("scene323_base_island", "base_island").when(holds(held, "island"));
@@ -102,7 +100,7 @@ static void loadScene323(Screen& s) {
 // --- Screen 302: containers, and the echo of a soldier who beats on the counter
 
 static void loadScene302(Screen& s) {
-    showWalkway(s);
+    s.background();
     s.picture("geigercounter").when("geigercounter", "no");
     appear(s,
            {"act2_3_echosmashseen", "echo_01", 1300ms, 3400ms, {{"scene302_echoanim__sheet", 20, 2500ms}}});
@@ -136,7 +134,7 @@ static void hangCounter(Screen& s) {
 }
 
 static void loadScene303(Screen& s) {
-    showWalkway(s);
+    s.background();
     s.hotspot("scene303Destruction",
               says("I'd better not stay here for long, this walkway seems unstable", 3900ms));
     s.hotspot("scene303Across", says("No way I can make that jump"));

@@ -5,12 +5,10 @@
 
 namespace game {
 
-static void showRoom(Screen& s) { s.background(); }
-
 // --- Screens 282 to 284: the hall and its barrels
 
 static void loadScene282(Screen& s) {
-    showRoom(s);
+    s.background();
     s.words("sign", "scene282_sign_");
     s.exit("scene282to283");
     s.door("scene282to293", "Metal_Door_Open_4");
@@ -21,7 +19,7 @@ static void loadScene282(Screen& s) {
 }
 
 static void loadScene283(Screen& s) {
-    showRoom(s);
+    s.background();
     s.words("sign", "scene283_sign_");
     s.dropTarget("scene283Barrel", emptyBarrel("Empty. I'd rather not know where it all went"));
     s.hotspot("scene283Hoist", says("The hoist has jammed. Its chain doesn't move at all"));
@@ -36,7 +34,7 @@ static void scene284to286(Screen& s) {
 }
 
 static void loadScene284(Screen& s) {
-    showRoom(s);
+    s.background();
     firelight(s, .04);
     s.hotspot("scene284Cable", says("Old cable, too brittle to be of any use"));
     s.dropTarget("scene284Barrels", faintTick);
@@ -48,7 +46,7 @@ static void loadScene286(Screen& s) { showGeigerCounter(s, "geiger_04", .04); }
 // --- Screens 293 to 296 and 324: laboratory 8, its bin and its notice
 
 static void loadScene293(Screen& s) {
-    showRoom(s);
+    s.background();
     s.picture("lid_open").when("act2_3_radiobin", "open");
     s.hotspot("scene293Suits", says("Three hooks, two suits", 3000ms));
     s.exit("scene293to294");  // the bin stands before them
@@ -77,20 +75,20 @@ static void loadScene285(Screen& s) {
 }
 
 static void loadScene296(Screen& s) {
-    showRoom(s);
+    s.background();
     s.words("text", "scene296_text_");
     s.exit("scene296to324");
 }
 
 static void loadScene324(Screen& s) {
-    showRoom(s);
+    s.background();
     s.words("text", "scene324_text_");
 }
 
 // --- Screens 297 to 299: the showers and the bin of suits
 
 static void loadScene297(Screen& s) {
-    showRoom(s);
+    s.background();
     s.picture("bin_open").when("act2_3_hazmatbin", "open");
     s.hotspot("scene297Suit", says("The third suit. Somebody couldn't wait to get out of it"));
     s.hotspot("scene297Shower", says("Not a drop comes out", 3000ms));
@@ -111,7 +109,7 @@ static void scene298to299(Screen& s) {
 }
 
 static void loadScene298(Screen& s) {
-    showRoom(s);
+    s.background();
     s.sprite("bin_anim", "scene298_radiobin__sheet", {Sequence::range(1, 8, 600ms)})
         .showFrame(s.is("act2_3_hazmatbin", "open") ? 8 : 1);
     firelight(s, .04);
