@@ -2,7 +2,6 @@
 
 #include <cmath>
 #include <cstdlib>
-#include <optional>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -98,43 +97,48 @@ static bool liesIn(const stage::Group& layer, const stage::Object& thing) {
     return false;
 }
 
-Point Hands::reach(const std::string& name) {
-    auto* thing = find(name);
-    if (!thing) throw Failed("there is no " + name + " here");
-    const auto toStage = thing->toStage();
-    std::string above = "nothing that can be touched";
-    // A hand that misses aims where there is room for it.
-    const auto isHit = [&](Point at) {
-        for (double side = 0; side < 6.3; side += .1)
-            if (app.stage.tappable(missed(at, side)) != thing) return false;
-        return true;
+// From the middle outwards, as a player would look for it.
+std::optional<Point> Hands::freePoint(const stage::Object& thing, bool withRoom) const {
+    const auto isFree = [&](Point at) {
+        for (double side = 0; withRoom && side < 6.3; side += .1)
+            if (app.stage.tappable(missed(at, side)) != &thing) return false;
+        return app.stage.tappable(at) == &thing;
     };
-    std::optional<Point> narrow;
-    // From the middle outwards, as a player would.
     constexpr int steps = 12;
     for (int ring = 0; ring <= steps; ++ring)
         for (int i = -ring; i <= ring; ++i)
             for (int j = -ring; j <= ring; ++j) {
                 if (std::max(std::abs(i), std::abs(j)) != ring) continue;
-                const Point local{thing->width * (.5 + .49 * i / steps),
-                                  thing->height * (.5 + .49 * j / steps)};
-                if (!thing->covers(local)) continue;
-                const Point at = toStage(local);
+                const Point local{thing.width * (.5 + .49 * i / steps),
+                                  thing.height * (.5 + .49 * j / steps)};
+                if (!thing.covers(local)) continue;
+                const Point at = thing.toStage()(local);
                 if (at.x < 0 || at.y < 0 || at.x > app.stage.width() || at.y > app.stage.height()) continue;
-                if (!thing->onTap) return at;
-                auto* top = app.stage.tappable(at);
-                if (top == thing && isHit(at)) return at;
-                if (top == thing && !narrow) narrow = at;
-                if (top && !ring) above = top->name.empty() ? "a thing without a name" : top->name;
+                if (!thing.onTap || isFree(at)) return at;
             }
-    auto* game = app.game();
-    if (game && game->inventory->isOpen() && !game->inventory->inUse() && liesIn(game->world, *thing)) {
-        tap("inventory_button");  // the bag may be in the way
-        pass(400ms);
-        if (!game->inventory->isOpen()) return reach(name);
-    }
-    if (narrow) return *narrow;
-    throw Failed(name + " cannot be reached; above it lies " + above);
+    return {};
+}
+
+bool Hands::closeBagOver(const stage::Object& thing) {
+    const auto* game = app.game();
+    if (!game || !game->inventory->isOpen() || game->inventory->inUse() || !liesIn(game->world, thing))
+        return false;
+    tap("inventory_button");
+    pass(400ms);
+    return !game->inventory->isOpen();
+}
+
+Point Hands::reach(const std::string& name) {
+    const auto* thing = find(name);
+    if (!thing) throw Failed("there is no " + name + " here");
+    if (const auto at = freePoint(*thing, true)) return *at;
+    if (closeBagOver(*thing)) return reach(name);
+    if (const auto at = freePoint(*thing, false)) return *at;
+    const auto* above = app.stage.tappable(thing->toStage()({thing->width / 2, thing->height / 2}));
+    throw Failed(name + " cannot be reached; above it lies " +
+                 (!above                ? "nothing that can be touched"
+                  : above->name.empty() ? "a thing without a name"
+                                        : above->name));
 }
 
 Point Hands::fromInner(Point fraction) const {

@@ -4,6 +4,7 @@
 
 #include <filesystem>
 #include <memory>
+#include <optional>
 #include <random>
 #include <stdexcept>
 #include <string>
@@ -60,6 +61,9 @@ class Hands {
   private:
     stage::Point middle(const std::string& name) const;  // also of a thing that cannot be touched
     stage::Point reach(const std::string& name);         // a point of it where nothing lies above
+    // The same, if it has one; with room for a hand that misses.
+    std::optional<stage::Point> freePoint(const stage::Object& thing, bool withRoom) const;
+    bool closeBagOver(const stage::Object& thing);  // false when no open bag may be in the way
     stage::Point fromInner(stage::Point fraction) const;
     void move(const std::vector<stage::Point>& way);  // a touch in small steps
     void tapOn(stage::Point at);
