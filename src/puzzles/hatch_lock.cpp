@@ -60,9 +60,8 @@ HatchLock::HatchLock(Screen& screen) : CloseUp(screen) {
 }
 
 void HatchLock::press(int ring) {
-    if (s.clock.now() < fadesUntil[ring]) return;
+    if (clicks[ring].isDouble(s.clock.now())) return;
     constexpr Time fades = 300ms;
-    fadesUntil[ring] = s.clock.now() + fades;
     const bool lit = s.is(ringKeys[ring], "0");
     s.play("button_light_01");
     s.save(ringKeys[ring], lit);

@@ -5,6 +5,7 @@
 #include <array>
 
 #include "game_screen/close_up.h"
+#include "stage/hand.h"
 
 namespace game {
 
@@ -23,7 +24,7 @@ class HatchLock : public CloseUp {
     void showLines(Time fades);
 
     std::array<stage::Object*, size + 1> rings{};  // from 1
-    std::array<Time, size + 1> fadesUntil{};
+    std::array<stage::Clicks, size + 1> clicks;
     std::array<stage::Object*, joints> lines{};
 };
 
