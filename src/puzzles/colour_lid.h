@@ -1,5 +1,5 @@
-// The lid of the colour box, worked by hand: a tap turns a disc, a drag moves a dial to another slot. A third
-// dial has to be found first.
+// The lid of the colour box, worked by hand: a tap or a pull turns a disc, a drag moves a dial to another
+// slot. A third dial has to be found first.
 #pragma once
 
 #include "game_screen/close_up.h"

@@ -32,7 +32,7 @@ class WheelLock : public CloseUp {
     // where they are rolled by hand: a tap counts one on, and a pull takes them along.
     void add(SaveKey position, int wanted, const std::string& id, const std::string& sheet,
              std::string_view place = {});
-    bool roll(int wheel, int by);  // counted from 0; false if the hand only trembled
+    bool roll(int wheel, int by);  // counted from 0; false if it is open or the hand only trembled
 
   private:
     struct Wheel {
