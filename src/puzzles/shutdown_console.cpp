@@ -328,8 +328,8 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
         page->add<CalibrationBar>(at({left, .31, wide, .19}), at({left, .215, wide, .05}), s.inner.width);
     const auto arrow = [&](const char* id, const char* label, double x, int direction) {
         workedByFingers(button(id, label, {x, .65, .3, .17}, 21, [] {}),
-                        [this, direction](const stage::Touch& touch) {  // thumbs in a hurry slip
-                            if (run && touch.phase == stage::Touch::ended) run->push(direction);
+                        [this, direction](const stage::Touch& touch) {  // a tap counts only when it ends
+                            if (run && touch.phase == stage::Touch::began) run->push(direction);
                         });
     };
     arrow("puzzle2_buttonleftarrow", "<", left, -1);
