@@ -81,7 +81,7 @@ Rules act1_2() {
                {otherwise, cards("scene94_hint", 4)}}},
         left(say("There's something left in one of the lockers"), at("94"),
              {{is("bag1", "no"), say("There's a bag in the last locker, at the bottom right")}}),
-        {is("bag3", "no"), say("There's something left in the desk of the office")},
+        {is("bag3", "no"), say("There's something left in the office desk")},
         {is("act1_2_bag1seen", "no") || is("act1_2_bag2seen", "no") || is("act1_2_bag3seen", "no"),
          say("The bags could go through the scanner, and the security room shows what's in them")},
         {otherwise, cards("scene35_hint", 3)},

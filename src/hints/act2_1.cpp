@@ -89,7 +89,7 @@ Rules act2_1() {
         {is("potassiumdichromate", "no"), say("There's something odd in the blue barrel")},
         {is("act2_1_acidinstrseen", "no") && !mixed, say("There's a notepad on a desk in Laboratory 1")},
         {is("potassiumdichromate", "yes") || is("potassiumdichromate", "placed"),
-         say("I should weigh exactly 200 grams on the scale in Laboratory 1")},
+         say("I should weigh out exactly 200 grams on the scale in Laboratory 1")},
         {!mixed, say("The ethanol, the sugar and what I weighed all belong in the flask")},
         {!is("hose", "placed"), say("The burner in Laboratory 1 is missing a hose")},
         {is("lighter", "no"), say("I saw a lighter in the auditorium")},

@@ -351,7 +351,7 @@ Script ShutdownConsole::calibrate(stage::Object& onward) {
         if (state == CalibrationRun::passed) break;
         ++failures;
         if (lastZoneAfter(failures, hard) > lastZoneAfter(failures - 1, hard))
-            s.remark("From now on, the green stays a bit wider");
+            s.remark("The console's going easy on me. The green stays wider now");
         s.play("computer_ui_error_01");
         bar.colour(CalibrationBar::failed);
         constexpr Time shown = 1200ms, returns = 1600ms;

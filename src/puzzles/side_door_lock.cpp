@@ -112,8 +112,7 @@ void SideDoorLock::letGo(Rack& rack) {
 void SideDoorLock::tellOfSprings(const Rack& rack) {
     // 'x' is greater than '.': all that are wanted, and others.
     const bool tooMany = std::ranges::equal(rack.buttons, rack.wanted, std::greater_equal());
-    if (tooMany)
-        return s.remark("That pressed too many. Sliding over one a second time might let it spring back");
+    if (tooMany) return s.remark("That's too many. If I slide over one again, it might spring back");
     // Everybody hears it once, and whoever taps them one by one each time.
     const bool tapped = std::ranges::count(rack.buttons, 'x') == 1;
     if (!std::exchange(toldOfSprings, true) || tapped)
