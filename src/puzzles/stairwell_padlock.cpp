@@ -58,11 +58,12 @@ void StairwellPadlock::touch(const stage::Touch& touch) {
     finger = touch.at;
     show();
     if (!touch.last()) return;
-    const bool fits = stroke.draws(stage());
+    const bool fits = stroke.draws(stage()), touchedBead = stroke.bead();
     stroke = {};
     if (fits) return finishStage();
     goDark();
-    if (!std::exchange(toldOfPattern, true)) s.remark("It must want a certain pattern, drawn in one stroke");
+    if (touchedBead && !std::exchange(toldOfPattern, true))
+        s.remark("It must want a certain pattern, drawn in one stroke");
 }
 
 void StairwellPadlock::follow(Point at) {
