@@ -160,6 +160,7 @@ static Script turnFaucet(Screen& s, bool waterRuns) {
     if (waterRuns) co_return;
     co_await 300ms;
     s.remark("The faucet isn't working", 3200ms);
+    s.followUp("The water must be shut off somewhere else");
 }
 
 // It washes what is stuck there down into the drain's bend.
