@@ -45,8 +45,7 @@ static void loadScene354(Screen& s) {
     s.exit("scene354to362", "scene354to362b");
     s.exit("scene354to378");
     s.hotspot("scene354Flasks1", leaveFlasks);  // they stand before the cabinet
-    s.hotspot("scene354Microscope",
-              says("Nothing under it. What they studied here was bigger than a cell", 3900ms));
+    s.hotspot("scene354Microscope", says("What they studied here was bigger than a cell", 3900ms));
 }
 
 static void loadScene362(Screen& s) {

@@ -157,7 +157,7 @@ TEST(DropTarget, TakesOnlyWhatLiesOnItAndPassesOnWhatItCannotUse) {
     });
     give(small, sevenItems);
     small.drag("item_pipe1", {350, 150});
-    small.drag("item_pipe1", {500, 105});  // where it lay before it was turned
+    small.drag("item_pipe1", {500, 105});               // where it lay before it was turned
     small.drag("item_pipe1", small.at("home_button"));  // neither through a button nor through the bar
     small.drag("item_pipe1", {350, small.game->inventory->top() + 10});
     small.drag("item_pipe1", {445, 150});
