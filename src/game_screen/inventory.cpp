@@ -247,11 +247,12 @@ bool Inventory::Bar::touch(Item item, const Picture& picture, const Touch& touch
 }
 
 void Inventory::Bar::drop(Item item, Point at) {
-    if (panel.isOpen()) return panel.put(item, at);
-    if (game.stage.tappable(at) == game.hudLayer.find("combine_button")) {
+    const auto& hammer = *game.hudLayer.find("combine_button");
+    if (hammer.covers(hammer.fromStage(at))) {
         combine();
         return panel.add(item);
     }
+    if (panel.isOpen()) return panel.put(item, at);
     // What is let go on its rim is meant for what begins right there.
     const Box inside{box.left + stage::slip, box.top + stage::slip, box.width - 2 * stage::slip, box.height};
     if (inside.contains(at)) {  // only put down again

@@ -211,7 +211,7 @@ TEST(Inventory, LeavesAloneWhatDoesNotGoTogether) {
     const Box field = small.find("combine_slot_3")->box();
     small.drag("item_flask", {field.left - 10, field.middle().y});
     small.tap("combine_action");  // one item alone
-    small.tap("item_vanadium");
+    small.drag("item_vanadium", small.at("combine_button"));
     small.tap("combine_action");  // the player would rather not
     small.tap("combine_remove_3");
     small.tap("item_rim");
