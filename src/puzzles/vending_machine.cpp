@@ -81,7 +81,7 @@ Script VendingMachine::tellPrice() {
         if (std::stod(std::string(price)) > creditInMachine(s))
             s.remark("It wants more money than that", 2400ms);
         else
-            s.remark("That coil is jammed. I'll have to pick something else");
+            s.remark("Nothing comes out. I'll have to pick something else");
         co_await 800ms;
     }
     showCredit();
