@@ -10,9 +10,13 @@ Rules act2_1() {
     const auto mixed = is("ethanol", "mixed") && is("potassiumdichromate", "mixed") && is("sugar", "mixed");
     const auto lab2Wanted =
         hatchShut || is("hose", "no") || (is("firecabinet", "closed") && is("oscilloscope", "unsolved"));
+    const auto lab2LockedAgain = is("lab2door", "closed") && is("act2_1_englabseen", "yes") && lab2Wanted;
+    const auto numberOfLab2 =
+        say("The computer wants a door's number. A photo in the projection room shows that door");
     return {
+        {at("229") && lab2LockedAgain, numberOfLab2},
         {((is("lab1door", "closed") || is("chemstoragedoor", "closed")) && is("acid", "no")) ||
-             (is("lab2door", "closed") && is("act2_1_englabseen", "yes") && lab2Wanted),
+             lab2LockedAgain,
          say("I locked a laboratory from the server room. The computer there can open it again")},
         {is("act2_1_chemicallabseen", "no"), lookAround()},
         left(say("There's something left in Laboratory 1"), inChemistry,
@@ -50,8 +54,7 @@ Rules act2_1() {
               {is("suctioncups", "no"), say("There are suction cups on the metal plate in the window")}}),
         {!is("networkcard", "placed"), say("One of the servers needs a new network card")},
         {is("act2_1_computerseen", "no"), say("There's a working computer in the server room")},
-        {is("lab2door", "closed") && is("act2_1_englabseen", "no"),
-         say("The computer wants a door's number. A photo in the projection room shows that door")},
+        {is("lab2door", "closed") && is("act2_1_englabseen", "no"), numberOfLab2},
         {is("act2_1_englabseen", "no"), say("Laboratory 2 is open now")},
         {is("laserboxlid", "closed") && hatchShut,
          say("A screwdriver should open the metal box beside the great microscope")},
