@@ -11,6 +11,7 @@ namespace game {
 using stage::Colour;
 
 constexpr Colour chosenRow{47 / 255., 128 / 255., 249 / 255.};
+constexpr double keyGap = 6;
 
 // --- The desktop
 
@@ -165,6 +166,10 @@ class Button : public stage::Group {
         stroke(*this, {1, 0}, {1, height}, tube.edge, 2);
         words.anchorX = 0;
     }
+    // Up to the middle of the narrow gap to the next key: a finger must not get lost there.
+    bool covers(Point local) const override {
+        return Box{-keyGap / 2, -keyGap / 2, width + keyGap, height + keyGap}.contains(local);
+    }
     void draw(stage::Painter& painter, const stage::Affine& toStage, double alpha) override {
         const bool held = stage.isPressed(*this);
         body.fill = held ? tube.edge : tube.raised;
@@ -243,14 +248,15 @@ stage::Group& Computer::Window::page(std::string id, const Box& box, std::string
 
 stage::Text& Computer::Window::keypad(const std::string& id, Point at,
                                       std::function<void(stage::Text& field)> enter) {
-    constexpr double wide = 48, high = 30, gap = 6;
-    auto& frame =
-        add<stage::Rectangle>(Box{at.x, at.y, 3 * wide + 2 * gap, 2 * lineHeight + 4}, Colour{0, 0, 0, .4});
+    constexpr double wide = 48, high = 30;
+    auto& frame = add<stage::Rectangle>(Box{at.x, at.y, 3 * wide + 2 * keyGap, 2 * lineHeight + 4},
+                                        Colour{0, 0, 0, .4});
     frame.line = 1, frame.stroke = machine.tube.edge;
     auto& field = print({at.x + 8, at.y + 2, 0, 0}, "", Align::left, 2 * lineHeight);
     int count = 0;
     for (const std::string key : {"1", "2", "3", "4", "5", "6", "7", "8", "9", "C", "0", "arrow"}) {
-        const Box box{at.x + count % 3 * (wide + gap), at.y + 42 + count / 3 * (high + gap), wide, high};
+        const Box box{at.x + count % 3 * (wide + keyGap), at.y + 42 + count / 3 * (high + keyGap), wide,
+                      high};
         ++count;
         auto& button =
             add<Button>(machine.tube, box, key == "arrow" ? "->" : key, machine.letters(wide, Align::centre));
