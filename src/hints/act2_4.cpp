@@ -3,6 +3,8 @@
 
 namespace hints {
 
+Condition remoteInReach() { return is("remote", "no") && is("act2_4_pipeshutoff", "2"); }
+
 Rules act2_4() {
     return {
         {is("act2_5_pastbridge", "yes"),
@@ -61,7 +63,7 @@ Rules act2_4() {
          say("The padlock is frozen through. A hammer should break it now")},
         {is("act2_4_pipecontrolcabinet", "unlocked"),
          say("The padlock is off. I should see what's in the cabinet")},
-        {is("act2_4_key", "no"),
+        {is("act2_4_key", "no") && !remoteInReach(),
          Rules{{!is("act2_4_pipeshutoff", "1"), cards("scene327_hint_chloro", 1)},
                left(say("The gas is gone from the hallway on the right. There's something beyond it"),
                     at("343", "344", "345"), {{otherwise, say("There's a key among the books")}})}},

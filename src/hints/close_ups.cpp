@@ -39,7 +39,7 @@ Rules closeUps() {
          Rules{{is("act2_4_hazmatlabel1seen", "yes") && is("act2_4_hazmatlabel2seen", "yes"),
                 cards("scene329_hint", 2)},
                {otherwise, say("I don't think I can solve this yet, I should look around first", 3500ms)}}},
-        {at("327") && is("act2_4_key", "no") && !is("act2_4_pipeshutoff", "1"),
+        {at("327") && is("act2_4_key", "no") && !is("act2_4_pipeshutoff", "1") && !remoteInReach(),
          cards("scene327_hint_chloro", 1)},
         {at("327") && is("remote", "no") && !is("act2_4_key", "no") && !is("act2_4_pipeshutoff", "2"),
          cards("scene327_hint_propane", 1)},

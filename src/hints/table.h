@@ -34,6 +34,7 @@ inline Answer lookAround(Time length = 3200ms) { return say("I should look aroun
 Condition lockersStand();          // as the poster shows them
 Condition redPipeFound();          // all three pieces of it
 Condition everythingIsMeasured();  // of what the photos show
+Condition remoteInReach();         // only one gas can be shut off, and it's the one before the remote control
 Rules accessCard();                // the way to it, which some go late
 Rule redPipeOnScale();             // whole or in part
 Rule dumbwaiterBelow();            // its panel, which shows how the one above was set
