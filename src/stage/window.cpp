@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
+#include <SDL_syswm.h>
 #include <cairo.h>
 
 #include <algorithm>
@@ -33,6 +34,19 @@ static Point fitted(Point window) {
     return window * std::min({1., .98 * screen.w / window.x, .93 * screen.h / window.y});
 }
 
+// Where no window manager runs, nobody else lays the window over the whole screen.
+static void coverScreen(SDL_Window* window) {
+    SDL_SysWMinfo system;
+    SDL_VERSION(&system.version);
+    if (!SDL_GetWindowWMInfo(window, &system) || system.subsystem != SDL_SYSWM_X11) return;
+    Display* display = system.info.x11.display;
+    SDL_Rect screen;
+    if (!XGetSelectionOwner(display, XInternAtom(display, "WM_S0", false)) &&
+        SDL_GetDisplayBounds(SDL_GetWindowDisplayIndex(window), &screen) == 0)
+        XMoveResizeWindow(display, system.info.x11.window, screen.x, screen.y, unsigned(screen.w),
+                          unsigned(screen.h));
+}
+
 struct Window::Screen {
     Stage& stage;
     SDL_Window* window = nullptr;
@@ -41,7 +55,7 @@ struct Window::Screen {
     Pixels pixels, enlarged;
     Box place;  // for which they were made
     std::map<SDL_FingerID, int> fingers;
-    Point strokeStart;
+    Point strokeStart, windowed;
     bool open = true, asleep = false, full = false;
 
     void handle(const SDL_Event& event);
@@ -82,6 +96,8 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
     };
     stage.showCursor = [](bool seen) { SDL_ShowCursor(seen ? SDL_ENABLE : SDL_DISABLE); };
     SDL_SetWindowMinimumSize(screen->window, leastWidth, leastHeight);
+    if (fullScreen) coverScreen(screen->window);
+    screen->windowed = size;
     screen->fit();
 }
 
@@ -220,8 +236,14 @@ void Window::Screen::sleep(bool now) {
 }
 
 void Window::Screen::setFull(bool now) {
+    if (!full) windowed = stage.windowSize();
     full = now;
     SDL_SetWindowFullscreen(window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    if (full) return coverScreen(window);
+    int width = 0, height = 0;
+    SDL_GetWindowSize(window, &width, &height);
+    if (Point{double(width), double(height)} == stage.windowSize())  // nobody has made it smaller
+        SDL_SetWindowSize(window, int(windowed.x), int(windowed.y));
 }
 
 void Window::Screen::comeForward() {
