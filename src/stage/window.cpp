@@ -81,8 +81,12 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
     if (driver == "offscreen" && !SDL_getenv("SDL_VIDEODRIVER"))
         throw std::runtime_error(title + " needs a display, and finds none");
     // These take the changed parts as they are; a detour over a graphics driver would send all of it each
-    // time.
-    if (driver == "x11" || driver == "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    // time. Only a screen of 30 bits needs that, for SDL does not know its colours, or mistakes them.
+    SDL_DisplayMode mode{};
+    SDL_GetDesktopDisplayMode(0, &mode);
+    const int bits = SDL_BITSPERPIXEL(mode.format);  // for 30 it says 0 or 32
+    if ((driver == "x11" || driver == "windows") && bits > 0 && bits <= 24)
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const unsigned flags =
         SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
     const Point size = fitted(stage.windowSize());
