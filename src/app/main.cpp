@@ -79,12 +79,12 @@ static void keepFullScreen(app::Application& app, stage::Window& window) {
 }
 
 // Some machines keep their own pointer.
-static void showHand(app::Application& app, const stage::Window& window) {
+static void showHand(app::Application& app) {
     const auto& system = app.pendrel.system;
     const bool isNewMac = system.isOSX() && app.stage.device->architecture().starts_with("arm");
     auto* cursor = app.pendrel.find<pendrel::Cursor>();
     if (!cursor || isNewMac || system.isSimulator()) return;
-    const bool isLarge = window.pixelWidth() > 3500;
+    const bool isLarge = app.stage.windowSize().x > 3500;
     cursor->add("hand", {isLarge ? "UI/misc_ui/mouse_cursor2x" : "UI/misc_ui/mouse_cursor"});
     cursor->set("hand");
 }
@@ -100,7 +100,7 @@ static void play(const Options& options) {
     stage::Window window(app.stage, "Corvale", options.fullScreen);
     if (app.pendrel.system.isDesktop()) {
         keepFullScreen(app, window);
-        showHand(app, window);
+        showHand(app);
     }
     app::handleKeys(app, [&window] { window.setFullScreen(!window.isFullScreen()); });
     window.comeForwardWhen([&copy] { return copy.isCalled(); });

@@ -138,11 +138,6 @@ void Window::quit() { screen->open = false; }
 
 void Window::setFullScreen(bool full) { screen->setFull(full); }
 bool Window::isFullScreen() const { return screen->full; }
-int Window::pixelWidth() const {
-    int width = 0;
-    SDL_GetWindowSizeInPixels(screen->window, &width, nullptr);
-    return width;
-}
 
 void Window::Screen::setCursor(const std::string& picture, Point hotSpot) {
     SDL_Surface* surface = picture.empty() ? nullptr : IMG_Load(stage.images->file(picture).c_str());

@@ -17,7 +17,6 @@ class Window {
     void quit();
     void setFullScreen(bool full);
     bool isFullScreen() const;
-    int pixelWidth() const;
     void comeForwardWhen(std::function<bool()> called) { isCalled = std::move(called); }
 
   private:
