@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <cstdlib>
 #include <nlohmann/json.hpp>
 #include <stdexcept>
 
@@ -31,6 +32,8 @@ static std::string findAssets() {
 
 static stage::Settings complete(stage::Settings settings) {
     if (settings.assets.empty()) settings.assets = findAssets();
+    // OpenAL's options, unless the player names others.
+    ::setenv("ALSOFT_CONF", (settings.assets + "/alsoft.conf").c_str(), 0);
     return settings;
 }
 
