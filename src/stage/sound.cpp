@@ -125,8 +125,10 @@ struct Sound::Mixer : Owner {
     void finish(Channel& c, bool finished) {
         c.end.cancel();
         c.number = 0;
-        // What ends by itself may ring out: the device is a moment behind the stage's clock.
+        // What ends by itself may ring out: the device is a moment behind the stage's clock. One that stands
+        // still for longer would play all that has gathered at once.
         (finished ? c.voice->over : c.voice->stopped) = true;
+        if (speaker && finished) after(1s, [voice = c.voice] { voice->stopped = true; });
         if (speaker) speaker->follow();
         if (const auto done = std::exchange(c.done, {})) done(finished);
     }
