@@ -15,7 +15,7 @@ static void loadScene61(Screen& s) {
     s.picture("wallsafe").when("wallsafe", "open");
     for (int i = 1; i <= 8; ++i) s.picture("locker" + std::to_string(i) + "_open").when(lockers[i], "open");
     s.picture("bag").when(lockers[8], "open").when("bag1", "no");
-    s.lamps({.92, .6});
+    s.lamps({.33, .6});
     s.exit("scene61to62");
     s.exit("scene61to94");
 }
