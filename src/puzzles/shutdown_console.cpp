@@ -431,7 +431,7 @@ void ShutdownConsole::breakLoose() {
     s["alarm"].run(pulse(s["alarm"]));
     auto& stripe = page->add<stage::Rectangle>(at({0, 0, 1, .02}), alarmRed);
     s.every(40ms, [this, &stripe] {
-        const double wild = std::min(gauges.energy.level() / 80, 1.), strength = .004 * s.inner.width * wild;
+        const double wild = std::min(gauges.energy.level() / 80, 1.), strength = .003 * s.inner.width * wild;
         stripe.y = at(Point{0, s.game.stage.random(0, .86)}).y;
         stripe.scaleY = s.game.stage.random(.2, 1 + 6 * wild);
         stripe.alpha = s.game.stage.random(0, .5) * wild;
