@@ -2,6 +2,8 @@
 // for a file, and a long piece takes no more memory than a short one.
 #pragma once
 
+#include <AL/alc.h>
+
 #include <atomic>
 #include <chrono>
 #include <condition_variable>
@@ -12,9 +14,6 @@
 #include <mutex>
 #include <thread>
 #include <vector>
-
-struct ALCdevice_struct;
-struct ALCcontext_struct;
 
 namespace stage {
 
@@ -30,7 +29,7 @@ struct Voice {
 
 class Speaker {
   public:
-    using Open = std::function<ALCdevice_struct*()>;  // null when there is no device
+    using Open = std::function<ALCdevice*()>;  // null when there is no device
 
     // The machine's own device, opened and fed by a thread.
     Speaker();
@@ -43,7 +42,7 @@ class Speaker {
     void feed();    // does what is due: follows the voices and decodes a moment ahead
     // Lets go of the device. The next `feed` opens it again, and all that plays goes on.
     void close();
-    ALCdevice_struct* output() const { return device; }
+    ALCdevice* output() const { return device; }
 
   private:
     class Source;
@@ -52,8 +51,8 @@ class Speaker {
 
     const Open open;
     const std::vector<int> options;
-    ALCdevice_struct* device = nullptr;
-    ALCcontext_struct* context = nullptr;
+    ALCdevice* device = nullptr;
+    ALCcontext* context = nullptr;
     std::chrono::steady_clock::time_point nextTry{};
     std::list<Source> sources;  // of the feeding thread alone
     std::mutex mutex;           // guards what follows
