@@ -23,7 +23,7 @@ static std::string findAssets() {
     const fs::path program = base ? base.get() : "";
     std::string looked;
     for (const fs::path& folder :
-         {program / "assets", program / "../assets", program / "../share/corvale/assets"}) {
+         {program / "assets", program / "../assets", program / "../share/games/corvale/assets"}) {
         if (fs::exists(folder)) return folder.lexically_normal();
         looked += "\n  " + folder.lexically_normal().string();
     }
