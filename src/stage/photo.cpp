@@ -26,6 +26,12 @@ static std::string encoded(SDL_Surface* picture, auto encode) {
             ->append(static_cast<const char*>(from), size * count);
         return count;
     };
+    // SDL_image asks where it is, and goes back there to begin again.
+    memory->seek = [](SDL_RWops* in, Sint64 offset, int from) {
+        auto& data = *static_cast<std::string*>(in->hidden.unknown.data1);
+        if (from == RW_SEEK_SET) data.resize(offset);
+        return Sint64(data.size());
+    };
     const bool whole = encode(picture, memory) == 0;
     SDL_FreeRW(memory);
     return whole ? data : "";
