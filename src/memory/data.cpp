@@ -35,6 +35,11 @@ static std::uint64_t countOf(const json& table) {
                : 0;
 }
 
+static std::uint64_t savesIn(const std::optional<std::string>& text) {
+    auto table = text ? fromSaveText(*text) : std::nullopt;
+    return table && takeChecksum(*table) ? countOf(*table) : 0;
+}
+
 // Nothing but a new game, and no count of its saves: this copy was emptied, and not by the player.
 static bool isEmptied(const json& table) {
     const auto isNew = [&table](const Entry& entry) {
@@ -170,7 +175,9 @@ void Data::beforeFarewell(stage::Owner& owner, std::function<void()> step) {
 void Data::farewell() {
     for (const Step& step : farewells)
         if (step.owner) step.act();
-    save();
+    // Whoever left the game open here may have played on at another computer that shares the folder.
+    const auto isNewer = [this](const Place& place) { return savesIn(place.read()) > countOf(*contents); };
+    if (std::ranges::none_of(places, isNewer)) save();
 }
 
 void Data::load() {

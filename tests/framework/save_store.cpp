@@ -194,6 +194,16 @@ TEST_F(SaveStore, TheNewerCopyWins) {
     }
 }
 
+TEST_F(SaveStore, AGameLeftOpenDoesNotUndoWhatAnotherComputerSaved) {
+    Run leftOpen = start();
+    leftOpen.data.save();
+    Run other = start();
+    other.data.set("pipe1", "yes");
+    other.data.save();
+    leftOpen.stage.system("exit");
+    EXPECT_EQ(start().data.get("pipe1"), "yes");
+}
+
 TEST_F(SaveStore, ATurnIsSavedWhole) {
     Run run = start();
     const auto onDisk = [&](pendrel::SaveKey key) { return Run(settings).data.get(key); };
