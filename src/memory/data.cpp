@@ -160,7 +160,9 @@ bool Data::save() {
 }
 
 Copy::Failure Data::write(Place& place, const std::string& text) {
-    if (place.damaged) {
+    const auto saves = savesIn(text);
+    const bool isOvertaken = saves && savesIn(place.read()) >= saves;  // by another computer
+    if (place.damaged || isOvertaken) {
         if (auto why = place.putAside()) return why;
         place.damaged = false;
     }

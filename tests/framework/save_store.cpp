@@ -202,6 +202,10 @@ TEST_F(SaveStore, AGameLeftOpenDoesNotUndoWhatAnotherComputerSaved) {
     other.data.save();
     leftOpen.stage.system("exit");
     EXPECT_EQ(start().data.get("pipe1"), "yes");
+
+    const auto there = stage::Device::read(file());
+    leftOpen.data.save();  // played on here all the same
+    EXPECT_TRUE(isKept(*there));
 }
 
 TEST_F(SaveStore, ATurnIsSavedWhole) {
