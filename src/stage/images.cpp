@@ -114,6 +114,7 @@ struct Images::Loader {
     fs::path folder;
     std::map<std::string, std::weak_ptr<Image>> known;
     std::set<std::string> missing;
+    bool hasGaps = false;
 
     std::mutex mutex;
     std::condition_variable_any more, idle;
@@ -148,8 +149,10 @@ struct Images::Loader {
     }
 };
 
-void Image::ask(Point size) {
-    if (std::exchange(asked, size) != size) images->loader->add({weak_from_this(), size});
+void Image::ask(Point size, bool showsNothing) {
+    if (std::exchange(asked, size) == size) return;
+    images->loader->hasGaps |= showsNothing;
+    images->loader->add({weak_from_this(), size});
 }
 
 void Image::decode(Point size) {
@@ -173,7 +176,7 @@ Pixels Image::find(Point size) const {
 
 Pixels Image::pixels() {
     Pixels whole = find({});
-    if (!whole && images) ask({});
+    if (!whole && images) ask({}, true);
     return whole;
 }
 
@@ -195,9 +198,9 @@ Pixels Image::fitted(int width, int height) {
     const Pixels now = largest == versions.end() ? nullptr : largest->pixels;
     const bool keeps = versions.size() < mostSizes && size.x * size.y <= largestFit && (rests || !now);
     if (keeps)
-        ask(size);
+        ask(size, !now);
     else if (sizeOf(now).x < width)
-        ask({});
+        ask({}, !now);
     return now;
 }
 
@@ -261,6 +264,14 @@ fs::path Images::file(const std::string& name) const {
 void Images::finish() {
     std::unique_lock lock(loader->mutex);
     loader->idle.wait(lock, [this] { return loader->queue.empty() && !loader->busy; });
+}
+
+bool Images::fillGaps() {
+    constexpr auto moment = std::chrono::milliseconds(100);  // or a click would seem lost
+    if (!std::exchange(loader->hasGaps, false)) return false;
+    std::unique_lock lock(loader->mutex);
+    loader->idle.wait_for(lock, moment, [this] { return loader->queue.empty() && !loader->busy; });
+    return true;
 }
 
 }  // namespace stage

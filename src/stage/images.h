@@ -45,7 +45,7 @@ class Image : public std::enable_shared_from_this<Image> {
         Point size;  // as asked for; none: that of the file
         Pixels pixels;
     };
-    void ask(Point size);
+    void ask(Point size, bool showsNothing);
     void decode(Point size);
     void outdate();
     Pixels find(Point size) const;
@@ -74,6 +74,8 @@ class Images {
     bool exists(const std::string& name) const { return !file(name).empty(); }
     void refit() { ++windowSize; }  // the window has another size, so all places have
     void finish();                  // waits until everything that was asked for is decoded
+    // The same for a moment, if something that was just asked for has nothing to show yet; whether it had.
+    bool fillGaps();
 
   private:
     friend class Image;

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <iterator>
 #include <map>
 #include <stdexcept>
 
@@ -67,7 +68,7 @@ struct Window::Screen {
     void comeForward();
     void setFull(bool now);
     void fit();
-    void draw();
+    bool draw();  // whether it waited for pictures
 };
 
 Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen(new Screen{stage}) {
@@ -123,11 +124,11 @@ void Window::run() {
                 screen->handle(event);
             while (SDL_PollEvent(&event));
         if (isCalled()) screen->comeForward();
-        const auto now = RealTime::now();
+        auto now = RealTime::now();
         if (now - last < std::chrono::milliseconds(frameLength)) continue;
         if (!screen->asleep) {
             screen->stage.step(std::min<Time>(now - last, longestFrame));
-            screen->draw();
+            if (screen->draw()) now = RealTime::now();  // or what fades in would begin half way
         }
         last = now;
     }
@@ -257,9 +258,9 @@ void Window::Screen::fit() {
     pixels = nullptr;
 }
 
-void Window::Screen::draw() {
+bool Window::Screen::draw() {
     SDL_Surface* surface = SDL_GetWindowSurface(window);
-    if (!surface) return;
+    if (!surface) return false;
     if (const Box now = stage.placeInWindow(); std::exchange(place, now) != now) {
         stage.images->refit();
         pixels = nullptr;
@@ -275,12 +276,16 @@ void Window::Screen::draw() {
         SDL_FillRect(surface, nullptr, 0);  // the bars beside a picture of another shape
     }
     const double scale = sizeOf(pixels).x / stage.width();
-    std::vector<Area> areas = painter.paint(*stage.root, Affine::scale(scale, scale), pixels);
+    const Affine view = Affine::scale(scale, scale);
+    std::vector<Area> areas = painter.paint(*stage.root, view, pixels);
+    // What comes into sight comes whole.
+    const bool waited = stage.images->fillGaps();
+    if (waited) std::ranges::copy(painter.paint(*stage.root, view, pixels), std::back_inserter(areas));
     if (large) areas = enlarge(pixels, areas, enlarged);
     std::vector<SDL_Rect> changed;
     for (const Area& area : areas)
         changed.push_back({area.left, area.top, area.right - area.left, area.bottom - area.top});
-    if (changed.empty()) return;
+    if (changed.empty()) return waited;
     cairo_surface_t* shown = (large ? enlarged : pixels).get();
     SDL_Surface* painted =
         SDL_CreateRGBSurfaceWithFormatFrom(cairo_image_surface_get_data(shown), width, height, 32,
@@ -293,6 +298,7 @@ void Window::Screen::draw() {
     if (isFresh) changed = {{0, 0, surface->w, surface->h}};
     SDL_FreeSurface(painted);
     SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
+    return waited;
 }
 
 }  // namespace stage
