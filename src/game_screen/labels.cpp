@@ -44,7 +44,8 @@ void Labels::remark(const std::string& text, Time length) {
     show(game.remarkLayer, aspect < 1.4 ? "main_label_02" : "main_label_01", box, text, 1 / 28.8);
 
     if (length <= 1000ms) length = 3000ms;
-    length = 1.2 * std::min<Time>(length, 6000ms);
+    const auto letters = std::ranges::count_if(text, [](char c) { return (c & 0xc0) != 0x80; });  // of UTF-8
+    length = std::max<Time>(1.2 * std::min<Time>(length, 6000ms), letters * 55ms);
     auto& layer = game.remarkLayer;
     layer.hold(layer.alpha);  // the one before may be fading away
     layer.alpha = .88;
