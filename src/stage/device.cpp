@@ -21,11 +21,13 @@ namespace fs = std::filesystem;
 
 static fs::path privateFolder(const std::string& game) {
     // Empty counts as unset. SDL would take it for the root of the disk.
-    if (const char* data = std::getenv("XDG_DATA_HOME"); data && !*data) ::unsetenv("XDG_DATA_HOME");
-    const std::unique_ptr<char, decltype(&SDL_free)> path(SDL_GetPrefPath("", game.c_str()), SDL_free);
+    const char* data = std::getenv("XDG_DATA_HOME");
+    const bool isEmpty = data && !*data;
+    const std::unique_ptr<char, decltype(&SDL_free)> path(
+        isEmpty ? nullptr : SDL_GetPrefPath("", game.c_str()), SDL_free);
     if (path) return path.get();
     // It can't be made now, on a full disk for instance. Each write tries again, at the same place.
-    if (const char* data = std::getenv("XDG_DATA_HOME")) return fs::path(data) / game;
+    if (data && !isEmpty) return fs::path(data) / game;
     const char* home = std::getenv("HOME");
     return fs::path(home ? home : "/") / ".local/share" / game;
 }
