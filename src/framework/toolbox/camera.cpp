@@ -7,7 +7,6 @@
 namespace pendrel {
 
 using stage::Point;
-using stage::Time;
 
 Camera::Camera(Core& pendrel)
     : Owner(pendrel.clock),
@@ -127,7 +126,7 @@ stage::Picture& Camera::becomePicture() {
     return made;
 }
 
-void Camera::fade(double alpha, Time time, std::function<void()> done, bool captured) {
+void Camera::fade(double alpha, stage::Time time, std::function<void()> done, bool captured) {
     const std::string name = named("fade");
     pendrel.transition.cancel(name);
     if (picture) {  // of a fade that ends here
@@ -145,7 +144,7 @@ void Camera::fade(double alpha, Time time, std::function<void()> done, bool capt
         fading, {.numbers = {{&stage::Object::alpha, alpha}}, .time = time, .done = std::move(done)}, name);
 }
 
-void Camera::crossFade(Camera& other, Time time, std::function<void()> done, bool captured) {
+void Camera::crossFade(Camera& other, stage::Time time, std::function<void()> done, bool captured) {
     if (captured) {
         fadeOut(time, std::move(done), captured);
         other.view->alpha = 1;
@@ -170,7 +169,7 @@ void Camera::cutTo(Point at, Cut how) {
     });
 }
 
-void Camera::flash(Time length, stage::Colour colour, Time fades) {
+void Camera::flash(stage::Time length, stage::Colour colour, stage::Time fades) {
     const stage::Stage& stage = pendrel.stage;
     if (flashing) flashing->remove();
     pendrel.timer.cancel(named("flash"));
@@ -187,7 +186,7 @@ void Camera::flash(Time length, stage::Colour colour, Time fades) {
         1, named("flash"));
 }
 
-void Camera::shake(Time length, std::optional<Point> power, int period) {
+void Camera::shake(stage::Time length, std::optional<Point> power, int period) {
     if (power) shaker.power = *power;
     if (period) shaker.period = period;
     shaker.start(length);
