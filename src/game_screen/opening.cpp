@@ -23,6 +23,7 @@ static void skip(Game& game, stage::Film& film) {
 }
 
 static void askToSkip(Game& game, stage::Ref<stage::Film> film) {
+    if (!film || !film->onEnd) return;  // it is being skipped
     const auto& texts = game.texts;
     game.stage.alerts->ask(texts("Skip recap"), texts("Are you sure you want to skip the recap?"),
                            {texts("Yes"), texts("No")}, [&game, film](int answer) {

@@ -226,6 +226,19 @@ TEST_F(GameScreen, TheIntroEndsOnceHoweverItEnds) {
     }
 }
 
+TEST_F(GameScreen, WhoTapsYesTwiceIsNotAskedAgainWhetherToSkip) {
+    makeFilm("cin_intro", 20);
+    save.set("starting", "yes");
+    start();
+    stage.step(13s);
+    const stage::Point button = game().films.find("skip_button")->box().middle();
+    tap(button);
+    tap(*dynamic_cast<stage::Group*>(stage.root->children.back().get()), "alert_1");
+    stage.step(400ms);  // the film still fades
+    tap(button);
+    EXPECT_FALSE(stage.alerts->isOpen());
+}
+
 TEST_F(GameScreen, AFilmThatCannotBePlayedLeadsOnToItsScreen) {
     enter();
     play(game(), game::calamity);
