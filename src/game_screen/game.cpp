@@ -68,7 +68,7 @@ static int savedScreen(const pendrel::Data& save) {
 
 void Game::enter(Time fadeLength) {
     constexpr Time dark = 1000ms;
-    lockFor(dark + fadeLength);
+    lockFor(dark + fadeLength / 2);  // whoever sees something may tap it
     labels = std::make_unique<Labels>(*this);
     hud = std::make_unique<Hud>(*this);
     inventory = std::make_unique<Inventory>(*this);

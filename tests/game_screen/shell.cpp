@@ -111,7 +111,7 @@ TEST_F(GameScreen, ARemarkOfTheFirstScreenIsStillThereWhenTheDarkIsGone) {
 
 TEST_F(GameScreen, NobodyLeavesInTheDarkOfTheEntry) {
     start();
-    stage.step(1990ms);
+    stage.step(1490ms);
     game().change(4);
     game().goHome();
     EXPECT_EQ(shown(), 3);
