@@ -95,6 +95,11 @@ static void scene99TapButton2(Screen& s) {
         return s.perform(refuse(s));
     }
     s.save("dw_status", "unlocked_first");
+    // Its arrival takes long to decode.
+    s.group
+        .add<stage::Sprite>("scenes/scene121_dw_anim_sheet", stage::Grid{7, 7}, std::vector<Sequence>{},
+                            s.inner.at({0, 0, .3, .5725}))
+        .alpha = 0;
     s.returnAfter(1000ms);
 }
 

@@ -110,6 +110,7 @@ struct Images::Loader {
     struct Job {
         std::weak_ptr<Image> image;
         Point size;
+        bool fillsGap;
     };
     fs::path folder;
     std::map<std::string, std::weak_ptr<Image>> known;
@@ -119,11 +120,12 @@ struct Images::Loader {
     std::mutex mutex;
     std::condition_variable_any more, idle;
     std::deque<Job> queue;
-    int busy = 0;
+    int busy = 0, gaps = 0;
     std::vector<std::jthread> threads;
 
     void add(Job job) {
         const std::scoped_lock lock(mutex);
+        gaps += job.fillsGap;
         queue.push_front(std::move(job));  // what was asked for last is seen now
         if (threads.empty()) {
             const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
@@ -138,21 +140,24 @@ struct Images::Loader {
         while (more.wait(lock, stop, [this] { return !queue.empty(); }) && !stop.stop_requested()) {
             const ImageRef image = queue.front().image.lock();  // null when its screen was left meanwhile
             const Point size = queue.front().size;
+            const bool fillsGap = queue.front().fillsGap;
             queue.pop_front();
             ++busy;
             lock.unlock();
             if (image) image->decode(size);
             lock.lock();
             --busy;
-            if (queue.empty() && !busy) idle.notify_all();
+            gaps -= fillsGap;
+            idle.notify_all();
         }
     }
 };
 
 void Image::ask(Point size, bool showsNothing) {
-    if (std::exchange(asked, size) == size) return;
+    if (std::exchange(asked, size) == size && (isMissed || !showsNothing)) return;
+    isMissed = showsNothing;
     images->loader->hasGaps |= showsNothing;
-    images->loader->add({weak_from_this(), size});
+    images->loader->add({weak_from_this(), size, showsNothing});
 }
 
 void Image::decode(Point size) {
@@ -185,7 +190,7 @@ Pixels Image::wait() const {
     return whole || !images ? whole : read(file, {});
 }
 
-Pixels Image::fitted(int width, int height) {
+Pixels Image::fitted(int width, int height, bool isSeen) {
     if (!images) return pixels();
     Point size{double(width), double(height)};
     const bool rests = std::exchange(wanted, size) == size;
@@ -198,9 +203,9 @@ Pixels Image::fitted(int width, int height) {
     const Pixels now = largest == versions.end() ? nullptr : largest->pixels;
     const bool keeps = versions.size() < mostSizes && size.x * size.y <= largestFit && (rests || !now);
     if (keeps)
-        ask(size, !now);
+        ask(size, isSeen && !now);
     else if (sizeOf(now).x < width)
-        ask({}, !now);
+        ask({}, isSeen && !now);
     return now;
 }
 
@@ -268,9 +273,9 @@ void Images::finish() {
 
 bool Images::fillGaps() {
     constexpr auto moment = std::chrono::milliseconds(100);  // or a click would seem lost
-    if (!std::exchange(loader->hasGaps, false)) return false;
+    if (!loader->hasGaps) return false;
     std::unique_lock lock(loader->mutex);
-    loader->idle.wait_for(lock, moment, [this] { return loader->queue.empty() && !loader->busy; });
+    loader->hasGaps = !loader->idle.wait_for(lock, moment, [this] { return !loader->gaps; });
     return true;
 }
 

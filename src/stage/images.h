@@ -34,8 +34,8 @@ class Image : public std::enable_shared_from_this<Image> {
     Pixels pixels();
     Pixels wait() const;  // the same, decoded now, in whatever thread
     // The picture for a place of so many pixels, null until it is decoded. While the place grows or shrinks
-    // these are pixels of another size.
-    Pixels fitted(int width, int height);
+    // these are pixels of another size. What isn't seen yet is decoded ahead.
+    Pixels fitted(int width, int height, bool isSeen = true);
     // Gives a film its next picture: `fill` writes rows of blue, green, red and a spare byte.
     void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
 
@@ -56,7 +56,7 @@ class Image : public std::enable_shared_from_this<Image> {
     mutable std::mutex guard;  // of the versions
     std::vector<Version> versions;
     std::mutex decoding;
-    bool broken = false;
+    bool broken = false, isMissed = false;
     Point wanted{-1, -1}, asked{-1, -1};
     int windowSize = 0;  // for which they were asked
 };
@@ -74,7 +74,8 @@ class Images {
     bool exists(const std::string& name) const { return !file(name).empty(); }
     void refit() { ++windowSize; }  // the window has another size, so all places have
     void finish();                  // waits until everything that was asked for is decoded
-    // The same for a moment, if something that was just asked for has nothing to show yet; whether it had.
+    // Waits a moment for what is seen and has nothing to show yet, again in each frame until all is there;
+    // whether it waited.
     bool fillGaps();
 
   private:

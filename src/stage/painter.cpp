@@ -19,7 +19,7 @@ void Painter::add(Step step, const Box& extent) {
 void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                     Colour tint, Blend blend, Box part) {
     alpha = std::round(256 * std::min(1., alpha * tint.alpha)) / 256;  // finer steps aren't seen
-    if (!image || alpha <= 0 || width <= 0 || height <= 0) return;
+    if (!image || width <= 0 || height <= 0) return;
     Affine at = view * where;
     const bool flat = isFlat(at);
     if (flat) {
@@ -33,8 +33,8 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
     // Also what lies turned is scaled ahead: to turn and shrink at once is slow.
     Pixels pixels = patient ? nullptr
                             : image->fitted(int(std::lround(seen.x / part.width)),
-                                            int(std::lround(seen.y / part.height)));
-    if (!patient && !pixels) return;
+                                            int(std::lround(seen.y / part.height)), alpha > 0);
+    if (alpha <= 0 || (!patient && !pixels)) return;
     add({.kind = Step::image,
          .where = at,
          .alpha = alpha,

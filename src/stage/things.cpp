@@ -151,6 +151,7 @@ Sprite::Sprite(Group& parent, const std::string& sheet, Grid frames, std::vector
     : Object(parent), sequences(std::move(given)), image(stage.images->get(sheet)), frames(frames) {
     std::erase_if(sequences, [](const Sequence& s) { return s.frames.empty(); });
     if (sequences.empty()) sequences.push_back({.frames = {1}});
+    playsAtOnce = true;
     place(box);
 }
 
