@@ -136,8 +136,9 @@ static void loadScene135(Screen& s) {
     auto& gloom = s.group.add<stage::Rectangle>(s.inner, stage::black);
     gloom.name = "gloom";
     gloom.alpha = 0;
-    for (const std::string id : {"passing1", "passing2"})
-        s.sprite(id, "scene135_passing_sheet", {Sequence::range(1, lampFrames, 1s)}).alpha = 0;
+    if (rides)
+        for (const std::string id : {"passing1", "passing2"})
+            s.sprite(id, "scene135_passing_sheet", {Sequence::range(1, lampFrames, 1s)}).alpha = 0;
     for (const std::string id : {"floornum0", "floornum1", "floornum2"}) s.picture(id);
     s.sprite("num_anim", "scene135_num_sheet", {Sequence::range(1, 3, 1s)});
     s.sprite("arrow_anim", "scene135_arrow_sheet", {Sequence::range(1, 12, 2s)}).alpha = 0;
