@@ -81,7 +81,8 @@ static void loadScene114(Screen& s) {
     s.background();
     s.picture("woodenbeam").when("woodenplank1", "no");
     if (s.is("act1_3_kitchendoor2", "closed"))
-        s.sprite("anim", "scene114_anim_sheet", {Sequence::range(1, 3, 1200ms)});
+        // It holds until the last bolt is out.
+        s.sprite("anim", "scene114_anim_sheet", {{.frames = {1, 1, 1, 1, 1, 1, 2, 3}, .length = 1200ms}});
     s.hotspot(
         "scene114Door",
         says("The door's been barricaded. How did they manage to escape from inside that room?", 4100ms));
