@@ -11,6 +11,9 @@ static void appear(Screen& s, const Echo& echo, Time ends) {
         people.play();
         people.fadeTo(to, length);
     });
+    // Their last frames grow pale in steps that would show.
+    people.after(echo.begins + .75 * echo.length,
+                 [&people, length = .17 * echo.length] { people.fadeTo(0, length); });
     people.after(ends, [&people] { people.remove(); });
 }
 
