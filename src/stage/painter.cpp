@@ -16,10 +16,10 @@ void Painter::add(Step step, const Box& extent) {
     if (opens || !step.area.empty()) steps.push_back(std::move(step));
 }
 
-void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
+bool Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                     Colour tint, Blend blend, Box part) {
     alpha = std::round(256 * std::min(1., alpha * tint.alpha)) / 256;  // finer steps aren't seen
-    if (!image || width <= 0 || height <= 0) return;
+    if (!image || width <= 0 || height <= 0) return true;
     Affine at = view * where;
     const bool flat = isFlat(at);
     if (flat) {
@@ -29,12 +29,13 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
         width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
     }
     const Point seen{std::round(std::hypot(at.a, at.b) * width), std::round(std::hypot(at.c, at.d) * height)};
-    if (seen.x < 1 || seen.y < 1) return;  // no picture is decoded into nothing
+    if (seen.x < 1 || seen.y < 1) return true;  // no picture is decoded into nothing
     // Also what lies turned is scaled ahead: to turn and shrink at once is slow.
     Pixels pixels = patient ? nullptr
                             : image->fitted(int(std::lround(seen.x / part.width)),
                                             int(std::lround(seen.y / part.height)), alpha > 0);
-    if (alpha <= 0 || (!patient && !pixels)) return;
+    if (alpha <= 0) return true;
+    if (!patient && !pixels) return false;
     add({.kind = Step::image,
          .where = at,
          .alpha = alpha,
@@ -45,6 +46,7 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
          .pixels = std::move(pixels),
          .awaited = patient ? image : nullptr},
         {0, 0, width, height});
+    return true;
 }
 
 void Painter::wait() {

@@ -17,7 +17,8 @@ class Painter {
     Pixels pixels(const ImageRef& image) const { return patient ? image->wait() : image->pixels(); }
 
     // A part of an image (in fractions of it) on the rectangle (0, 0, width, height) under a transformation.
-    void image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
+    // False while it is still being decoded.
+    bool image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                Colour tint = white, Blend blend = Blend::normal, Box part = {0, 0, 1, 1});
     void polygon(const std::vector<Point>& points, const Affine& where, Colour fill,
                  Blend blend = Blend::normal);

@@ -189,7 +189,12 @@ void Sprite::showFrame(int frame) { shown = std::clamp(frame, 1, int(current().f
 int Sprite::frame() const { return current().frames[shown - 1]; }
 
 void Sprite::draw(Painter& painter, const Affine& toStage, double alpha) {
-    painter.image(image, toStage, width, height, alpha, tint, blend, frames.part(frame() - 1));
+    const Time now = clock.now();
+    // A large sheet comes later than its screen: then it fades in.
+    if (missed > missing) alpha *= std::min(1., (now - missed) / 300ms);
+    if (painter.image(image, toStage, width, height, alpha, tint, blend, frames.part(frame() - 1))) return;
+    if (missing < Time{0}) missing = now;
+    missed = now;
 }
 
 }  // namespace stage
