@@ -20,6 +20,7 @@ namespace fs = std::filesystem;
 
 constexpr std::size_t mostSizes = 4;    // in which one picture is kept ready
 constexpr int largestFit = 10'000'000;  // in pixels; what is larger is looked at closely, and moves
+constexpr int large = 3'000'000;        // in pixels; what takes long to decode
 constexpr Point outdated{-1, -1};       // the size of what only stands in for a picture until that is ready
 
 Pixels makePixels(int width, int height, bool opaque) {
@@ -121,6 +122,7 @@ struct Images::Loader {
     std::condition_variable_any more, idle;
     std::deque<Job> queue;
     int busy = 0, gaps = 0;
+    std::deque<ImageRef> lately;  // large ones, for who comes back: an open lid would look closed meanwhile
     std::vector<std::jthread> threads;
 
     void add(Job job) {
@@ -146,6 +148,8 @@ struct Images::Loader {
             lock.unlock();
             if (image) image->decode(size);
             lock.lock();
+            if (image && size.x * size.y > large) lately.push_back(image);
+            if (lately.size() > 3) lately.pop_front();
             --busy;
             gaps -= fillsGap;
             idle.notify_all();
