@@ -19,6 +19,7 @@ stage::Film& showFilm(Game& game, std::string_view name, std::function<void(cons
         game.after(told, [then, error] { then(error); });
     };
     film.play();
+    if (game.stage.showCursor) game.stage.showCursor(false);  // until it moves
     return film;
 }
 

@@ -175,6 +175,7 @@ void Window::Screen::handle(const SDL_Event& event) {
                 stage.release(at);
             break;
         case SDL_MOUSEMOTION: {
+            SDL_ShowCursor(SDL_ENABLE);  // films hide it
             const Point at = mouse(event.motion.x, event.motion.y);
             event.motion.state& SDL_BUTTON_LMASK ? stage.drag(at) : stage.hover(at);
             break;
