@@ -10,6 +10,8 @@ static void rollCredits(Game& game) {
     auto& credits =
         game.films.add<stage::Picture>("UI/misc_ui/credits_" + game.texts.language(),
                                        Box{0, game.inner.bottom(), window.width, 3.2 * window.width});
+    constexpr double first = .07, last = .93;  // what is written; above and below the picture is empty
+    credits.y -= first * credits.height;
     const auto end = [&game, &credits] {
         if (game.busy()) return;  // they have ended already
         game.lockFor(1500ms);
@@ -21,7 +23,7 @@ static void rollCredits(Game& game) {
     catcher.name = "end_button";
     catcher.blockInput();
     catcher.onTap = end;
-    credits.moveTo(0, -credits.height, 42s, stage::Ease::linear, end);
+    credits.moveTo(0, -last * credits.height, 42s, stage::Ease::linear, end);
     game.layers.frozen = false;
 }
 
