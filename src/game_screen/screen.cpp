@@ -93,19 +93,25 @@ void Screen::lamps(std::initializer_list<double> unrest) {
     }
 }
 
-// What another screen paints is divided as that screen's layout tells.
-stage::Grid Screen::framesOf(std::string_view sheet) const {
+// What another screen paints stands in that screen's layout.
+Area Screen::areaOf(std::string_view sheet) const {
     const std::string name(sheet.substr(sheet.rfind('/') + 1));
-    if (layout.has(name)) return layout[name].frames;
-    return Layout(game.stage.device->assets(), name.substr(0, name.find('_')))[name].frames;
+    if (layout.has(name)) return layout[name];
+    return Layout(game.stage.device->assets(), name.substr(0, name.find('_')))[name];
 }
 
 SeenSprite& Screen::sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,
                            std::string_view place) {
-    auto& shown = group.add<SeenSprite>(*this, file(sheet), framesOf(sheet), std::move(sequences),
+    auto& shown = group.add<SeenSprite>(*this, file(sheet), areaOf(sheet).frames, std::move(sequences),
                                         placeOf(std::string(place.empty() ? sheet : place)));
     shown.name = id;
     return shown;
+}
+
+void Screen::expect(std::string_view sheet) {
+    const Area area = areaOf(sheet);
+    const std::string file = "scenes/" + std::string(sheet);
+    group.add<stage::Sprite>(file, area.frames, std::vector<Sequence>{}, inner.at(area.box)).alpha = 0;
 }
 
 SeenSprite& Screen::digit(std::string_view place) {

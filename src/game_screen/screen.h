@@ -123,6 +123,8 @@ class Screen : public stage::Owner {
     void lamps(std::initializer_list<double> unrest);  // light1 and on, each with the picture of its name
     SeenSprite& sprite(std::string_view id, std::string_view sheet, std::vector<Sequence> sequences,
                        std::string_view place = {});
+    // A large sheet that another screen shows at once takes long to decode: it is made ready from here.
+    void expect(std::string_view sheet);
     SeenSprite& digit(std::string_view place);  // of a lit display: frame 1 shows 0, frame 10 shows 9
     // The thing of that id, or that sprite. One that is not there is a mistake: the log tells, the game goes
     // on.
@@ -243,7 +245,7 @@ class Screen : public stage::Owner {
     std::deque<Hotspot> hotspots;
 
   private:
-    stage::Grid framesOf(std::string_view sheet) const;
+    Area areaOf(std::string_view sheet) const;
     friend class Game;
     friend class Hotspot;
     Hotspot& attach(stage::Object& area, std::string_view name, Handler handler);

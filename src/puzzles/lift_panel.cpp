@@ -28,12 +28,7 @@ LiftPanel::LiftPanel(Screen& screen)
     card.showFrame(isIn ? 21 : 1);
     card.alpha = isIn;
     s.dropTarget("scene90TapKeycardSlot", [this](Screen&) { tapSlot(); }).unlessBusy();
-    // The lamps of the ride take seconds to decode.
-    if (here == "2" && s.is("keycardlevel", "5"))
-        s.group
-            .add<stage::Sprite>("scenes/scene135_passing_sheet", stage::Grid{2, 10}, std::vector<Sequence>{},
-                                s.inner)
-            .alpha = 0;
+    if (here == "2" && s.is("keycardlevel", "5")) s.expect("scene135_passing_sheet");
     saveLevel(s);
     words.toFront();
     show(Page::base);

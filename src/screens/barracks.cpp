@@ -41,6 +41,7 @@ static void loadScene289(Screen& s) {
     s.hotspot("scene289Guitar", says("Out of tune, like everything down here", 3000ms));
     s.hotspot("scene289Letters", says("News from home, hung beside the pillow"));
     s.exit("scene289to292");
+    if (s.is("playingcard", "no")) s.expect("scene292_cardanim__sheet");
     s.exit("scene289to291");
     firelight(s, .03);
 }

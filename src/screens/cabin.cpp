@@ -57,6 +57,7 @@ static void loadScene39(Screen& s) {
     s.lid("scene39to41", "wardrobe", "open_closet_door");
     s.hotspot("scene39Luggage", luggage).when("wardrobe", "open");
     s.exit("scene39to42");
+    for (const auto sheet : {"scene41_clothes1_sheet", "scene41_clothes2_sheet"}) s.expect(sheet);
 }
 
 // --- Screen 41: behind the clothes

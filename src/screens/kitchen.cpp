@@ -56,6 +56,7 @@ static void loadScene121(Screen& s) {
     s.picture("key").when("dw_status", "unlocked").when("lockerkey", "no");
     showPanel(s);
     s.exit("scene121to99").unlessBusy();
+    s.expect("scene99_anim_sheet");
     s.hotspot("scene121to122", scene121to122).unlessBusy();
     if (s.is("dw_status", "unlocked_first")) {
         s.save("dw_status", "unlocked");
@@ -95,11 +96,7 @@ static void scene99TapButton2(Screen& s) {
         return s.perform(refuse(s));
     }
     s.save("dw_status", "unlocked_first");
-    // Its arrival takes long to decode.
-    s.group
-        .add<stage::Sprite>("scenes/scene121_dw_anim_sheet", stage::Grid{7, 7}, std::vector<Sequence>{},
-                            s.inner.at({0, 0, .3, .5725}))
-        .alpha = 0;
+    s.expect("scene121_dw_anim_sheet");
     s.returnAfter(1000ms);
 }
 

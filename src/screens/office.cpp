@@ -108,6 +108,7 @@ static void loadScene86(Screen& s) {
     s.hotspot("scene86BrokenWire", says("The wire's damaged, almost as if it were cut deliberately"));
     s.exit("scene86to87");
     s.exit("scene86to88");
+    s.expect("scene88_imgsheet_sheet");
 }
 
 static void loadScene87(Screen& s) {

@@ -40,6 +40,7 @@ static void loadScene68(Screen& s) {
     s.hotspot("scene68Door", scene68Door);
     s.hotspot("scene68Sign", says("Presumably, this door leads to a stairwell"));
     s.exit("scene68to35");
+    s.expect("scene35_assets/scene35_anim_sheet");
 }
 
 // --- Screens 104, 106 and 107: up the stairs

@@ -37,6 +37,7 @@ static void loadScene340(Screen& s) {
     s.exit("scene340to338");
     s.exit("scene340to341");
     s.exit("scene340to337");
+    if (s.is("act2_4_hatchopen", "no")) s.expect("scene337_lid_anim_sheet");
     s.hotspot("scene340Boots", says("Children's boots. None of them would fit me"));
 }
 

@@ -100,6 +100,7 @@ static void loadScene24(Screen& s) {
     s.hotspot("scene24Ladder", says("Clamped to the wall. This ladder isn't coming along"));
     s.hotspot("scene24Ball", says("A ball on the track. Somebody was told to leave it there", 3600ms));
     s.exit("scene24to26");
+    if (!s.is("trainhatch", "open")) s.expect("scene26_assets/scene26_hatch_sheet");
 }
 
 // --- Screen 25: in the duct

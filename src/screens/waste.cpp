@@ -94,6 +94,7 @@ static void loadScene297(Screen& s) {
     s.hotspot("scene297Shower", says("Not a drop comes out", 3000ms));
     s.exit("scene297to298");
     s.exit("scene297to300");
+    s.expect("scene298_radiobin__sheet");
     firelight(s, .04);
 }
 

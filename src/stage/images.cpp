@@ -20,7 +20,6 @@ namespace fs = std::filesystem;
 
 constexpr std::size_t mostSizes = 4;    // in which one picture is kept ready
 constexpr int largestFit = 10'000'000;  // in pixels; what is larger is looked at closely, and moves
-constexpr int large = 3'000'000;        // in pixels; what takes long to decode
 constexpr Point outdated{-1, -1};       // the size of what only stands in for a picture until that is ready
 
 Pixels makePixels(int width, int height, bool opaque) {
@@ -111,24 +110,21 @@ struct Images::Loader {
     struct Job {
         std::weak_ptr<Image> image;
         Point size;
-        bool fillsGap;
     };
     fs::path folder;
     std::map<std::string, std::weak_ptr<Image>> known;
     std::set<std::string> missing;
-    bool hasGaps = false;
 
     std::mutex mutex;
     std::condition_variable_any more, idle;
     std::deque<Job> queue;
-    int busy = 0, gaps = 0;
-    std::deque<ImageRef> lately;  // large ones, for who comes back: an open lid would look closed meanwhile
+    int busy = 0;
     std::vector<std::jthread> threads;
 
-    void add(Job job) {
+    void add(Job job, bool isSeen) {
         const std::scoped_lock lock(mutex);
-        gaps += job.fillsGap;
-        queue.push_front(std::move(job));  // what was asked for last is seen now
+        // What was asked for last is seen now.
+        queue.insert(isSeen ? queue.begin() : queue.end(), std::move(job));
         if (threads.empty()) {
             const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
             for (unsigned i = 0; i < count; ++i)
@@ -142,35 +138,28 @@ struct Images::Loader {
         while (more.wait(lock, stop, [this] { return !queue.empty(); }) && !stop.stop_requested()) {
             const ImageRef image = queue.front().image.lock();  // null when its screen was left meanwhile
             const Point size = queue.front().size;
-            const bool fillsGap = queue.front().fillsGap;
             queue.pop_front();
             ++busy;
             lock.unlock();
             if (image) image->decode(size);
             lock.lock();
-            if (image && size.x * size.y > large) lately.push_back(image);
-            if (lately.size() > 3) lately.pop_front();
             --busy;
-            gaps -= fillsGap;
-            idle.notify_all();
+            if (queue.empty() && !busy) idle.notify_all();
         }
     }
 };
 
-void Image::ask(Point size, bool showsNothing) {
-    if (std::exchange(asked, size) == size && (isMissed || !showsNothing)) return;
-    isMissed = showsNothing;
-    images->loader->hasGaps |= showsNothing;
-    images->loader->add({weak_from_this(), size, showsNothing});
+void Image::ask(Point size, bool isSeen) {
+    if (std::exchange(asked, size) != size) images->loader->add({weak_from_this(), size}, isSeen);
 }
 
 void Image::decode(Point size) {
     const std::scoped_lock once(decoding);  // it may have been asked for twice
     if (broken || find(size)) return;
     Pixels made = read(file, size);
+    const std::scoped_lock lock(guard);
     broken = !made;
     if (broken) return;
-    const std::scoped_lock lock(guard);
     std::erase_if(versions, [](const Version& v) { return v.size == outdated; });
     if (versions.size() < mostSizes || size == Point{}) versions.push_back({size, std::move(made)});
 }
@@ -185,13 +174,18 @@ Pixels Image::find(Point size) const {
 
 Pixels Image::pixels() {
     Pixels whole = find({});
-    if (!whole && images) ask({}, true);
+    if (!whole && images) ask({});
     return whole;
 }
 
 Pixels Image::wait() const {
     const Pixels whole = find({});
     return whole || !images ? whole : read(file, {});
+}
+
+bool Image::isComing() const {
+    const std::scoped_lock lock(guard);
+    return images && versions.empty() && !broken;
 }
 
 Pixels Image::fitted(int width, int height, bool isSeen) {
@@ -207,9 +201,9 @@ Pixels Image::fitted(int width, int height, bool isSeen) {
     const Pixels now = largest == versions.end() ? nullptr : largest->pixels;
     const bool keeps = versions.size() < mostSizes && size.x * size.y <= largestFit && (rests || !now);
     if (keeps)
-        ask(size, isSeen && !now);
+        ask(size, isSeen);
     else if (sizeOf(now).x < width)
-        ask({}, isSeen && !now);
+        ask({}, isSeen);
     return now;
 }
 
@@ -273,14 +267,6 @@ fs::path Images::file(const std::string& name) const {
 void Images::finish() {
     std::unique_lock lock(loader->mutex);
     loader->idle.wait(lock, [this] { return loader->queue.empty() && !loader->busy; });
-}
-
-bool Images::fillGaps() {
-    constexpr auto moment = std::chrono::milliseconds(100);  // or a click would seem lost
-    if (!loader->hasGaps) return false;
-    std::unique_lock lock(loader->mutex);
-    loader->hasGaps = !loader->idle.wait_for(lock, moment, [this] { return !loader->gaps; });
-    return true;
 }
 
 }  // namespace stage

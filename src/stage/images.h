@@ -1,5 +1,10 @@
 // Pictures from files, decoded in the background at the size in which they are shown, and kept while somebody
 // uses them.
+//
+// What comes into sight comes whole: while a picture that is to be seen is still on its way, the painter
+// leaves the last frame as it is, and the window lets time stand still. So whatever is large is asked for
+// before it is seen: a sprite as soon as it stands on its screen, even at alpha 0. Only flames and the like
+// may come later.
 #pragma once
 
 #include <filesystem>
@@ -34,8 +39,9 @@ class Image : public std::enable_shared_from_this<Image> {
     Pixels pixels();
     Pixels wait() const;  // the same, decoded now, in whatever thread
     // The picture for a place of so many pixels, null until it is decoded. While the place grows or shrinks
-    // these are pixels of another size. What isn't seen yet is decoded ahead.
+    // these are pixels of another size. What is not seen yet is decoded last.
     Pixels fitted(int width, int height, bool isSeen = true);
+    bool isComing() const;  // there is nothing to show yet, but will be
     // Gives a film its next picture: `fill` writes rows of blue, green, red and a spare byte.
     void write(int width, int height, const std::function<void(unsigned char* rows, int stride)>& fill);
 
@@ -45,7 +51,7 @@ class Image : public std::enable_shared_from_this<Image> {
         Point size;  // as asked for; none: that of the file
         Pixels pixels;
     };
-    void ask(Point size, bool showsNothing);
+    void ask(Point size, bool isSeen = true);
     void decode(Point size);
     void outdate();
     Pixels find(Point size) const;
@@ -53,10 +59,10 @@ class Image : public std::enable_shared_from_this<Image> {
     class Images* images = nullptr;  // who decodes the file
     std::filesystem::path file;
     std::filesystem::file_time_type written;
-    mutable std::mutex guard;  // of the versions
+    mutable std::mutex guard;  // of the next two
     std::vector<Version> versions;
+    bool broken = false;
     std::mutex decoding;
-    bool broken = false, isMissed = false;
     Point wanted{-1, -1}, asked{-1, -1};
     int windowSize = 0;  // for which they were asked
 };
@@ -74,9 +80,6 @@ class Images {
     bool exists(const std::string& name) const { return !file(name).empty(); }
     void refit() { ++windowSize; }  // the window has another size, so all places have
     void finish();                  // waits until everything that was asked for is decoded
-    // Waits a moment for what is seen and has nothing to show yet, again in each frame until all is there;
-    // whether it waited.
-    bool fillGaps();
 
   private:
     friend class Image;

@@ -94,7 +94,7 @@ void Group::draw(Painter& painter, const Affine& toStage, double alpha) {
         return painter.fade(alpha, [&] { Group::draw(painter, toStage, 1); });
     if (clips) painter.pushClip(toStage, width, height);
     for (auto& child : children)
-        if (const double seen = std::max(0., child->seen()); seen > 0 || (child->playsAtOnce && !frozen))
+        if (const double seen = std::max(0., child->seen()); seen > 0 || (child->isPrepared && !frozen))
             child->draw(painter, toStage * child->toParent(), alpha * seen);
     if (clips) painter.pop();
 }

@@ -99,7 +99,7 @@ class Object : public Owner {
     virtual bool covers(Point local) const;  // in the object's own units, from its top left corner
     virtual void draw(Painter&, const Affine& toStage, double alpha) = 0;
     double seen() const { return blend == Blend::shade ? 1 - alpha : alpha; }  // how much of it is drawn
-    bool playsAtOnce = false;  // so it is made ready before it is seen
+    bool isPrepared = false;  // drawn at alpha 0, too, so that its pictures are there when it is seen
 
     Stage& stage;
     Group* parent;

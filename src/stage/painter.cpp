@@ -16,10 +16,10 @@ void Painter::add(Step step, const Box& extent) {
     if (opens || !step.area.empty()) steps.push_back(std::move(step));
 }
 
-bool Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
+void Painter::image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                     Colour tint, Blend blend, Box part) {
     alpha = std::round(256 * std::min(1., alpha * tint.alpha)) / 256;  // finer steps aren't seen
-    if (!image || width <= 0 || height <= 0) return true;
+    if (!image || width <= 0 || height <= 0) return;
     Affine at = view * where;
     const bool flat = isFlat(at);
     if (flat) {
@@ -29,13 +29,14 @@ bool Painter::image(const ImageRef& image, const Affine& where, double width, do
         width = std::abs(right - at.tx), height = std::abs(bottom - at.ty);
     }
     const Point seen{std::round(std::hypot(at.a, at.b) * width), std::round(std::hypot(at.c, at.d) * height)};
-    if (seen.x < 1 || seen.y < 1) return true;  // no picture is decoded into nothing
+    if (seen.x < 1 || seen.y < 1) return;  // no picture is decoded into nothing
+    const bool comes = awaits(image);
     // Also what lies turned is scaled ahead: to turn and shrink at once is slow.
     Pixels pixels = patient ? nullptr
                             : image->fitted(int(std::lround(seen.x / part.width)),
                                             int(std::lround(seen.y / part.height)), alpha > 0);
-    if (alpha <= 0) return true;
-    if (!patient && !pixels) return false;
+    if (alpha <= 0) return;  // it is only made ready
+    if (!patient && !pixels) return void(waits |= comes);
     add({.kind = Step::image,
          .where = at,
          .alpha = alpha,
@@ -46,7 +47,6 @@ bool Painter::image(const ImageRef& image, const Affine& where, double width, do
          .pixels = std::move(pixels),
          .awaited = patient ? image : nullptr},
         {0, 0, width, height});
-    return true;
 }
 
 void Painter::wait() {
@@ -85,6 +85,7 @@ void Painter::pushClip(const Affine& where, double width, double height) {
 }
 
 void Painter::pushMask(const ImageRef& mask, const Affine& where) {
+    waits |= awaits(mask);
     Pixels pixels = mask ? this->pixels(mask) : nullptr;
     const Point size = sizeOf(pixels);
     // Its edge is soft and reaches a pixel of the mask beyond it.
@@ -138,6 +139,7 @@ void Painter::keepResting() {
 
 void Painter::look(Group& group, const Affine& newView, const Area& extent) {
     steps.clear();
+    waits = false;
     view = newView;
     clips = {extent};
     group.draw(*this, {}, 1);
@@ -146,8 +148,12 @@ void Painter::look(Group& group, const Affine& newView, const Area& extent) {
 void Painter::paintSeen(const Pixels& target, const Area& area) const { paintSteps(steps, target, area); }
 
 std::vector<Area> Painter::paint(Group& group, const Affine& newView, const Pixels& target) {
-    const Steps before = std::exchange(steps, {});
+    Steps before = std::exchange(steps, {});
     look(group, newView, areaOf(target));
+    if (waits && painted == target) {
+        steps = std::move(before);
+        return {};
+    }
     wait();
     keepResting();
     const auto changed = painted == target ? changes(before, steps) : std::vector{areaOf(target)};

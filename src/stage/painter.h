@@ -15,10 +15,11 @@ class Painter {
     Painter() = default;
     explicit Painter(bool patient) : patient(patient) {}
     Pixels pixels(const ImageRef& image) const { return patient ? image->wait() : image->pixels(); }
+    // Whether a frame with this picture has to wait.
+    bool awaits(const ImageRef& image) const { return !patient && image && image->isComing(); }
 
     // A part of an image (in fractions of it) on the rectangle (0, 0, width, height) under a transformation.
-    // False while it is still being decoded.
-    bool image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
+    void image(const ImageRef& image, const Affine& where, double width, double height, double alpha,
                Colour tint = white, Blend blend = Blend::normal, Box part = {0, 0, 1, 1});
     void polygon(const std::vector<Point>& points, const Affine& where, Colour fill,
                  Blend blend = Blend::normal);
@@ -37,6 +38,7 @@ class Painter {
     // Brings the pixels up to date with a group seen through `view`, which leads from the group's units to
     // pixels. Gives back where it painted: nothing when all is as it was. New pixels are painted whole.
     std::vector<Area> paint(Group& group, const Affine& view, const Pixels& target);
+    bool isWaiting() const { return waits; }  // for a picture; until it is there, all stays as it was
     // The same in two halves: what was seen can be painted later, and in another thread.
     void look(Group& group, const Affine& view, const Area& extent);
     void wait();  // until all pictures are decoded that a patient painter saw
@@ -54,6 +56,7 @@ class Painter {
     void keepResting();
 
     const bool patient = false;
+    bool waits = false;
     Affine view;
     std::vector<Area> clips;
     Steps steps;

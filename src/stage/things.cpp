@@ -151,7 +151,7 @@ Sprite::Sprite(Group& parent, const std::string& sheet, Grid frames, std::vector
     : Object(parent), sequences(std::move(given)), image(stage.images->get(sheet)), frames(frames) {
     std::erase_if(sequences, [](const Sequence& s) { return s.frames.empty(); });
     if (sequences.empty()) sequences.push_back({.frames = {1}});
-    playsAtOnce = true;
+    isPrepared = true;
     place(box);
 }
 
@@ -189,12 +189,10 @@ void Sprite::showFrame(int frame) { shown = std::clamp(frame, 1, int(current().f
 int Sprite::frame() const { return current().frames[shown - 1]; }
 
 void Sprite::draw(Painter& painter, const Affine& toStage, double alpha) {
-    const Time now = clock.now();
-    // A large sheet comes later than its screen: then it fades in.
-    if (missed > missing) alpha *= std::min(1., (now - missed) / 300ms);
-    if (painter.image(image, toStage, width, height, alpha, tint, blend, frames.part(frame() - 1))) return;
-    if (missing < Time{0}) missing = now;
-    missed = now;
+    // No frame waits for what moves without end, such as flames: it fades in when it is ready.
+    if (timer && current().loops == 0 && painter.awaits(image)) begins = clock.now();
+    alpha *= std::min(1., (clock.now() - begins) / 300ms);
+    painter.image(image, toStage, width, height, alpha, tint, blend, frames.part(frame() - 1));
 }
 
 }  // namespace stage

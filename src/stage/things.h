@@ -109,7 +109,7 @@ class Sprite : public Object {
     ImageRef image;
     Grid frames;
     Timer timer;
-    Time missing{-1}, missed{-1};  // when its picture was first and last not yet decoded
+    Time begins{-300};  // when it fades in
 };
 
 // A picture that is itself a button, with another picture while it is pressed.

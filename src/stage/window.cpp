@@ -7,7 +7,6 @@
 
 #include <algorithm>
 #include <chrono>
-#include <iterator>
 #include <map>
 #include <stdexcept>
 
@@ -68,7 +67,7 @@ struct Window::Screen {
     void comeForward();
     void setFull(bool now);
     void fit();
-    bool draw();  // whether it waited for pictures
+    void draw();
 };
 
 Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen(new Screen{stage}) {
@@ -124,11 +123,12 @@ void Window::run() {
                 screen->handle(event);
             while (SDL_PollEvent(&event));
         if (isCalled()) screen->comeForward();
-        auto now = RealTime::now();
+        const auto now = RealTime::now();
         if (now - last < std::chrono::milliseconds(frameLength)) continue;
         if (!screen->asleep) {
-            screen->stage.step(std::min<Time>(now - last, longestFrame));
-            if (screen->draw()) now = RealTime::now();  // or what fades in would begin half way
+            // Time stands still until what comes into sight is whole.
+            if (!screen->painter.isWaiting()) screen->stage.step(std::min<Time>(now - last, longestFrame));
+            screen->draw();
         }
         last = now;
     }
@@ -259,9 +259,9 @@ void Window::Screen::fit() {
     pixels = nullptr;
 }
 
-bool Window::Screen::draw() {
+void Window::Screen::draw() {
     SDL_Surface* surface = SDL_GetWindowSurface(window);
-    if (!surface) return false;
+    if (!surface) return;
     if (const Box now = stage.placeInWindow(); std::exchange(place, now) != now) {
         stage.images->refit();
         pixels = nullptr;
@@ -277,16 +277,12 @@ bool Window::Screen::draw() {
         SDL_FillRect(surface, nullptr, 0);  // the bars beside a picture of another shape
     }
     const double scale = sizeOf(pixels).x / stage.width();
-    const Affine view = Affine::scale(scale, scale);
-    std::vector<Area> areas = painter.paint(*stage.root, view, pixels);
-    // What comes into sight comes whole.
-    const bool waited = stage.images->fillGaps();
-    if (waited) std::ranges::copy(painter.paint(*stage.root, view, pixels), std::back_inserter(areas));
+    std::vector<Area> areas = painter.paint(*stage.root, Affine::scale(scale, scale), pixels);
     if (large) areas = enlarge(pixels, areas, enlarged);
     std::vector<SDL_Rect> changed;
     for (const Area& area : areas)
         changed.push_back({area.left, area.top, area.right - area.left, area.bottom - area.top});
-    if (changed.empty()) return waited;
+    if (changed.empty()) return;
     cairo_surface_t* shown = (large ? enlarged : pixels).get();
     SDL_Surface* painted =
         SDL_CreateRGBSurfaceWithFormatFrom(cairo_image_surface_get_data(shown), width, height, 32,
@@ -296,10 +292,9 @@ bool Window::Screen::draw() {
         SDL_BlitSurface(painted, &area, surface, &at);
         area = at;
     }
-    if (isFresh) changed = {{0, 0, surface->w, surface->h}};
+    if (isFresh) changed.assign(1, {0, 0, surface->w, surface->h});
     SDL_FreeSurface(painted);
     SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
-    return waited;
 }
 
 }  // namespace stage
