@@ -19,6 +19,7 @@ static SeenPicture& addFace(Screen& s, int dial) {
 
 DumbwaiterDials::DumbwaiterDials(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.expect("scene99_anim_sheet");
     for (int dial = 1; dial <= 9; ++dial) {
         faces[dial] = &addFace(s, dial);
         s.hotspot("dial" + std::to_string(dial), [this, dial](Screen&) { push(dial); });

@@ -55,6 +55,10 @@ static Pixels tinted(const Pixels& plain, const Colour& tint) {
     return made;
 }
 
+static bool isTinted(const Step& step, const Area& area) {
+    return step.kind == Step::image && step.colour != white && !(step.area & area).empty();
+}
+
 static void trace(cairo_t* canvas, const std::vector<Point>& points) {
     for (const Point& p : points) cairo_line_to(canvas, p.x, p.y);
 }
@@ -229,8 +233,7 @@ static void repaint(const Steps& steps, const Pixels& target, const Area& area) 
             case Step::image: {
                 const Area part = partOf(step.pixels, step.part);
                 if (part.empty()) break;
-                const Pixels pixels = cut(step.pixels, part);
-                paintPicture(canvas, c == white ? pixels : tinted(pixels, c), step.size, step.alpha);
+                paintPicture(canvas, cut(step.pixels, part), step.size, step.alpha);
                 break;
             }
             case Step::polygon:
@@ -290,7 +293,20 @@ static void repaint(const Steps& steps, const Pixels& target, const Area& area) 
     }
 }
 
+// Tints each picture once, and not again for each strip.
+static Steps withTints(Steps steps, const Area& area) {
+    for (Step& step : steps) {
+        if (!isTinted(step, area)) continue;
+        step.pixels = tinted(cut(step.pixels, partOf(step.pixels, step.part)), step.colour);
+        step.part = wholePicture;
+        step.colour = white;
+    }
+    return steps;
+}
+
 void paintSteps(const Steps& steps, const Pixels& target, const Area& area) {
+    if (std::ranges::any_of(steps, [&](const Step& step) { return isTinted(step, area); }))
+        return paintSteps(withTints(steps, area), target, area);
     const bool slow = std::ranges::any_of(steps, [&](const Step& step) {
         const bool turned = step.kind == Step::image && !isFlat(step.where);
         return (turned || step.blend == Blend::screen) && !(step.area & area).empty();
