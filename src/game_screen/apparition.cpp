@@ -7,11 +7,12 @@ namespace game {
 static void appear(Screen& s, const Echo& echo, Time ends) {
     auto& people = s.sprite(echo.sheet, echo.sheet, {Sequence::range(1, echo.frames, echo.length)});
     people.alpha = 0;
-    people.after(echo.begins, [&people, to = echo.brightest, length = echo.brightens] {
+    // Their first frames brighten in steps that would show, and their last ones grow pale so.
+    const Time steps = 4 * echo.length / echo.frames;
+    people.after(echo.begins, [&people, to = echo.brightest, length = echo.brightens + steps] {
         people.play();
         people.fadeTo(to, length);
     });
-    // Their last frames grow pale in steps that would show.
     people.after(echo.begins + .75 * echo.length,
                  [&people, length = .17 * echo.length] { people.fadeTo(0, length); });
     people.after(ends, [&people] { people.remove(); });

@@ -47,6 +47,7 @@ void showHatchRings(Screen& s) {
 
 HatchLock::HatchLock(Screen& screen) : CloseUp(screen) {
     s.background();
+    s.expect("scene337_lid_anim_sheet");
     s.heardOnWayBack("act2_4_hatchopen", "yes", "hatch_open_01");
     const auto nameOf = [](int ring) { return "node_" + std::to_string(ring); };
     for (int i = 0; i < joints; ++i) lines[i] = &addLine(s, "node_", joined[i].from, joined[i].to);

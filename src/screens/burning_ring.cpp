@@ -141,6 +141,7 @@ static void loadScene389(Screen& s) {
     if (burns(s)) {
         s.loop("Fire_Loop");
         flames(s, "scene389_fireanim__sheet");
+        if (s.is("act2_4_fe", "yes")) s.expect("scene389_fireextinguisheranim__sheet");
     }
     s.dropTarget("scene389to358", scene389to358);
 }

@@ -132,6 +132,7 @@ static void loadScene140(Screen& s) {
     s.picture("keycardreaderlight1").when("keycardreader", "placed").whenNot("keycard", "placed_kr");
     s.picture("keycardreaderlight2").when("keycardreader", "placed").when("keycard", "placed_kr");
     s.lamps({.4});
+    if (s.is("keycard", "placed_kr")) s.expect("scene141_keycard_sheet");
     s.dropTarget("scene140Computer", scene140Computer);
     s.dropTarget("scene140KeycardReaderSlot", scene140KeycardReaderSlot);
     s.dropTarget("scene140KeyboardSlot", scene140KeyboardSlot);

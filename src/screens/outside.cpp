@@ -67,6 +67,7 @@ static void loadScene3(Screen& s) {
     waysideRemarks(s, "scene3Signal", "scene3Cart");
     for (const auto part : {"scene3CarTop", "scene3to1"}) s.exit("scene3to1", part);  // the car
     s.exit("scene3to4");
+    s.expect("scene1_trunk_sheet");
 }
 
 Place outside() {

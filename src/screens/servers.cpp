@@ -57,6 +57,7 @@ static void loadScene223(Screen& s) {
     s.hotspot("scene223Servers", servers, "scene223Servers1");
     s.hotspot("scene223Servers", servers, "scene223Servers2");
     s.exit("scene223to224");
+    if (s.is("networkcard", "placed")) s.expect("scene224_card_sheet");
 }
 
 static void showLight(Screen& s, bool works) {

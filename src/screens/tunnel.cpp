@@ -30,7 +30,8 @@ static void loadScene4(Screen& s) {
         spark.alpha = 0;
         s.picture("wrench", "scene4_lightsoff_wrench").when("pipewrench", "no");
         auto& arc = s.sprite("spark_anim", "scene4_sparkanim__sheet", {Sequence::range(1, 27, 1s)});
-        s.run(sparkle(s, spark, {}, [&arc] { arc.play(); }));
+        arc.alpha = 0;
+        s.run(sparkle(s, spark, {}, [&arc] { arc.alpha = 1, arc.play(); }));
         s.hotspot("scene4Darkness", says("Lights aren't working, can't see a thing up ahead", 4000ms));
         s.hotspot("scene4to6", says("It's encased in ice, I won't be able to open it in this state", 4200ms));
     }
@@ -84,9 +85,10 @@ static void showDarkness(Screen& s) {
     auto& wrench = s.picture("off_spark_wrench").when("pipewrench", "no");  // as the flash shows it
     wrench.alpha = 0;
     auto& arc = s.sprite("spark_anim", "scene5_sparkanim__sheet", {Sequence::range(1, 30, 1100ms)});
+    arc.alpha = 0;
     s.run(sparkle(s, spark, {}, [&s, &arc, &wrench] {
         s.play(s.game.stage.random(0, 1) < .5 ? SoundName("spark_01") : SoundName("spark_02"));
-        arc.play();
+        arc.alpha = 1, arc.play();
         wrench.alpha = 1;
         wrench.after(200ms, [&wrench] { wrench.fadeTo(0, 500ms); });
     }));

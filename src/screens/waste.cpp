@@ -119,6 +119,7 @@ static void loadScene298(Screen& s) {
 
 static void loadScene299(Screen& s) {
     showGeigerCounter(s, "geiger_02", .032);
+    s.expect("scene298_radiobin__sheet");
     s.hotspot("scene299Mask", says("It's the mask that ticks. I'd better not try it on"));
 }
 
