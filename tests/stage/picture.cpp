@@ -72,6 +72,23 @@ TEST_F(Painted, PicturesTurnTakeTintsAndLeaveAnEmptyPlaceWhenMissing) {
     for (const auto& c : cases) EXPECT_EQ(at(c.x, c.y), c.colour) << c.x << ", " << c.y;
 }
 
+TEST_F(Painted, AFrameWaitsForItsPicturesButNotForABrokenOne) {
+    Group& root = *stage->root;
+    root.add<Rectangle>(Box{0, 0, 800, 500}, Colour{0, 0, 1});
+    paint();
+    ASSERT_FALSE(Device::write(folder / "broken.png", "no picture"));
+    root.add<Picture>("half", Box{0, 0, 40, 20});
+    root.add<Picture>("broken", Box{100, 0, 40, 20});
+    root.add<Rectangle>(Box{200, 0, 40, 20}, white);
+    paint();
+    EXPECT_TRUE(painter.isWaiting());
+    EXPECT_EQ(at(210, 10), 0x0000ffu);  // all stays as it was
+    paintAll();
+    EXPECT_FALSE(painter.isWaiting());
+    EXPECT_EQ(at(10, 10), 0xff0000u);
+    EXPECT_EQ(at(210, 10), 0xffffffu);
+}
+
 TEST_F(Painted, WhatGrowsFromNothingIsSeen) {
     const std::vector<std::uint8_t> white(20 * 20 * 3, 255);
     std::uint8_t* webp = nullptr;  // which is scaled while it is decoded
