@@ -30,6 +30,7 @@ void Painter::image(const ImageRef& image, const Affine& where, double width, do
     }
     const Point seen{std::round(std::hypot(at.a, at.b) * width), std::round(std::hypot(at.c, at.d) * height)};
     if (seen.x < 1 || seen.y < 1) return;  // no picture is decoded into nothing
+    // This is asked first, for the picture may arrive meanwhile.
     const bool comes = awaits(image);
     // Also what lies turned is scaled ahead: to turn and shrink at once is slow.
     Pixels pixels = patient ? nullptr
