@@ -53,7 +53,8 @@ Menu::~Menu() { all.remove(); }
 void Menu::show() {
     all.frozen = true;
     darkness.alpha = 1;
-    darkness.fadeTo(0, dusk, stage::Ease::linear, [this] { all.frozen = false; });
+    darkness.fadeTo(0, dusk);
+    after(dusk / 2, [this] { all.frozen = false; });  // whoever sees something may tap it
     after(500ms, [this] {
         setMusicVolume(save.number("musicVolume", 0, 100));
         stage.sound->play("music/music_homescreen", {.channel = music});
