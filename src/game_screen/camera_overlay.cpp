@@ -35,7 +35,8 @@ struct CameraOverlay::Panel {
     void wreck();
     bool busy() const { return game.clock.now() < busyUntil; }
     void showPhotoAfter(Time wait);
-    void develop(const std::shared_future<bool>& written, Time wait);
+    void develop(Time wait);
+    bool keep();  // the photo that was taken; false when it could not be written
 
     void take();
     void trash();
@@ -53,6 +54,7 @@ struct CameraOverlay::Panel {
     Text *memory, *position, *zoom, *angle;
     Time busyUntil{0};
     stage::Timer closes;
+    std::future<bool> written;  // of a photo that is not kept yet
     bool wrecked = false;
 };
 
@@ -162,22 +164,26 @@ void CameraOverlay::Panel::take() {
     game.sound.playShutter();
     album.keepView(photo->resting());
     photo->alpha = 0;
-    develop(
-        std::async(std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels)),
-        800ms);
+    written =
+        std::async(std::launch::async, stage::photograph(game.world, game.inner, album.next(), photoPixels));
+    develop(800ms);
 }
 
 // It is painted and written in the background. The game never waits for a slow disk, but looks again later.
-void CameraOverlay::Panel::develop(const std::shared_future<bool>& written, Time wait) {
+void CameraOverlay::Panel::develop(Time wait) {
     busyUntil = game.clock.now() + wait;
-    group.after(wait, [this, written] {
-        if (written.wait_for(0s) == std::future_status::timeout) return develop(written, 100ms);
-        if (written.get())
-            album.add();
-        else
-            game.remark(N_("The photo could not be saved. The disk may be full"), 3500ms);
+    group.after(wait, [this] {
+        if (written.valid() && written.wait_for(0s) == std::future_status::timeout) return develop(100ms);
+        if (!keep()) game.remark(N_("The photo could not be saved. The disk may be full"), 3500ms);
         showPhoto();
     });
+}
+
+bool CameraOverlay::Panel::keep() {
+    if (!written.valid()) return true;  // it is kept already
+    const bool isThere = written.get();
+    if (isThere) album.add();
+    return isThere;
 }
 
 void CameraOverlay::Panel::trash() {
@@ -214,6 +220,7 @@ CameraOverlay::~CameraOverlay() = default;
 bool CameraOverlay::isOpen() const { return panel->group.alpha > 0; }
 void CameraOverlay::open() { panel->group.alpha = 1; }
 void CameraOverlay::wreck() { panel->wreck(); }
+void CameraOverlay::saveState() { panel->keep(); }
 
 void CameraOverlay::close() {
     if (!isOpen()) return;

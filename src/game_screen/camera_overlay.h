@@ -17,7 +17,8 @@ class CameraOverlay {
     void open();
     void close();  // as soon as the photo is taken
     bool isOpen() const;
-    void wreck();  // from now on it shows a shattered glass and no photo
+    void wreck();      // from now on it shows a shattered glass and no photo
+    void saveState();  // also the photo that is just being taken
 
   private:
     struct Panel;

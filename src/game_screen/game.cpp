@@ -167,6 +167,7 @@ void Game::drop(Point at) {
 
 void Game::saveState() {
     if (shown && shown->closeUp) shown->closeUp->saveState();
+    if (camera) camera->saveState();
 }
 
 void addScene(stage::Stage& stage, pendrel::Data& save, pendrel::Texts& texts, Builders builders) {

@@ -112,4 +112,14 @@ TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     EXPECT_FALSE(small.game->camera->isOpen());
 }
 
+TEST(Camera, KeepsAPhotoWhenTheGameIsLeftAtOnce) {
+    SmallGame small;
+    small.game->camera->open();
+    small.tap("camera_take");
+    small.game->saveState();
+    EXPECT_TRUE(small.save.is("numberOfImages", "1"));
+    small.stage.step(2s);  // it was only minimised
+    EXPECT_TRUE(small.save.is("numberOfImages", "1"));
+}
+
 }  // namespace game
