@@ -10,6 +10,7 @@
 #include "game_screen/inventory.h"
 #include "game_screen/labels.h"
 #include "game_screen/lights.h"
+#include "game_screen/navigation.h"
 #include "stage/device.h"
 #include "stage/hand.h"
 #include "stage/images.h"
@@ -376,6 +377,7 @@ void Screen::turnPage(std::string_view page, bool over, SoundName sound, Time le
 }
 
 void Screen::returnAfter(Time delay) {
+    game.save.set("scene", std::to_string(wayBack(game)));  // for whoever leaves the game until then
     after(delay, [this] { game.goBack(); });
 }
 

@@ -108,10 +108,7 @@ BlueprintBin::BlueprintBin(Screen& screen) : CloseUp(screen) {
     knob.emplace(s, s.group, "knob", "scene315_dial", "scene315_dial_shadow", frame, Point{.1, .1});
     knob->shadow.x += .012 * s.inner.width, knob->shadow.y += .018 * s.inner.width;
     knob->shadow.alpha = 0;
-    if (s.is("act2_4_blueprintbin", "open")) {
-        track.goToEnd();
-        returnAfter(2600ms);
-    }
+    if (s.is("act2_4_blueprintbin", "open")) track.goToEnd();
     knob->lie(onStage(track.knob()));
     worked(knob->grip, [this](const stage::Touch& now) { touch(now); });
 }

@@ -32,7 +32,6 @@ LiftPanel::LiftPanel(Screen& screen)
     saveLevel(s);
     words.toFront();
     show(Page::base);
-    if (s.is("elevatorisgoingdown", "yes")) goDown();  // the player left the game at this very moment
 }
 
 // --- Buttons
@@ -46,7 +45,8 @@ void LiftPanel::press(int floor) {
     } else if (floor == 0 && s.is("elevatoraccesslevel", "5")) {
         s.save("elevatorfloor", "0");
         s.save("elevatorisgoingdown", "yes");
-        goDown();
+        shine(0);
+        returnAfter(2500ms);
     } else {
         shine(floor);
         constexpr struct {
@@ -55,12 +55,6 @@ void LiftPanel::press(int floor) {
         } answers[floors] = {{Page::noAccess, 8}, {Page::noContact, 14}, {Page::base, 4}};
         begin(think(answers[floor].steps, answers[floor].page));
     }
-}
-
-void LiftPanel::goDown() {
-    isDead = true;
-    shine(0);
-    returnAfter(2500ms);
 }
 
 void LiftPanel::shine(std::optional<int> lit) {

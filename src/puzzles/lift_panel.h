@@ -16,7 +16,6 @@ class LiftPanel : public CloseUp {
     enum class Page { base, noContact, noAccess };
 
     void press(int floor);
-    void goDown();
     void tapSlot();
     void insertCard();
     void removeCard();
