@@ -89,7 +89,9 @@ Window::Window(Stage& stage, const std::string& title, bool fullScreen) : screen
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const unsigned flags =
         SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-    const Point size = fitted(stage.windowSize());
+    Point size = fitted(stage.windowSize());
+    // A game keeps its shape while one plays. So has the window that a full screen becomes.
+    if (fullScreen && mode.w > 0) size = Point(mode.w, mode.h) * std::min(size.x / mode.w, size.y / mode.h);
     screen->full = fullScreen;
     screen->window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                       int(size.x), int(size.y), flags);
