@@ -100,7 +100,10 @@ static Pixels read(const fs::path& file, Point size) {
     WebPInitDecoderConfig(&webp);
     const bool isWebp = WebPGetFeatures(data.data(), data.size(), &webp.input) == VP8_STATUS_OK;
     const Pixels made = isWebp ? readWebp(webp, data, size) : readOther(data);
-    if (!made) SDL_Log("cannot read the picture %s", file.c_str());
+    if (!made) {
+        SDL_Log("cannot read the picture %s", file.c_str());
+        SDL_TLSCleanup();  // the thread may end here, and SDL would keep its message
+    }
     return !made || size == Point{} || size == sizeOf(made) ? made : scaled(made, size);
 }
 
