@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <nlohmann/json.hpp>
 
+#include "../folder.h"
 #include "app/application.h"
 #include "app/keys.h"
 #include "stage/alert.h"
@@ -20,41 +20,38 @@ static bool says(const stage::Group& group, const std::string& words) {
 }
 
 TEST(Start, AFolderThatCannotBeMadeIsToldOnceAndAgainWhenItWorks) {
-    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
-    ASSERT_TRUE(mkdtemp(folder.data()));
-    const fs::path blocked = fs::path(folder) / "blocked";
+    const Folder folder;
+    const fs::path blocked = folder / "blocked";
     ASSERT_EQ(stage::Device::write(blocked, "a file where a folder should be"), std::nullopt);
-    {
-        app::Application app(
-            {.assets = "assets", .documents = blocked / "documents", .language = "de_DE", .silent = true});
-        const auto change = [&] {
-            app.data().set("pipe1", "yes");
-            app.stage.step(1s);
-            app.data().finish();
-            app.stage.step(1s);
-        };
-        app.start();
-        change();
-        EXPECT_TRUE(says(*app.stage.root,
-                         "Dein Fortschritt kann nicht gespeichert werden. Vielleicht ist "
-                         "die Festplatte voll oder schreibgeschützt."));
-        app.stage.alerts->dismiss();
-        change();
-        EXPECT_FALSE(app.stage.alerts->isOpen());
-        fs::remove(blocked);
-        change();
-        EXPECT_TRUE(says(*app.stage.root, "Dein Fortschritt wird wieder gespeichert."));
-    }
-    fs::remove_all(folder);
+    app::Application app(
+        {.assets = "assets", .documents = blocked / "documents", .language = "de_DE", .silent = true});
+    const auto change = [&] {
+        app.data().set("pipe1", "yes");
+        app.stage.step(1s);
+        app.data().finish();
+        app.stage.step(1s);
+    };
+    app.start();
+    change();
+    EXPECT_TRUE(says(*app.stage.root,
+                     "Dein Fortschritt kann nicht gespeichert werden. Vielleicht ist "
+                     "die Festplatte voll oder schreibgeschützt."));
+    app.stage.alerts->dismiss();
+    change();
+    EXPECT_FALSE(app.stage.alerts->isOpen());
+    fs::remove(blocked);
+    change();
+    EXPECT_TRUE(says(*app.stage.root, "Dein Fortschritt wird wieder gespeichert."));
 }
 
 TEST(Start, ALibraryThatCountsTheStartsIsStartedOnce) {
+    const Folder folder;
     std::string asked;
     const services::AddOn library = [&](const auto& operation, const auto&, const auto&) {
         asked += operation + ";";
         return nlohmann::json();
     };
-    app::Application app({.assets = "assets", .documents = testing::TempDir() + "/counted", .silent = true},
+    app::Application app({.assets = "assets", .documents = folder.documents, .silent = true},
                          {{"analytics", library}});
     app.start();
     app.stage.step(10s);
@@ -62,10 +59,9 @@ TEST(Start, ALibraryThatCountsTheStartsIsStartedOnce) {
 }
 
 TEST(Start, ATapSkipsTheLogo) {
-    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
-    ASSERT_TRUE(mkdtemp(folder.data()));
+    const Folder folder;
     for (const stage::Time wait : {100ms, 3000ms}) {
-        app::Application app({.assets = "assets", .documents = folder + "/documents", .silent = true});
+        app::Application app({.assets = "assets", .documents = folder.documents, .silent = true});
         app.start();
         app.stage.step(0ms);
         app.stage.step(wait);
@@ -73,34 +69,30 @@ TEST(Start, ATapSkipsTheLogo) {
         app.stage.release({400, 250});
         EXPECT_EQ(app.stage.sceneName(), "homeview");
     }
-    fs::remove_all(folder);
 }
 
 // Also when there is no logo: the assets are an empty folder.
 TEST(Start, TheSplashLeadsToTheMenuAndABrokenSaveIsTold) {
-    std::string folder = (fs::temp_directory_path() / "start-XXXXXX").string();
-    ASSERT_TRUE(mkdtemp(folder.data()));
-    ASSERT_EQ(stage::Device::write(fs::path(folder) / "documents/pendrel.io", "broken"), std::nullopt);
-    {
-        app::Application app({.assets = folder, .documents = folder + "/documents", .silent = true});
-        app.start();
-        std::vector<std::pair<std::string, stage::Time>> scenes;
-        while (app.stage.sceneName() != "homeview" && app.stage.clock.now() < 1min) {
-            app.stage.step(100ms);
-            if (scenes.empty() || scenes.back().first != app.stage.sceneName())
-                scenes.emplace_back(app.stage.sceneName(), app.stage.clock.now());
-        }
-        ASSERT_EQ(scenes.size(), 3u);
-        EXPECT_EQ(scenes[1].first, "companyview");
-        EXPECT_NEAR((scenes[1].second - scenes[0].second).count(), 1500, 1);
-        EXPECT_NEAR((scenes[2].second - scenes[1].second).count(), 5300, 1);
-        EXPECT_TRUE(app.stage.alerts->isOpen());
+    const Folder folder;
+    ASSERT_EQ(stage::Device::write(folder.documents / "pendrel.io", "broken"), std::nullopt);
+    app::Application app({.assets = folder, .documents = folder.documents, .silent = true});
+    app.start();
+    std::vector<std::pair<std::string, stage::Time>> scenes;
+    while (app.stage.sceneName() != "homeview" && app.stage.clock.now() < 1min) {
+        app.stage.step(100ms);
+        if (scenes.empty() || scenes.back().first != app.stage.sceneName())
+            scenes.emplace_back(app.stage.sceneName(), app.stage.clock.now());
     }
-    fs::remove_all(folder);
+    ASSERT_EQ(scenes.size(), 3u);
+    EXPECT_EQ(scenes[1].first, "companyview");
+    EXPECT_NEAR((scenes[1].second - scenes[0].second).count(), 1500, 1);
+    EXPECT_NEAR((scenes[2].second - scenes[1].second).count(), 5300, 1);
+    EXPECT_TRUE(app.stage.alerts->isOpen());
 }
 
 TEST(Keys, ChangeTheWindowHoweverFastTheyArePressed) {
-    app::Application app({.assets = "assets", .documents = testing::TempDir() + "/keys", .silent = true});
+    const Folder folder;
+    app::Application app({.assets = "assets", .documents = folder.documents, .silent = true});
     int changes = 0;
     app::handleKeys(app, [&] { ++changes; });
     using Keys = std::vector<const char*>;

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <set>
 
+#include "../folder.h"
 #include "audio/music_controller.h"
 #include "audio/sound_controller.h"
 #include "audio/sound_files.h"
@@ -24,14 +24,9 @@ class Audio : public testing::Test {
         for (const std::string name : {"Song1", "Song2", "Song5", "Song6"})
             fs::copy(song, folder / "music" / (name + "_mastered.ogg"));
     }
-    ~Audio() override { fs::remove_all(folder); }
 
-    static fs::path makeFolder() {
-        std::string pattern = (fs::temp_directory_path() / "audio-XXXXXX").string();
-        return mkdtemp(pattern.data());
-    }
-    const fs::path folder = makeFolder();
-    stage::Stage stage{{.assets = folder, .documents = folder, .silent = true, .seed = 1}};
+    const Folder folder;
+    stage::Stage stage{{.assets = folder, .documents = folder.documents, .silent = true, .seed = 1}};
     pendrel::Data save;
     stage::Sound& channels = *stage.sound;
 };

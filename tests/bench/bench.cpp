@@ -8,10 +8,10 @@
 
 #include <chrono>
 #include <ctime>
-#include <filesystem>
 #include <fstream>
 #include <thread>
 
+#include "../folder.h"
 #include "app/application.h"
 #include "game_screen/game.h"
 #include "screens/places.h"
@@ -73,7 +73,8 @@ class Drawn : public Object {
 // A background, six lights and the HUD in a window `scale` times the usual size.
 struct Screen {
     const double scale;
-    Stage stage{{.assets = "assets", .silent = true, .seed = 1}};
+    const Folder folder;
+    Stage stage{{.assets = "assets", .documents = folder.documents, .silent = true, .seed = 1}};
     Pixels pixels = makePixels(int(width * scale), int(height* scale), true);
     Painter painter;
     std::vector<Drawn*> lamps;
@@ -163,17 +164,15 @@ void unchangedFrame(benchmark::State& state) {
 
 // The longest of the frames during which a new picture is read, scaled to the window and shown.
 void firstShowing(benchmark::State& state) {
-    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
-    fs::create_directories(folder);
     Screen screen;
-    const std::string file = folder / "picture.png";
+    const std::string file = screen.folder / "picture.png";
     savePicture(screen.stage, file, width, height);
     const double scale = double(state.range(0)) / width;
     const Pixels pixels = makePixels(int(width * scale), int(height * scale), true);
     Painter painter;
     int copy = 0;
     for (auto _ : state) {
-        const std::string next = folder / ("copy" + std::to_string(copy++) + ".png");
+        const std::string next = screen.folder / ("copy" + std::to_string(copy++) + ".png");
         fs::copy_file(file, next);
         screen.stage.root->clear();
         painter.paint(*screen.stage.root, {}, pixels);
@@ -190,20 +189,15 @@ void firstShowing(benchmark::State& state) {
         frame();
         state.SetIterationTime(longest / 1000);
     }
-    fs::remove_all(folder);
     state.SetLabel("goal: 4 ms");
 }
 
 // The real game, with a saved game of its own.
 struct Played {
-    const fs::path folder = fs::temp_directory_path() / ("corvale-bench-" + std::to_string(getpid()));
-    app::Application game{{.documents = folder.string(), .silent = true, .seed = 1}};
+    const Folder folder;
+    app::Application game{{.documents = folder.documents, .silent = true, .seed = 1}};
 
     Played() { game.newGame(); }
-    ~Played() {
-        game.data().finish();
-        fs::remove_all(folder);
-    }
 };
 
 // The turn in which the game remembers something. The disk works in the background.
@@ -318,8 +312,8 @@ void restingScreen(benchmark::State& state) {
 
 // The longest that a sound's first play keeps a frame.
 void firstPlay(benchmark::State& state) {
-    Settings settings;
-    settings.assets = "assets";
+    const Folder folder;
+    const Settings settings{.assets = "assets", .documents = folder.documents};
     double longest = 0;
     for (auto _ : state) {
         Stage stage(settings);

@@ -3,12 +3,13 @@
 //     build/demo                      in a window
 //     build/demo picture.png [ms]     as a picture, after so much time
 
-#include <filesystem>
 #include <iostream>
 #include <string>
 
+#include "../folder.h"
 #include "stage/alert.h"
 #include "stage/controls.h"
+#include "stage/device.h"
 #include "stage/photo.h"
 #include "stage/stage.h"
 #include "stage/window.h"
@@ -20,9 +21,10 @@ namespace {
 constexpr Colour amber{.93, .7, .3}, rust{.7, .3, .15}, steel{.35, .42, .47}, night{.06, .07, .08};
 
 // Eight frames of a hand that goes round, in a sheet of four by two.
-std::string drawClockSheet() {
-    const std::string file = std::filesystem::temp_directory_path() / "corvale_demo_clock.png";
-    Stage sheet({.assets = "assets", .windowWidth = 800, .windowHeight = 400, .silent = true});
+std::string drawClockSheet(const std::string& folder) {
+    const std::string file = folder + "/clock.png";
+    Stage sheet(
+        {.assets = "assets", .documents = folder, .windowWidth = 800, .windowHeight = 400, .silent = true});
     const double cell = sheet.height() / 2;
     for (int i = 0; i < 8; ++i) {
         const Point middle{cell * (i % 4 + .5), cell * (i / 4 + .5)};
@@ -90,7 +92,8 @@ class Demo : public Scene {
                               {"Leave it", "Force it"});
             return true;
         };
-        page.add<Sprite>(drawClockSheet(), Grid{4, 2}, std::vector{Sequence::range(1, 8, 800ms, 0)}, at(6))
+        page.add<Sprite>(drawClockSheet(stage.device->documents()), Grid{4, 2},
+                         std::vector{Sequence::range(1, 8, 800ms, 0)}, at(6))
             .play();
 
         auto& window = page.add<Group>();
@@ -180,7 +183,8 @@ class Demo : public Scene {
 
 int main(int count, char** arguments) {
     if (count > 1 && arguments[1][0] == '-') return std::cerr << "demo [PICTURE.png [MS]]\n", 2;
-    Stage stage({.assets = "assets", .silent = true});
+    const Folder folder;
+    Stage stage({.assets = "assets", .documents = folder.documents, .silent = true});
     stage.addScene("demo", [&] { return std::make_unique<Demo>(stage); });
     stage.goTo("demo");
     if (count < 2) {

@@ -6,10 +6,10 @@
 #include <unistd.h>
 
 #include <csignal>
-#include <filesystem>
 #include <fstream>
 #include <random>
 
+#include "../folder.h"
 #include "framework/core.h"
 #include "memory/catalogue.h"
 #include "memory/checkpoints.h"
@@ -28,17 +28,6 @@ namespace {
 // A player's machine: an own folder, and the game started in it as often as a test likes.
 class SaveStore : public testing::Test {
   protected:
-    SaveStore() {
-        // In memory where there is such a place: a disk would take its time for every flush.
-        const fs::path memory = "/dev/shm";
-        std::string pattern =
-            ((fs::exists(memory) ? memory : fs::temp_directory_path()) / "saves-XXXXXX").string();
-        folder = mkdtemp(pattern.data());
-        settings.documents = folder / "documents";
-        settings.silent = true;
-    }
-    ~SaveStore() override { fs::remove_all(folder); }
-
     struct Run {
         explicit Run(const stage::Settings& settings) : stage(settings), pendrel(stage) {}
         stage::Stage stage;
@@ -47,7 +36,7 @@ class SaveStore : public testing::Test {
     };
     Run start() { return Run(settings); }
 
-    fs::path file() { return folder / "documents/pendrel.io"; }
+    fs::path file() { return folder.documents / "pendrel.io"; }
     void writeFile(const std::string& text) { ASSERT_EQ(stage::Device::write(file(), text), std::nullopt); }
     fs::path preference() { return stage::Device(settings).preferenceFile("app", "encodedData"); }
     void writePreference(const std::string& text) {
@@ -59,8 +48,9 @@ class SaveStore : public testing::Test {
         return false;
     }
 
-    fs::path folder;
-    stage::Settings settings;
+    // In memory where there is such a place: a disk would take its time for every flush.
+    const Folder folder{fs::exists("/dev/shm") ? "/dev/shm" : fs::temp_directory_path()};
+    stage::Settings settings{.documents = folder.documents, .silent = true};
 };
 
 std::string saved(const json& table) { return pendrel::toSaveText(table); }
@@ -267,8 +257,7 @@ TEST_F(SaveStore, AFullDiskLosesNothing) {
 }
 
 TEST_F(SaveStore, AFolderThatCannotBeWrittenLeavesThePreferences) {
-    fs::create_directories(folder);
-    std::ofstream(folder / "documents") << "a file where the folder should be";
+    std::ofstream(folder.documents) << "a file where the folder should be";
     {
         Run run = start();
         run.data.set("pipe1", "yes");

@@ -147,7 +147,7 @@ TEST_F(Systems, AMachineWithAShopShowsTheGameThere) {
                                                            {"android", true, "", "a page"},
                                                            {"ios", false, "", "a page"}}) {
         auto browser = std::make_unique<Browser>(
-            stage::Settings{.assets = folder, .documents = folder / "documents", .platform = platform});
+            stage::Settings{.assets = folder, .documents = folder.documents, .platform = platform});
         const std::string& page = browser->opened;
         stage.device = std::move(browser);
         pendrel::Core core(stage);
@@ -182,7 +182,8 @@ TEST_F(Systems, ACaptureShowsWhatIsSeen) {
 
 TEST_F(Systems, AMachineThatPlaysAnotherKeepsScreenshots) {
     for (const auto& [platform, pictures] : {std::pair{"", 0}, {"ios", 2}}) {
-        stage::Stage machine({.assets = folder, .documents = folder, .platform = platform, .silent = true});
+        stage::Stage machine(
+            {.assets = folder, .documents = folder.documents, .platform = platform, .silent = true});
         pendrel::Core core(machine);
         testing::internal::CaptureStdout();
         machine.onKey({"screenshot", true});

@@ -3,8 +3,7 @@
 
 #include <gtest/gtest.h>
 
-#include <filesystem>
-
+#include "../folder.h"
 #include "framework/core.h"
 #include "stage/device.h"
 #include "stage/things.h"
@@ -19,18 +18,11 @@ class Systems : public testing::Test {
     // Photographs are named by the second, and other tests take theirs at the same time: each has a folder
     // for them.
     Systems() { setenv("TMPDIR", folder.c_str(), 1); }
-    ~Systems() override {
-        unsetenv("TMPDIR");
-        fs::remove_all(folder);
-    }
-    static fs::path makeFolder() {
-        std::string pattern = (fs::temp_directory_path() / "systems-XXXXXX").string();
-        return mkdtemp(pattern.data());
-    }
+    ~Systems() override { unsetenv("TMPDIR"); }
     void write(const std::string& file, const std::string& text) {
         ASSERT_EQ(stage::Device::write(folder / file, text), std::nullopt);
     }
 
-    const fs::path folder = makeFolder();
-    stage::Stage stage{{.assets = folder, .documents = folder / "documents", .silent = true, .seed = 1}};
+    const Folder folder;
+    stage::Stage stage{{.assets = folder, .documents = folder.documents, .silent = true, .seed = 1}};
 };

@@ -38,7 +38,8 @@ TEST(Gesture, MovesAndTurns) {
 }
 
 TEST(PhotoViewer, TwoFingersSpreadTheirPhoto) {
-    stage::Stage stage({.silent = true});
+    const Folder folder;
+    stage::Stage stage({.documents = folder.documents, .silent = true});
     auto& area = stage.root->add<stage::Group>();
     area.place({0, 0, 400, 250});
     auto& photo = area.add<PhotoViewer>("none", PhotoView{}, true);
@@ -52,7 +53,7 @@ TEST(PhotoViewer, TwoFingersSpreadTheirPhoto) {
 
 struct Album : testing::Test {
     SmallGame small;  // for its folder and its save store
-    PhotoAlbum album{small.save, small.folder};
+    PhotoAlbum album{small.save, small.folder.documents};
 
     void SetUp() override {
         for (const char* name : {"a", "b", "c", "d"}) {
@@ -83,7 +84,7 @@ TEST_F(Album, ClosesTheGapOfAPhotoThrownAway) {
 TEST_F(Album, MendsWhatAGameThatEndedTooEarlyLeftBehind) {
     fs::remove(album.file(2));
     fs::rename(album.file(3), album.file(2));  // and then the game was killed
-    PhotoAlbum next(small.save, small.folder);
+    PhotoAlbum next(small.save, small.folder.documents);
     EXPECT_EQ(photos(next), "acd");
 }
 
@@ -97,7 +98,7 @@ TEST(Camera, CountsOnlyPhotosThatWereWritten) {
         // The disk takes its own time.
         while (small.game->camera->isOpen()) small.stage.step(100ms), std::this_thread::yield();
     };
-    const fs::path blocked = small.folder / "screenshot1.jpg";
+    const fs::path blocked = small.folder.documents / "screenshot1.jpg";
     fs::create_directories(blocked / "in the way");
     photograph();
     EXPECT_TRUE(small.save.is("numberOfImages", "0"));
@@ -106,7 +107,7 @@ TEST(Camera, CountsOnlyPhotosThatWereWritten) {
     fs::remove_all(blocked);
     photograph();
     EXPECT_TRUE(small.save.is("numberOfImages", "1"));
-    EXPECT_TRUE(fs::exists(small.folder / "screenshot1.jpg"));
+    EXPECT_TRUE(fs::exists(small.folder.documents / "screenshot1.jpg"));
     small.game->camera->open();
     small.tap(small.corner);
     EXPECT_FALSE(small.game->camera->isOpen());

@@ -1,11 +1,10 @@
 // The game screen around its screens: coming in, remarks, films and going home.
 #include <SDL_image.h>
 #include <gtest/gtest.h>
-#include <unistd.h>
 
-#include <filesystem>
 #include <fstream>
 
+#include "../folder.h"
 #include "game_screen/acts.h"
 #include "game_screen/camera_overlay.h"
 #include "game_screen/close_up.h"
@@ -29,8 +28,8 @@ namespace {
 
 // A game without pictures and sounds, whose screens are built by the test.
 struct GameScreen : testing::Test {
-    const fs::path folder = fs::path(testing::TempDir()) / ("shell-" + std::to_string(getpid()));
-    stage::Stage stage{{.assets = folder, .documents = folder, .silent = true, .seed = 1}};
+    const Folder folder;
+    stage::Stage stage{{.assets = folder, .documents = folder.documents, .silent = true, .seed = 1}};
     pendrel::Data save;
     pendrel::Texts texts{"/nowhere"};
     std::map<int, game::Builder> builders;
@@ -41,7 +40,6 @@ struct GameScreen : testing::Test {
         save.set("starting", "no");
         save.set("scene", "3");
     }
-    void TearDown() override { fs::remove_all(folder); }
 
     // Grey for some seconds.
     void makeFilm(const std::string& name, int seconds) {
@@ -139,7 +137,6 @@ TEST_F(GameScreen, NothingDarkensBetweenTwoBrightScreens) {
     game().change(4);
     stage.step(Game::fade / 2);
     const std::string file = folder / "half.png";
-    fs::create_directories(folder);
     ASSERT_TRUE(stage::savePicture(stage, file, 80, 50));
     const auto free = [](SDL_Surface* surface) { SDL_FreeSurface(surface); };
     const std::unique_ptr<SDL_Surface, decltype(free)> seen(IMG_Load(file.c_str()));

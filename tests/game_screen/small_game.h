@@ -1,10 +1,10 @@
 // A game of one empty screen, played by touch, that remembers every state it saved.
 #pragma once
 
-#include <filesystem>
 #include <string>
 #include <vector>
 
+#include "../folder.h"
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
 #include "stage/device.h"
@@ -19,10 +19,6 @@ class SmallGame {
         game = std::make_unique<Game>(stage, save, texts, [this](int) { return builder; });
         game->enter(0ms);
         stage.step(5s);
-    }
-    ~SmallGame() {
-        game.reset();
-        std::filesystem::remove_all(folder);
     }
 
     static constexpr stage::Point corner{5, 5};  // of the window, beside every panel
@@ -43,10 +39,10 @@ class SmallGame {
         stage.release(to);
     }
 
-    const std::filesystem::path folder = makeFolder();
+    const Folder folder;
     std::vector<std::string> saved;  // each state of the save store, as it was written
     stage::Stage stage{
-        {.assets = "assets", .documents = folder, .platform = "ios", .silent = true, .seed = 1}};
+        {.assets = "assets", .documents = folder.documents, .platform = "ios", .silent = true, .seed = 1}};
     pendrel::Data save{{{"memory", [] { return std::nullopt; },
                          [this](const std::string& text) {
                              saved.push_back(text);
@@ -57,10 +53,6 @@ class SmallGame {
     std::unique_ptr<Game> game;
 
   private:
-    static std::filesystem::path makeFolder() {
-        std::string pattern = std::filesystem::temp_directory_path() / "corvale-XXXXXX";
-        return mkdtemp(pattern.data());
-    }
     static stage::Object* find(stage::Group& group, const std::string& name) {
         for (auto child = group.children.rbegin(); child != group.children.rend(); ++child) {
             if ((*child)->name == name) return child->get();

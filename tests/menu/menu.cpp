@@ -3,14 +3,13 @@
 
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <nlohmann/json.hpp>
 #include <set>
 
+#include "../folder.h"
 #include "memory/new_game.h"
 #include "stage/alert.h"
 
-namespace fs = std::filesystem;
 using namespace std::chrono_literals;
 
 namespace {
@@ -69,19 +68,13 @@ class Start {
 };
 
 struct MainMenu : testing::Test {
-    MainMenu() {
-        std::string pattern = fs::temp_directory_path() / "menu-XXXXXX";
-        folder = mkdtemp(pattern.data());
-        settings = {.assets = "assets",
-                    .documents = folder / "documents",
-                    .platform = "ios",
-                    .language = "de_DE",
-                    .silent = true,
-                    .seed = 1};
-    }
-    ~MainMenu() override { fs::remove_all(folder); }
-    fs::path folder;
-    stage::Settings settings;
+    const Folder folder;
+    stage::Settings settings{.assets = "assets",
+                             .documents = folder.documents,
+                             .platform = "ios",
+                             .language = "de_DE",
+                             .silent = true,
+                             .seed = 1};
 };
 
 TEST_F(MainMenu, StartsAndContinuesAGame) {

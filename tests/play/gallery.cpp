@@ -56,8 +56,8 @@ int main(int count, char** arguments) {
         if (game::builderOf(i)) screens.push_back(i);
 
     stage::Settings settings;
-    const play::Machine machine;
-    settings.documents = machine.documents;
+    const Folder own;
+    settings.documents = own.documents;
     settings.windowWidth = width, settings.windowHeight = height;
     settings.silent = true;
     settings.seed = 1;

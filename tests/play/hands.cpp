@@ -1,7 +1,6 @@
 #include "play/hands.h"
 
 #include <cmath>
-#include <cstdlib>
 
 #include "game_screen/game.h"
 #include "game_screen/inventory.h"
@@ -13,19 +12,6 @@ using namespace std::chrono_literals;
 using stage::Point;
 
 constexpr stage::Time frame{1000. / 60};
-
-static std::filesystem::path newFolder() {
-    std::string pattern = (std::filesystem::temp_directory_path() / "corvale-XXXXXX").string();
-    if (!mkdtemp(pattern.data())) throw Failed("no temporary folder");
-    return pattern;
-}
-
-Machine::Machine() : folder(newFolder()) {}
-
-Machine::~Machine() {
-    std::error_code ignored;
-    std::filesystem::remove_all(folder, ignored);
-}
 
 void Hands::pass(stage::Time length) {
     for (; length > frame; length -= frame) app.stage.step(frame);

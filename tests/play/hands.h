@@ -2,7 +2,6 @@
 // as a finger or a mouse, on the virtual clock.
 #pragma once
 
-#include <filesystem>
 #include <memory>
 #include <optional>
 #include <random>
@@ -11,19 +10,13 @@
 #include <vector>
 
 #include "app/application.h"
+#include "folder.h"
 
 namespace play {
 
 // What was expected and what was there instead.
 struct Failed : std::runtime_error {
     using std::runtime_error::runtime_error;
-};
-
-// A folder for what the game writes, gone with the player.
-struct Machine {
-    Machine();
-    ~Machine();
-    const std::filesystem::path folder, documents = folder / "documents";
 };
 
 class Hands {

@@ -85,7 +85,7 @@ class Script {
         others.height = windows[players++ % std::size(windows)].y;
         Script other(others);
         other.run("kill");
-        fs::copy(machine.documents, other.machine.documents,
+        fs::copy(folder.documents, other.folder.documents,
                  fs::copy_options::recursive | fs::copy_options::overwrite_existing);
         other.run("start");
         other.follow("light_bulb.txt");
@@ -133,7 +133,7 @@ class Script {
 
     void open() {
         stage::Settings settings;
-        settings.documents = machine.documents;
+        settings.documents = folder.documents;
         settings.platform = options.platform;
         settings.windowWidth = options.width, settings.windowHeight = options.height;
         settings.silent = true;
@@ -224,7 +224,7 @@ class Script {
         if (statement == "walk") return walk(int(number(word(0)))), true;
         if (statement == "follow") return follow(word(0)), false;
         if (statement == "quit") return app->stage.system("exit"), app.reset(), false;
-        if (statement == "kill") return pullPlug(app, machine.documents), false;
+        if (statement == "kill") return pullPlug(app, folder.documents), false;
         if (statement == "start") return open(), enterByMenu("continue_button"), hands->waitIdle(), false;
         throw Failed("nobody knows the statement " + statement);
     }
@@ -393,7 +393,7 @@ class Script {
 
     const Options options;
     int players = 0;  // who took over, each in another window
-    const Machine machine;
+    const Folder folder;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
     std::vector<std::pair<std::string, std::string>> prepared;

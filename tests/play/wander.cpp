@@ -103,7 +103,7 @@ class Wanderer {
   private:
     void open() {
         stage::Settings settings;
-        settings.documents = machine.documents;
+        settings.documents = folder.documents;
         settings.platform = seed % 2 ? "ios" : "macos";
         settings.silent = true;
         settings.seed = seed;
@@ -242,7 +242,7 @@ class Wanderer {
     void restart() {
         last = upTo(1) ? "quit" : "kill";
         if (last == "kill")
-            pullPlug(app, machine.documents);
+            pullPlug(app, folder.documents);
         else
             app->stage.system("exit"), app.reset();
         open();
@@ -325,7 +325,7 @@ class Wanderer {
     std::size_t visited = 0;
     stage::Painter painter;
     const stage::Pixels pixels = stage::makePixels(400, 250, true);
-    const Machine machine;
+    const Folder folder;
     std::unique_ptr<app::Application> app;
     std::unique_ptr<Hands> hands;
     std::set<std::string> seen;

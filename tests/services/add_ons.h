@@ -18,7 +18,7 @@ class Services : public Systems {
         write("pendrel.ini", json({{"systems", systems}}).dump());
         core.reset();
         machine = std::make_unique<stage::Stage>(stage::Settings{
-            .assets = folder, .documents = folder / "documents", .platform = platform, .silent = true});
+            .assets = folder, .documents = folder.documents, .platform = platform, .silent = true});
         core = std::make_unique<pendrel::Core>(*machine, services::offers(addOns));
         return *core;
     }

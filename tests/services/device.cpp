@@ -48,7 +48,7 @@ TEST_F(Services, AComputerSharesByMail) {
     };
     write("pendrel.ini", R"({"systems": {"social": {}}})");
     auto browser =
-        std::make_unique<Browser>(stage::Settings{.assets = folder, .documents = folder / "documents"});
+        std::make_unique<Browser>(stage::Settings{.assets = folder, .documents = folder.documents});
     const std::string& opened = browser->opened;
     stage.device = std::move(browser);
     pendrel::Core pendrel(stage, offers());

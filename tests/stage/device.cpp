@@ -11,6 +11,7 @@
 
 #include <fstream>
 
+#include "../folder.h"
 #include "stage/only_copy.h"
 #include "stage/stage.h"
 
@@ -35,12 +36,6 @@ extern "C" int rename(const char* from, const char* to) noexcept {
     return syscall(SYS_renameat2, AT_FDCWD, from, AT_FDCWD, to, 0);
 }
 
-struct Folder {
-    fs::path path = fs::path(testing::TempDir()) / ("stage-" + std::to_string(getpid()));
-    Folder() { fs::create_directories(path); }
-    ~Folder() { fs::remove_all(path); }
-};
-
 // Runs something in a process of its own, which may die of it.
 template <class Action>
 static void inChild(Action action) {
@@ -54,7 +49,7 @@ static void inChild(Action action) {
 
 TEST(Device, AKilledWriteLeavesAWholeFile) {
     const Folder folder;
-    const auto file = folder.path / "save";
+    const auto file = folder / "save";
     const std::string old(5000, 'o'), fresh(9000, 'f');
     const auto dieWhileWriting = [&] {
         const rlimit full{4000, 4000};
@@ -76,16 +71,16 @@ TEST(Device, AKilledWriteLeavesAWholeFile) {
 
 TEST(Device, AFailedWriteIsReportedAndKeepsTheOldFile) {
     const Folder folder;
-    const auto file = folder.path / "save";
+    const auto file = folder / "save";
     ASSERT_EQ(Device::write(file, "old"), std::nullopt);
     inChild([&] {
         signal(SIGXFSZ, SIG_IGN);
         const rlimit full{4000, 4000};
         setrlimit(RLIMIT_FSIZE, &full);
         const auto error = Device::write(file, std::string(9000, 'f'));
-        std::ofstream(folder.path / "answer") << error.value_or("written");
+        std::ofstream(folder / "answer") << error.value_or("written");
     });
-    EXPECT_NE(Device::read(folder.path / "answer")->find("File too large"), std::string::npos);
+    EXPECT_NE(Device::read(folder / "answer")->find("File too large"), std::string::npos);
     EXPECT_EQ(Device::read(file), "old");
     EXPECT_NE(Device::write(file / "below a file", "x"), std::nullopt);
 }
@@ -93,13 +88,13 @@ TEST(Device, AFailedWriteIsReportedAndKeepsTheOldFile) {
 TEST(Device, AFolderThatCannotBeFlushedTakesFilesAllTheSame) {
     const Folder folder;
     foldersCanBeFlushed = false;
-    EXPECT_EQ(Device::write(folder.path / "save", "text"), std::nullopt);
+    EXPECT_EQ(Device::write(folder / "save", "text"), std::nullopt);
     foldersCanBeFlushed = true;
 }
 
 TEST(Device, PreferencesStayApartAndOutliveTheDocuments) {
     const Folder folder;
-    Device device({.documents = folder.path / "documents"});
+    Device device({.documents = folder.documents});
     const std::string text(40000, 'x');
     EXPECT_EQ(Device::write(device.preferenceFile("../up", "a/b"), text), std::nullopt);
     EXPECT_EQ(Device::write(device.preferenceFile("../up", "a"), "other"), std::nullopt);
@@ -110,15 +105,13 @@ TEST(Device, PreferencesStayApartAndOutliveTheDocuments) {
 }
 
 TEST(Device, AnEmptyDataFolderCountsAsNone) {
-    std::string home = (fs::temp_directory_path() / "home-XXXXXX").string();
-    ASSERT_TRUE(mkdtemp(home.data()));
+    const Folder home;
     const std::string before = std::getenv("HOME") ? std::getenv("HOME") : "/";
     ::setenv("HOME", home.c_str(), 1);
     ::setenv("XDG_DATA_HOME", "", 1);
     const Device device(stage::Settings{.game = "corvale"});
-    EXPECT_EQ(device.documents(), fs::path(home) / ".local/share/corvale/documents");
+    EXPECT_EQ(device.documents(), home / ".local/share/corvale/documents");
     ::setenv("HOME", before.c_str(), 1);
-    fs::remove_all(home);
 }
 
 TEST(Device, OnlyAddressesOfTheWebAndOfMailAreOpened) {
@@ -129,9 +122,9 @@ TEST(Device, OnlyAddressesOfTheWebAndOfMailAreOpened) {
 
 TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
     const Folder folder;
-    ASSERT_EQ(Device::write(folder.path / "file", ""), std::nullopt);
-    setenv("TMPDIR", folder.path.c_str(), 1);
-    for (const auto& place : {folder.path / "new", folder.path / "file/cannot be made"}) {
+    ASSERT_EQ(Device::write(folder / "file", ""), std::nullopt);
+    setenv("TMPDIR", folder.c_str(), 1);
+    for (const auto& place : {folder / "new", folder / "file/cannot be made"}) {
         auto first = std::make_unique<stage::OnlyCopy>(place);
         EXPECT_TRUE(first->isFirst());
         EXPECT_FALSE(first->isCalled());
@@ -145,4 +138,5 @@ TEST(OnlyCopy, TheFirstKeepsTheFolderAndHearsOfTheOthers) {
         EXPECT_TRUE(next.isFirst());
         EXPECT_FALSE(next.isCalled());
     }
+    unsetenv("TMPDIR");
 }

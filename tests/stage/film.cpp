@@ -2,12 +2,11 @@
 
 #include <cairo.h>
 #include <gtest/gtest.h>
-#include <unistd.h>
 
-#include <filesystem>
 #include <fstream>
 #include <thread>
 
+#include "../folder.h"
 #include "stage/images.h"
 #include "stage/painter.h"
 #include "stage/sound.h"
@@ -62,18 +61,13 @@ static void makeFilm(const fs::path& file) {
 }
 
 struct Films : testing::Test {
-    fs::path folder = fs::path(testing::TempDir()) / ("film-" + std::to_string(getpid()));
+    const Folder folder;
     std::unique_ptr<stage::Stage> theatre;
 
     void SetUp() override {
-        fs::create_directories(folder);
         makeFilm(folder / "whole.mov");
         theatre = std::make_unique<stage::Stage>(
-            stage::Settings{.assets = folder, .documents = folder, .silent = true});
-    }
-    void TearDown() override {
-        theatre.reset();
-        fs::remove_all(folder);
+            stage::Settings{.assets = folder, .documents = folder.documents, .silent = true});
     }
     Film& add(const std::string& name) { return theatre->root->add<Film>(name, stage::Box{0, 0, 320, 180}); }
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "../folder.h"
 #include "stage/controls.h"
 #include "stage/pinch.h"
 #include "stage/stage.h"
@@ -9,7 +10,8 @@ using namespace stage;
 
 // Listeners write down what they hear.
 struct Input : testing::Test {
-    Stage stage{{.silent = true, .seed = 1}};
+    const Folder folder;
+    Stage stage{{.documents = folder.documents, .silent = true, .seed = 1}};
     Group& root = *stage.root;
     std::string heard;
 

@@ -3,11 +3,13 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include "../folder.h"
 #include "stage/stage.h"
 
 // What the machine says, and what the stage hears.
 TEST(Keys, HaveTheirNames) {
-    stage::Stage stage({.silent = true});
+    const Folder folder;
+    stage::Stage stage({.documents = folder.documents, .silent = true});
     std::string heard;
     stage.onKey = [&](const stage::Key& key) {
         heard = key.name + (key.down ? " down " : " up ") + key.device;

@@ -1,11 +1,9 @@
 #include <SDL_image.h>
 #include <cairo.h>
 #include <gtest/gtest.h>
-#include <unistd.h>
 #include <webp/encode.h>
 
-#include <filesystem>
-
+#include "../folder.h"
 #include "stage/alert.h"
 #include "stage/device.h"
 #include "stage/painter.h"
@@ -19,25 +17,24 @@ namespace fs = std::filesystem;
 
 // A stage of 800 x 500 units, painted at one pixel a unit.
 struct Painted : testing::Test {
-    fs::path folder = fs::path(testing::TempDir()) / ("picture-" + std::to_string(getpid()));
+    const Folder folder;
     std::unique_ptr<Stage> stage;
     Pixels pixels = makePixels(800, 500, true);
     Painter painter;
 
     void SetUp() override {
-        fs::create_directories(folder);
         // Left half red, right half nothing.
         SDL_Surface* half = SDL_CreateRGBSurfaceWithFormat(0, 20, 10, 32, SDL_PIXELFORMAT_RGBA32);
         const SDL_Rect left{0, 0, 10, 10};
         SDL_FillRect(half, &left, SDL_MapRGBA(half->format, 255, 0, 0, 255));
         IMG_SavePNG(half, (folder / "half.png").c_str());
         SDL_FreeSurface(half);
-        stage = std::make_unique<Stage>(
-            Settings{.assets = folder, .windowWidth = 800, .windowHeight = 500, .silent = true, .seed = 1});
-    }
-    void TearDown() override {
-        stage = nullptr;
-        fs::remove_all(folder);
+        stage = std::make_unique<Stage>(Settings{.assets = folder,
+                                                 .documents = folder.documents,
+                                                 .windowWidth = 800,
+                                                 .windowHeight = 500,
+                                                 .silent = true,
+                                                 .seed = 1});
     }
 
     std::vector<Area> paint() { return painter.paint(*stage->root, {}, pixels); }

@@ -4,16 +4,14 @@
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <cmath>
-#include <filesystem>
 #include <fstream>
 
+#include "../folder.h"
 #include "stage/speaker.h"
 
-namespace fs = std::filesystem;
 using namespace std::chrono_literals;
 using stage::Sound;
 using stage::Speaker;
@@ -23,15 +21,13 @@ constexpr int rate = 44100;
 
 // A folder with one sound in it: a tone of 441 Hz at half the full level.
 struct Tone : testing::Test {
-    fs::path folder = fs::path(testing::TempDir()) / ("sound-" + std::to_string(getpid()));
+    const Folder folder;
     stage::Clock clock;
 
     void SetUp() override {
-        fs::create_directories(folder);
         write("tone", 1s);
         std::ofstream(folder / "broken.wav") << "RIFF";
     }
-    void TearDown() override { fs::remove_all(folder); }
 
     void write(const std::string& name, Time length) {
         const std::uint32_t frames = std::lround(length.count() * rate / 1000), size = 2 * frames;

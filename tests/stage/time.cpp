@@ -2,8 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include <string>
-
+#include "../folder.h"
 #include "stage/stage.h"
 #include "stage/things.h"
 
@@ -96,7 +95,8 @@ TEST_F(Waiting, EveryEaseLeadsFromStartToEnd) {
 }
 
 TEST(Sprites, ShowTheirFramesInTimeWithoutAPicture) {
-    Stage stage({.silent = true, .seed = 1});
+    const Folder folder;
+    Stage stage({.documents = folder.documents, .silent = true, .seed = 1});
     std::string heard;
     auto& sprite = stage.root->add<Sprite>(
         "", Grid{},
