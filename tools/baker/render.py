@@ -44,7 +44,7 @@ def render(sheet, picture, quick=False, plain=False, glance=False, width=WIDTH, 
              f'#declare Bare = {int(picture.bare)};']
     lines += [f'#declare {k} = {v};' for k, v in state.items()]
     if picture.item:
-        lines += ['#include "items.inc"', f'#include "{os.path.basename(sheet.path)}"',
+        lines += [f'#include "{sheet.frame}"', f'#include "{os.path.basename(sheet.path)}"',
                   f'ItemPicture(Item_{picture.item}, Turn_{picture.item})']
     else:
         lines.append('global_settings { adc_bailout .03 }')  # no rays for reflections that nobody sees

@@ -134,9 +134,14 @@ class Sheet:
     def layout(self):
         return os.path.join(ASSETS, 'layout', self.name + '.txt')
 
+    @property
+    def frame(self):
+        """The light and the eye for a thing on nothing."""
+        return 'carried.inc' if self.folder == 'items' else 'items.inc'
+
     @cached_property
     def model(self):
-        frame = included('#include "items.inc"', self.art) if any(p.item for p in self.pictures) else {}
+        frame = included(f'#include "{self.frame}"', self.art) if any(p.item for p in self.pictures) else {}
         return Model([self.text, *{**included(self.text, self.art), **frame}.values()])
 
     def used(self, p, **how):
